@@ -1,0 +1,24 @@
+import { defineConfig } from '@playwright/test'
+
+// Each run has a server and a port of its own, so that several can go on side by side.
+process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
+const port = process.env.TEST_PORT
+
+export default defineConfig({
+  testMatch: '**/*.browser.ts',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : undefined,
+  timeout: 60_000,
+  use: {
+    baseURL: `http://localhost:${port}`,
+    viewport: { width: 1280, height: 720 },
+    launchOptions: { executablePath: process.env.LUMIVO_BROWSER || undefined },
+  },
+  webServer: {
+    command: 'npx vite',
+    env: { PORT: port, CI: '1' },
+    url: `http://localhost:${port}/index.html`,
+    stdout: 'ignore',
+    timeout: 120_000,
+  },
+})

@@ -1,0 +1,82 @@
+/** What decides which of its variants a row loads; the player state has all of it. */
+export interface Variant {
+  game_lang: Language
+  game_ratio: number
+  ratioRoot: string
+  game_3d: number
+  touchDevice: boolean
+}
+
+export type Language = 'cn' | 'tw' | 'en'
+
+export type Asset = { key: string; file: string } & (
+  | { kind: 'image' }
+  | { kind: 'sheet'; width: number; height: number; frames?: number }
+  | { kind: 'sound' }
+  | { kind: 'atlas'; data: string }
+  | { kind: 'data' }
+  | { kind: 'outline'; scale: number; shapes?: string[] }
+)
+
+/** Lists the files of a game, by the keys under which it finds them. Files are named below the asset root. */
+export type AssetRow = (files: AssetList, variant: Variant) => void
+
+/** `lt_csd_bg` lies in the folder of its game as `lt_csd/lt_csd_bg` unless the row says otherwise. */
+const ownFile = (key: string, ending: string) => `${key.split('_', 2).join('_')}/${key}${ending}`
+
+export class AssetList {
+  readonly assets: Asset[] = []
+
+  image(key: string, file = ownFile(key, '.png')) {
+    this.add({ kind: 'image', key, file })
+  }
+
+  /** Frames of equal size, row by row; without a count as many as fit. Sizes are those of the file that is named. */
+  sheet(key: string, file: string, width: number, height: number, frames?: number) {
+    this.add({ kind: 'sheet', key, file, width, height, frames })
+  }
+
+  sound(key: string, file = ownFile(key, '.mp3')) {
+    this.add({ kind: 'sound', key, file })
+  }
+
+  /** Named frames, described by a data file. */
+  atlas(key: string, file: string, data = file.replace(/\.png$/, '.json')) {
+    this.add({ kind: 'atlas', key, file, data })
+  }
+
+  data(key: string, file: string) {
+    this.add({ kind: 'data', key, file })
+  }
+
+  /** Outlines of figures. Every coordinate is multiplied by the layer's height and `scale`; `shapes` names those wanted, else all. */
+  outline(key: string, file: string, scale: number, shapes?: string[]) {
+    this.add({ kind: 'outline', key, file, scale, shapes })
+  }
+
+  /** The pen that some games show in place of the cursor. */
+  pointer(game: string) {
+    this.sheet(`${game}_pointer`, 'img/pointer.png', 64, 64, 2)
+  }
+
+  /** The shared pictures that answer a right and a wrong move. */
+  feedback(game: string, lang: Language, kinds: { wrong: boolean } = { wrong: true }) {
+    this.sheet(`${game}_click_right_0`, 'img/right_0.png', 300, 300, 20)
+    this.sheet(`${game}_click_right_1`, 'img/right_1.png', 300, 300, 20)
+    this.sheet(`${game}_click_right_2`, `img/right_2_${lang}.png`, 300, 300, 20)
+    if (kinds.wrong) this.sheet(`${game}_click_wrong`, 'img/wrong.png', 300, 300, 20)
+  }
+
+  check() {
+    for (const k of [0, 1, 2]) this.sheet(`check_right${k}`, `style/check/check_right${k}.png`, 300, 300, 20)
+    this.sheet('check_wrong0', 'style/check/check_wrong.png', 300, 300, 20)
+  }
+
+  private add(asset: Asset) {
+    if (!this.assets.some(a => a.key === asset.key)) this.assets.push(asset)
+  }
+}
+
+/** Most newer art comes in two sizes: the suffix of the file that fits the session, and its size against the smaller one. */
+export const sharpness = ({ game_3d, game_ratio }: Variant) =>
+  game_3d || game_ratio === 2 ? { suffix: '@2x', scale: 2 } : { suffix: '', scale: 1 }

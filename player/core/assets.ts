@@ -60,11 +60,11 @@ export class AssetList {
   }
 
   /** The shared pictures that answer a right and a wrong move. */
-  feedback(game: string, lang: Language, kinds: { wrong: boolean } = { wrong: true }) {
+  feedback(game: string, lang: Language, { wrong = true } = {}) {
     this.sheet(`${game}_click_right_0`, 'img/right_0.png', 300, 300, 20)
     this.sheet(`${game}_click_right_1`, 'img/right_1.png', 300, 300, 20)
     this.sheet(`${game}_click_right_2`, `img/right_2_${lang}.png`, 300, 300, 20)
-    if (kinds.wrong) this.sheet(`${game}_click_wrong`, 'img/wrong.png', 300, 300, 20)
+    if (wrong) this.sheet(`${game}_click_wrong`, 'img/wrong.png', 300, 300, 20)
   }
 
   check() {

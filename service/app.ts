@@ -1,3 +1,67 @@
+import { randomUUID } from 'node:crypto'
+import { setTimeout } from 'node:timers/promises'
 import { Hono } from 'hono'
+import { loginPassword } from '../client/core/loginPassword.ts'
+import { settings } from '../client/core/settings.ts'
+import { calls } from './calls.ts'
+import { type Chart, withChart } from './clinic.ts'
+import { demo } from './demo.ts'
+import type { Patient } from './patients.ts'
+import { languageOf, Refusal, texts } from './texts.ts'
 
-export const app = new Hono().basePath('/netserver')
+const refusals = {
+  wrongLogin: new Refusal(texts('用户名或密码错误', 'Wrong user name or password')),
+  loginEnded: new Refusal(texts('登录已失效，请重新登录', 'Your login has ended, please log in again'), 3),
+  busy: new Refusal(texts('服务繁忙，请稍后再试', 'The service is busy, please try again later')),
+}
+
+export const app = new Hono().basePath('/netserver').route('/demo', demo)
+
+app.post('/patient/index.php/:family/:name', async c => {
+  const path = `${c.req.param('family')}/${c.req.param('name')}`
+  const call = calls[path]
+  if (!call) return c.notFound()
+  const fields = await c.req.parseBody()
+  const language = languageOf(fields.language)
+  const { username, password } = credentials(c.req.header('authorization'))
+
+  const trouble = withChart(username, (_, chart) => meetTrouble(chart, path))
+  if (typeof trouble === 'number') await setTimeout(trouble)
+  if (trouble === 'down') return c.text('The clinic is closed', 503)
+  try {
+    const data = withChart(username, (patient, chart) => {
+      admit(patient, chart, password, fields.login === '1')
+      if (trouble === 'refused') throw refusals.busy
+      return { answer: call({ patient, chart, fields, language }) }
+    })
+    if (!data) throw refusals.wrongLogin
+    const envelope = { ret: 0, msg: '', data: (await data.answer) ?? null }
+    return trouble === 'lost' ? c.text('The answer got lost', 504) : c.json(envelope)
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error
+    return c.json({ ret: error.ret, msg: error.texts[language], data: null })
+  }
+})
+
+function credentials(authorization = '') {
+  const pair = Buffer.from(authorization.replace(/^Basic /, ''), 'base64').toString()
+  const colon = pair.indexOf(':')
+  return { username: pair.slice(0, colon), password: pair.slice(colon + 1) }
+}
+
+/** A login needs the patient's password; what follows may also use the key that the login gave out. */
+function admit(patient: Patient, chart: Chart, password: string, isLogin: boolean) {
+  const own = password === loginPassword(patient.username, patient.password, settings.salt)
+  if (isLogin && !own) throw refusals.wrongLogin
+  if (isLogin) chart.key ||= randomUUID()
+  else if (!chart.key || !(own || password === chart.key)) throw refusals.loginEnded
+}
+
+function meetTrouble(chart: Chart, path: string) {
+  const trouble = chart.trouble[path] ?? chart.trouble['*']
+  if (trouble === 'ended') {
+    chart.key = ''
+    chart.trouble = {}
+  }
+  return trouble
+}

@@ -1,0 +1,128 @@
+import { mkdtempSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterEach, expect, it, test, vi } from 'vitest'
+import { loginPassword } from '../client/core/loginPassword.ts'
+import { settings } from '../client/core/settings.ts'
+
+process.env.LUMIVO_DATA = mkdtempSync(join(tmpdir(), 'clinic-'))
+let { app } = await import('./app.ts')
+
+afterEach(() => vi.useRealTimers())
+
+type Fields = Record<string, string | number>
+
+async function call(username: string, path: string, fields: Fields = {}, key?: string) {
+  const pair = `${username}:${key ?? loginPassword(username, 'demo', settings.salt)}`
+  const response = await app.request(`/netserver/patient/index.php/${path}`, {
+    method: 'POST',
+    headers: { authorization: `Basic ${Buffer.from(pair).toString('base64')}` },
+    body: new URLSearchParams(Object.entries(fields).map(([name, value]) => [name, String(value)])),
+  })
+  return response.ok ? response.json() : response.status
+}
+
+const login = (username: string, fields: Fields = {}) =>
+  call(username, 'mobilepatient/verify_credentials', { login: 1, ...fields })
+
+const put = (username: string, body: unknown) =>
+  app.request(`/netserver/demo/patients/${username}`, { method: 'PUT', body: JSON.stringify(body) })
+
+const chart = async (username: string) => (await app.request(`/netserver/demo/patients/${username}`)).json()
+
+const report = (score: number) => JSON.stringify([{ gid: '1', upgrade: [], downgrade: [], details: [{ score }] }])
+const finish = (username: string, score: number) =>
+  call(username, 'mobilepatient/update_recipe', { score, rank: 3, detail: report(score) })
+
+test('only the patient gets in, and only until the logout', async () => {
+  expect(await login('nobody')).toMatchObject({ ret: 1, msg: '用户名或密码错误' })
+  expect(await call('demo2', 'mobilepatient/hearttime')).toMatchObject({ ret: 3 })
+  expect(await call('demo2', 'mobilepatient/verify_credentials', { login: 1, language: 'en' }, 'guess')).toEqual({
+    ret: 1,
+    msg: 'Wrong user name or password',
+    data: null,
+  })
+
+  const { ret, data } = await login('demo2')
+  expect(ret).toBe(0)
+  expect(await call('demo2', 'mobilepatient/hearttime', {}, data.verifyKey)).toMatchObject({ ret: 0 })
+  expect(await call('demo2', 'mobilepatient/hearttime', {}, '')).toMatchObject({ ret: 3 })
+  await call('demo2', 'mobilepatient/logout')
+  expect(await call('demo2', 'mobilepatient/hearttime', {}, data.verifyKey)).toMatchObject({ ret: 3 })
+})
+
+it.each([
+  ['demo', 0],
+  ['begun', 1],
+  ['done', 2],
+  ['resting', 3],
+  ['paused', 4],
+  ['halfway', 8],
+])('%s finds the prescription in state %i', async (username, status) => {
+  const { nowtime, recipe } = (await login(username)).data
+  expect(recipe.status).toBe(status)
+  expect(recipe.next_train_time - nowtime > 0).toBe(status === 3)
+  expect(recipe.content.last_train).toEqual(
+    status === 8 ? { is_normal: false, remaining: 420 } : { is_normal: true, remaining: 0 },
+  )
+})
+
+test('a session is kept from its start to its score, also when the answer got lost', async () => {
+  await login('demo4')
+  await call('demo4', 'mobilepatient/start')
+  await Promise.all(
+    Array.from({ length: 6 }, () => call('demo4', 'mobilepatient/update_recipe', { score: 12, rank: 2 })),
+  )
+  const halfway = (await login('demo4')).data.recipe
+  expect(halfway).toMatchObject({ status: 8, content: { last_train: { remaining: 840 } } })
+
+  await put('demo4', { trouble: { 'mobilepatient/update_recipe': 'lost' } })
+  expect(await finish('demo4', 90)).toBe(504)
+  await put('demo4', { trouble: {} })
+  expect(await finish('demo4', 90)).toMatchObject({ ret: 0, data: { is_hit_egg: 1 } })
+
+  vi.resetModules()
+  ;({ app } = await import('./app.ts'))
+  const { sessions } = await chart('demo4')
+  expect(sessions.filter((session: { score: number }) => session.score === 90)).toMatchObject([
+    { precision: 3, report: [{ details: [{ score: 90 }] }] },
+  ])
+  expect((await login('demo4')).data.recipe).toMatchObject({ status: 3, content: { game_precision: 3 } })
+})
+
+test('the seventh day in a row wins an egg and doubles the points, which a Wednesday doubles again', async () => {
+  vi.useFakeTimers({ now: new Date(2024, 0, 10, 12), toFake: ['Date'] })
+  await put('weekly', { sessionsPerDay: 1 })
+  await login('weekly')
+  const before = (await call('weekly', 'casehistory/train_calendar')).data
+  expect(before).toMatchObject({ train_flag_days: 6, train_no_days: 1, today_score: 0, begin_month: '202312' })
+
+  expect((await finish('weekly', 500)).data).toEqual({ is_hit_egg: 1, win: 100 })
+  const { data } = await call('weekly', 'mobilepatient/hit_egg')
+  expect(await call('weekly', 'mobilepatient/hit_egg')).toMatchObject({ ret: 1 })
+  const after = (await call('weekly', 'casehistory/train_calendar')).data
+  expect(after).toMatchObject({ train_flag_days: 7, today_score: 20, score: before.score + 20 + data.score })
+  expect(after.content['20240110']).toEqual({ already: 1, remain: 0 })
+})
+
+test('notices open until they have been read', async () => {
+  const unread = async () => (await login('halfway', { language: 'zh-TW' })).data.popup_notice
+  expect((await unread())[0].title).toBe('歡迎來到家庭視覺訓練')
+  await call('halfway', 'notice/read', { nid: 'welcome' })
+  expect(await unread()).toMatchObject([{ nid: 'glasses' }])
+  expect((await call('halfway', 'notice/index', { count: 2 })).data).toMatchObject({ total: 3, content: { length: 2 } })
+})
+
+test('the service can be told to misbehave', async () => {
+  await login('demo5')
+  const heartbeat = () => call('demo5', 'mobilepatient/hearttime')
+  await put('demo5', { trouble: { 'mobilepatient/hearttime': 'down' } })
+  expect(await heartbeat()).toBe(503)
+  await put('demo5', { trouble: { '*': 'refused' } })
+  expect(await heartbeat()).toMatchObject({ ret: 1 })
+  await put('demo5', { trouble: { '*': 'ended' } })
+  expect(await heartbeat()).toMatchObject({ ret: 3 })
+  expect(await heartbeat()).toMatchObject({ ret: 3 })
+  expect(await login('demo5')).toMatchObject({ ret: 0 })
+  expect((await put('../escape', {})).status).not.toBe(200)
+})

@@ -1,0 +1,76 @@
+import { randomUUID } from 'node:crypto'
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { catchUp, type Session, startDayAnew } from './days.ts'
+import { type Patient, patients, usual } from './patients.ts'
+
+const folder = process.env.LUMIVO_DATA ?? '.data'
+
+/** What the clinic remembers of a patient, one file for each. */
+export interface Chart {
+  /** What was changed in the patient's row since. */
+  changes: Partial<Patient>
+  /** The password of a running login, empty when there is none. */
+  key: string
+  sessions: Session[]
+  /** The last day whose sessions are written down. */
+  day: string
+  /** A golden egg waits to be broken. */
+  eggWaits: boolean
+  eggs: { time: number; points: number }[]
+  readNotices: string[]
+  /** How the service misbehaves towards this patient, by path or '*'. */
+  trouble: Record<string, Trouble>
+}
+
+/** Answers after so many milliseconds; takes nothing in; takes it in and loses the answer; refuses; ends the login. */
+export type Trouble = number | 'down' | 'lost' | 'refused' | 'ended'
+
+const blank: Chart = {
+  changes: {},
+  key: '',
+  sessions: [],
+  day: '',
+  eggWaits: false,
+  eggs: [],
+  readNotices: [],
+  trouble: {},
+}
+
+function readChart(file: string): Chart | undefined {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'))
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined
+    throw error
+  }
+}
+
+/**
+ * Opens a patient's chart, lets `work` read and change it, and keeps it. All of it happens in one go, so that
+ * requests at the same moment can't lose each other's changes. Unknown patients give nothing, unless `enrolled`
+ * says what is to be so of them from now on.
+ */
+export function withChart<T>(
+  username: string,
+  work: (patient: Patient, chart: Chart) => T,
+  enrolled?: Partial<Patient>,
+): T | undefined {
+  if (!/^\w{1,11}$/.test(username)) return undefined
+  const file = join(folder, `${username}.json`)
+  const row = patients.find(patient => patient.username === username)
+  const chart = readChart(file) ?? (row || enrolled ? structuredClone(blank) : undefined)
+  if (!chart) return undefined
+
+  Object.assign(chart.changes, enrolled)
+  if (enrolled?.today) startDayAnew(chart)
+  const patient = { ...usual, ...row, ...chart.changes, username }
+  catchUp(patient, chart)
+  const result = work(patient, chart)
+
+  mkdirSync(folder, { recursive: true })
+  const draft = `${file}.${randomUUID()}`
+  writeFileSync(draft, JSON.stringify(chart, null, 2))
+  renameSync(draft, file)
+  return result
+}

@@ -1,0 +1,132 @@
+import dayjs from 'dayjs'
+import type { Chart } from './clinic.ts'
+import type { Patient, Today } from './patients.ts'
+
+export interface Session {
+  /** Seconds since 1970, like `end`, which a session has only when it was trained to its end. */
+  start: number
+  end?: number
+  /** Seconds */
+  trained: number
+  score: number
+  precision: number
+  games: string[]
+  /** What the player recorded of each game. */
+  report?: unknown
+}
+
+/** A day of the treatment, from its first to today. */
+export interface Day {
+  key: string
+  already: number
+  remain: number
+  /** Days trained in a row up to this one */
+  streak: number
+  points: number
+}
+
+const halfSeconds = 900
+const courseDays = 40
+
+export const sessionSeconds = (patient: Patient) => halfSeconds * (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
+
+/** Seconds since 1970 */
+export const now = () => Math.floor(Date.now() / 1000)
+
+const keyOf = (day: dayjs.Dayjs) => day.format('YYYYMMDD')
+
+export const todaysSessions = (chart: Chart) =>
+  chart.sessions.filter(session => dayjs.unix(session.start).isSame(dayjs(), 'day'))
+
+export const openSession = (chart: Chart) => todaysSessions(chart).find(session => !session.end)
+
+/** Writes down the days that have passed since the chart was last opened: demonstration patients train without us. */
+export function catchUp(patient: Patient, chart: Chart) {
+  const today = dayjs().startOf('day')
+  if (chart.day === keyOf(today)) return
+  const first = chart.day ? dayjs(chart.day).add(1, 'day') : today.subtract(courseDays, 'day')
+  for (let day = first; day.isBefore(today); day = day.add(1, 'day')) chart.sessions.push(...pastDay(patient, day))
+  chart.sessions.push(...scenes[patient.today](patient))
+  chart.day = keyOf(today)
+}
+
+export function startDayAnew(chart: Chart) {
+  const today = todaysSessions(chart)
+  chart.sessions = chart.sessions.filter(session => !today.includes(session))
+  if (chart.day) chart.day = keyOf(dayjs().subtract(1, 'day'))
+}
+
+function trained(patient: Patient, start: dayjs.Dayjs, ago: number): Session {
+  const seconds = sessionSeconds(patient)
+  return {
+    start: start.unix(),
+    end: start.unix() + seconds,
+    trained: seconds,
+    score: 260 - 4 * ago + ((ago * 37) % 23),
+    precision: Math.max(1, patient.precision - Math.floor(ago / 14)),
+    games: patient.games,
+  }
+}
+
+/** A day is missed now and then, the last one a week ago: today is the seventh in a row. */
+function pastDay(patient: Patient, day: dayjs.Dayjs) {
+  const ago = dayjs().startOf('day').diff(day, 'day')
+  if (ago % 9 === 7) return []
+  const times = ago % 7 === 3 ? 1 : patient.sessionsPerDay
+  return [17, 19].slice(0, times).map(hour => trained(patient, day.hour(hour), ago))
+}
+
+const justTrained = (patient: Patient) => ({ ...trained(patient, dayjs(), 0), end: now() })
+
+const started = (minutes: number): Session => ({
+  start: dayjs().unix(),
+  trained: minutes * 60,
+  score: minutes * 12,
+  precision: 1,
+  games: [],
+})
+
+const scenes: Record<Today, (patient: Patient) => Session[]> = {
+  ready: () => [],
+  paused: () => [],
+  begun: () => [started(0)],
+  halfway: () => [started(8)],
+  resting: patient => [justTrained(patient)],
+  done: patient => Array.from({ length: patient.sessionsPerDay }, () => justTrained(patient)),
+}
+
+/** A day whose sessions are all done earns 5 points, twice as many on Wednesdays and on the seventh day in a row. */
+export function diary(patient: Patient, chart: Chart): Day[] {
+  const finished = new Map<string, number>()
+  for (const { start, end } of chart.sessions) {
+    const key = keyOf(dayjs.unix(start))
+    if (end) finished.set(key, (finished.get(key) ?? 0) + 1)
+  }
+  const days: Day[] = []
+  const today = dayjs().startOf('day')
+  const first = chart.sessions.length ? dayjs.unix(chart.sessions[0].start).startOf('day') : today
+  for (let day = first; !day.isAfter(today); day = day.add(1, 'day')) {
+    const already = Math.min(2, finished.get(keyOf(day)) ?? 0)
+    const remain = Math.max(0, patient.sessionsPerDay - already)
+    const streak = already ? (days.at(-1)?.streak ?? 0) + 1 : 0
+    const points = already && !remain ? 5 * (day.day() === 3 ? 2 : 1) * (streak === 7 ? 2 : 1) : 0
+    days.push({ key: keyOf(day), already, remain, streak, points })
+  }
+  return days
+}
+
+export function calendar(patient: Patient, chart: Chart) {
+  const days = diary(patient, chart)
+  const today = days.at(-1)!
+  const thisMonth = days.slice(0, -1).filter(day => day.key.startsWith(today.key.slice(0, 6)))
+  return {
+    score: [...days, ...chart.eggs].reduce((sum, { points }) => sum + points, 0),
+    train_total_days: days.filter(day => day.already).length,
+    train_flag_days: today.streak || (days.at(-2)?.streak ?? 0),
+    train_no_days: thisMonth.filter(day => !day.already).length,
+    begin_month: days[0].key.slice(0, 6),
+    end_month: dayjs(days[0].key).add(3, 'month').format('YYYYMM'),
+    today_score: today.points,
+    content: Object.fromEntries(days.map(({ key, already, remain }) => [key, { already, remain }])),
+  }
+}

@@ -1,0 +1,38 @@
+import { Hono } from 'hono'
+import { type Chart, withChart } from './clinic.ts'
+import { type Patient, patients, usual } from './patients.ts'
+
+/** Lets people and tests see what the clinic knows and put a patient, or the service itself, into any state. */
+export const demo = new Hono()
+
+demo.get('/patients', c =>
+  c.json(
+    patients
+      .map(row => ({ ...usual, ...row }))
+      .map(({ username, password, realname, train_type, today }) => ({
+        username,
+        password,
+        realname,
+        train_type,
+        today,
+      })),
+  ),
+)
+
+demo.get('/patients/:username', c => {
+  const chart = withChart(c.req.param('username'), (_, chart) => chart)
+  return chart ? c.json(chart) : c.notFound()
+})
+
+demo.put('/patients/:username', async c => {
+  const { trouble, ...changes } = await c.req.json<Partial<Patient & Pick<Chart, 'trouble'>>>()
+  const patient = withChart(
+    c.req.param('username'),
+    (patient, chart) => {
+      if (trouble) chart.trouble = trouble
+      return patient
+    },
+    changes,
+  )
+  return patient ? c.json(patient) : c.text('A user name has 1 to 11 letters, digits or underscores', 400)
+})

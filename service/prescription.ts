@@ -1,0 +1,153 @@
+import type { Recipe } from '../client/core/loginRecord.ts'
+import type { Language } from '../player/core/assets.ts'
+import type { GameInfo, Texts } from '../player/core/game-info.ts'
+import type { Chart } from './clinic.ts'
+import { now, openSession, sessionSeconds, todaysSessions } from './days.ts'
+import type { Patient } from './patients.ts'
+import { patterns } from './patterns.ts'
+import { texts } from './texts.ts'
+
+const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
+
+/** The folder of games and the name of each training type, from 1. */
+const types: { family: string; name: Texts; withPatterns?: true; withGlasses?: true }[] = [
+  { family: 'jx', name: texts('精细刺激', 'fine stimulation'), withPatterns: true },
+  { family: 'jq', name: texts('视觉技巧', 'visual skills') },
+  { family: 'tsa', name: texts('同时视A', 'simultaneous vision A'), withPatterns: true, withGlasses: true },
+  { family: 'tsb', name: texts('同时视B', 'simultaneous vision B'), withGlasses: true },
+  { family: 'rh', name: texts('融合功能', 'fusion'), withGlasses: true },
+  { family: 'lt', name: texts('立体视', 'stereo vision'), withGlasses: true },
+  { family: 'gabor', name: texts('Gabor', 'Gabor') },
+  { family: 'db', name: texts('对比敏感度', 'contrast sensitivity'), withPatterns: true },
+  { family: 'zs', name: texts('信息提取', 'information extraction'), withPatterns: true },
+]
+
+const eyes = {
+  BOTH: texts('双眼', 'both eyes'),
+  RIGHT: texts('右眼', 'right eye'),
+  LEFT: texts('左眼', 'left eye'),
+  RIGHT_THEN_LEFT: texts('先右眼后左眼', 'right eye, then left eye'),
+}
+
+const advice = {
+  cover: texts(
+    [
+      '●坐在离屏幕约50厘米处，背挺直，房间要明亮。',
+      '●平时戴眼镜的，训练时也要戴上，再按提示遮盖好另一只眼睛。',
+      '●用鼠标或方向键操作，不着急，看清楚再动手。',
+      '如有头晕、恶心或眼睛疼痛，请马上停止训练，并联系医生。',
+    ].join('\n'),
+    [
+      '●Sit upright, about 50 cm from the screen, in a bright room.',
+      '●If you wear glasses, keep them on, then cover the other eye as shown.',
+      '●Play with the mouse or the arrow keys. Take your time: look first, then move.',
+      'If you feel dizzy or sick or your eyes hurt, stop at once and call your doctor.',
+    ].join('\n'),
+  ),
+  glasses: texts(
+    [
+      '●坐在离屏幕约50厘米处，背挺直，房间里的灯光调暗一些。',
+      '●平时戴眼镜的，把训练眼镜戴在自己的眼镜外面，红色镜片在左眼。',
+      '●两只眼睛都要睁开，不要闭上一只眼睛看。',
+      '如果看到重影或眼睛很累，请休息一会儿；一直不好转，请联系医生。',
+    ].join('\n'),
+    [
+      '●Sit upright, about 50 cm from the screen, and dim the lights a little.',
+      '●Wear the training glasses over your own, the red lens on your left eye.',
+      '●Keep both eyes open all the time.',
+      'If you see double or your eyes get tired, take a rest. If it stays, call your doctor.',
+    ].join('\n'),
+  ),
+}
+
+const video = '/video/demonstration.mp4'
+
+/** What the patient is told while no session may start, or one is unfinished. */
+const messages: Record<number, (minutes: number) => Texts> = {
+  2: () =>
+    texts('今天的训练全部完成啦，\r\n明天再来吧！', "You have finished all of today's training.\r\nSee you tomorrow!"),
+  3: () => texts('眼睛也要休息一下，\r\n时间到了再继续。', 'Your eyes need a rest.\r\nGo on when the time is up.'),
+  4: () =>
+    texts('医生暂停了您的训练，\r\n请与诊所联系。', 'Your doctor has paused your training.\r\nPlease call the clinic.'),
+  8: minutes =>
+    texts(
+      `上次训练还剩${minutes}分钟，\r\n要接着练，还是重新开始？`,
+      `Your last session stopped with ${minutes} minutes left.\r\nGo on, or start again?`,
+    ),
+}
+
+const gamesOf = (family: string) =>
+  Object.keys(infos)
+    .filter(path => path.startsWith(`/player/games/${family}/`))
+    .map(path => path.split('/')[4])
+
+function whenRested(patient: Patient, chart: Chart) {
+  const last = todaysSessions(chart).at(-1)
+  return last?.end ? last.end + patient.rest * 60 : 0
+}
+
+/** 0 a session may start, 1 one has been opened, 2 all done, 3 time to rest, 4 paused by the doctor, 8 one is unfinished. */
+function statusOf(patient: Patient, chart: Chart) {
+  if (patient.today === 'paused') return 4
+  const open = openSession(chart)
+  if (open) return open.trained ? 8 : 1
+  if (todaysSessions(chart).length >= patient.sessionsPerDay) return 2
+  return now() < whenRested(patient, chart) ? 3 : 0
+}
+
+export async function recipe(patient: Patient, chart: Chart, language: Language): Promise<Recipe> {
+  const { family, name, withPatterns, withGlasses } = types[patient.train_type - 1]
+  const status = statusOf(patient, chart)
+  const left = sessionSeconds(patient) - (openSession(chart)?.trained ?? 0)
+  const serial = todaysSessions(chart).filter(session => session.end).length + 1
+  const help = withGlasses ? 'glasses' : 'cover'
+
+  const games = patient.games.length ? patient.games : gamesOf(family).slice(0, 3)
+  const about = await Promise.all(games.map(id => infos[`/player/games/${family}/${id}/info.ts`]()))
+  const names = about.map(game => game.name[language])
+  const helps = about.map(game => game.help[language])
+  const videos = games.map(() => video)
+  const patternNames = withPatterns ? Object.keys(patterns) : []
+  const parameters = withPatterns ? Object.values(patterns).map(record => JSON.stringify(record)) : []
+
+  const halves = patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
+  const second = (list: string[]) => (halves === 2 ? list : [])
+  const summary = texts(
+    `今天第${serial}次训练：${name.cn}，${eyes[patient.train_eye].cn}，${15 * halves}分钟`,
+    `Session ${serial} today: ${name.en}, ${eyes[patient.train_eye].en}, ${15 * halves} minutes`,
+  )
+
+  return {
+    status,
+    msg: messages[status]?.(Math.ceil(left / 60))[language] ?? '',
+    next_train_time: status === 3 ? whenRested(patient, chart) : 0,
+    content: {
+      train_type: patient.train_type,
+      train_eye: patient.train_eye,
+      train_count: halves,
+      train_today_serial: serial,
+      train_summary: summary[language],
+      train_advice: advice[help][language],
+      train_advice_id: `${help}_${language}`,
+      train_alert: patient.reminder?.[language] ?? '',
+      game_precision: patient.precision,
+      game_is_easy: 0,
+      game_fcfk: 0,
+      eyesight_r: patient.eyesight[0],
+      eyesight_l: patient.eyesight[1],
+      game_filename0: games,
+      game_filename1: second(games),
+      game_name0: names,
+      game_name1: second(names),
+      game_help0: helps,
+      game_help1: second(helps),
+      game_vedio0: videos,
+      game_vedio1: second(videos),
+      pattern_filename0: patternNames,
+      pattern_filename1: second(patternNames),
+      pattern_para0: parameters,
+      pattern_para1: second(parameters),
+      last_train: status === 8 ? { is_normal: false, remaining: left } : { is_normal: true, remaining: 0 },
+    },
+  }
+}

@@ -18,6 +18,14 @@ export type Asset = { key: string; file: string } & (
   | { kind: 'outline'; scale: number; shapes?: string[] }
 )
 
+/** The description of an atlas: where each named frame lies in its picture. */
+export interface AtlasFrames {
+  frames: Record<string, { x: number; y: number; w: number; h: number }>
+}
+
+/** An outline file: for each shape its polygons, as x and y in turn, in pixels of the shape's picture. */
+export type Outlines = Record<string, { shape: number[] }[]>
+
 /** Lists the files of a game, by the keys under which it finds them. Files are named below the asset root. */
 export type AssetRow = (files: AssetList, variant: Variant) => void
 

@@ -1,0 +1,41 @@
+import { LMV } from './lmv.ts'
+
+export const LMVHelper = {
+  /** To the console and on top of the panel on the page, in debug mode only. */
+  log(text: string) {
+    if (!LMV.debug) return
+    console.log(text)
+    document.getElementById('log')?.prepend(text, document.createElement('br'))
+  },
+
+  time: () => Math.floor(Date.now() / 1000),
+  msec: () => Date.now(),
+
+  lmvColor: (text: string) => text.replace('0x', '#'),
+
+  /** Whether a pattern runs beneath the games of this training type. */
+  isP: (type: number | string) => [1, 3, 8, 9].includes(Number(type)),
+
+  /** Eyesight code of the eye that trains now. */
+  eyesight() {
+    if (LMV.train_count === 1) return Math.min(LMV.eyesight_r, LMV.eyesight_l)
+    return LMV.train_index === 1 ? LMV.eyesight_l : LMV.eyesight_r
+  },
+
+  shuffle<T>(list: readonly T[]): T[] {
+    const shuffled: T[] = []
+    list.forEach((item, a) => {
+      const j = LMVHelper.rnd(0, a)
+      if (j !== a) shuffled[a] = shuffled[j]
+      shuffled[j] = item
+    })
+    return shuffled
+  },
+
+  /** A whole number from `low` to `high`, both included. */
+  rnd: (low: number, high: number) => Math.floor(Math.random() * (high - low + 1) + low),
+
+  pick<T>(list: readonly T[]): T {
+    return list[LMVHelper.rnd(0, list.length - 1)]
+  },
+}

@@ -1,0 +1,29 @@
+import type { PatternParameters } from '../core/lmv.ts'
+
+const families = import.meta.glob<Record<string, PatternParameters>>(['./*.ts', '!./index.ts', '!./examples.ts'], {
+  eager: true,
+  import: 'examples',
+})
+
+const pairs = [
+  { color1: '#000000', color2: '#ffffff' },
+  { color1: '#ffffff', color2: '#000000' },
+]
+
+/** A prescription that works for each pattern: what it says of itself over what most share. */
+export const examples = Object.fromEntries(
+  Object.values(families)
+    .flatMap(family => Object.entries(family))
+    .map(([id, { section, ...own }]) => [
+      id,
+      {
+        color1: '#000000',
+        color2: '#ff0000',
+        color3: '#0000ff',
+        phase: {
+          section: [{ time: '60', direction: '0', ...pairs[0], color: { section: pairs }, ...(section as object) }],
+        },
+        ...own,
+      },
+    ]),
+) as Record<string, PatternParameters>

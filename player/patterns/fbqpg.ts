@@ -1,0 +1,76 @@
+import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
+import { drift, perSecond, sense, swap, turn } from './framework/motion.ts'
+import { bitmap, fill, tiled } from './framework/paint.ts'
+import { dichoptic } from './framework/pattern.ts'
+import { type PatternReader, size } from './framework/reader.ts'
+
+/** Checkerboards, laid out from a corner of the field. */
+function checkers(prescription: PatternReader, x: number, y: number) {
+  const [w, h] = prescription.wholes('frequency2').map(cell => size(cell, 'frequency2'))
+  return ([a, b]: Colours) => {
+    const tile = bitmap(2 * w, 2 * h, g => {
+      fill(g, a, [0, 0, 2 * w, 2 * h])
+      fill(g, b, [w, 0, w, h], [0, h, w, h])
+    })
+    return tiled(tile, x, y)
+  }
+}
+
+export default dichoptic({
+  fbqpg_py(prescription, { width }) {
+    const frequency = prescription.whole('frequency1')
+    const figure = checkers(prescription, -width, -width)
+    return prescription.sections('whole', section => {
+      const angle = section.whole('direction')
+      const colours = section.colours(standard)
+      return () => drift({ figure, colours, angle, speed: [-frequency, 0] })
+    })
+  },
+
+  fbqpg_qh(prescription, { width }) {
+    const period = perSecond(prescription.number('frequency1'))
+    const figure = checkers(prescription, -width, -width)
+    return prescription.sections('whole', section => {
+      const angle = section.whole('direction')
+      const colours = counterphase(section.colours(standard))
+      return () => swap({ figure, colours, angle, period, sectionEnds: 'with a change' })
+    })
+  },
+
+  fbqpg_sh(prescription, { width }) {
+    const period = perSecond(prescription.number('frequency1'))
+    const figure = checkers(prescription, -width, -width)
+    return prescription.sections('whole', section => {
+      const angle = section.whole('direction')
+      const colours = section.cycle({
+        ...standardCycle,
+        glasses: [
+          [0, 1, 2],
+          [0, 2, 1],
+        ],
+        halves: [
+          [0, 1, 2],
+          [0, 1, 1],
+        ],
+      })
+      return () => swap({ figure, colours, angle, period, sectionEnds: 'with a change', takeTurns: true })
+    })
+  },
+
+  fbqpg_xz(prescription, { width, height }) {
+    const frequency = prescription.number('frequency1')
+    const figure = checkers(prescription, -width / 2, -height / 2)
+    return prescription.sections('whole', section => {
+      const speed = frequency * sense(section.lowerCase('direction'))
+      const colours = section.colours(standard)
+      return () => turn({ figure, colours, speed, clock: 'wall', disc: true })
+    })
+  },
+})
+
+export const examples = {
+  fbqpg_py: { frequency1: '60', frequency2: '48*48', section: { direction: '45' } },
+  fbqpg_qh: { frequency1: '4', frequency2: '48*48' },
+  fbqpg_sh: { frequency1: '4', frequency2: '48*48' },
+  fbqpg_xz: { frequency1: '30', frequency2: '48*48', section: { direction: 'r' } },
+}

@@ -1,0 +1,80 @@
+import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
+import { bothHalves, drift, perSecond, sense, swap, turn } from './framework/motion.ts'
+import { bitmap, fill, tiled } from './framework/paint.ts'
+import { dichoptic } from './framework/pattern.ts'
+import { type PatternReader, size } from './framework/reader.ts'
+
+/** Upright bars side by side, one for each colour, from the left edge of the field. */
+function bars(prescription: PatternReader, x: number) {
+  const width = size(prescription.whole('frequency2'), 'frequency2')
+  return (colours: Colours) => {
+    const tile = bitmap(colours.length * width, 1, g => {
+      colours.forEach((colour, i) => {
+        fill(g, colour, [i * width, 0, width, 1])
+      })
+    })
+    return tiled(tile, x, 0)
+  }
+}
+
+const firstTwo = ([a, b]: Colours) => [a, b]
+
+export default dichoptic({
+  fbts_py(prescription, { width }) {
+    const frequency = prescription.whole('frequency1')
+    const figure = bars(prescription, -width)
+    return prescription.sections('whole', section => {
+      const angle = section.whole('direction')
+      const colours = section.colours(standard)
+      const [first, ...others] = colours
+      return () => drift({ figure, colours, twin: [...others, first], angle, speed: [-frequency, 0] })
+    })
+  },
+
+  fbts_qh(prescription, { width }) {
+    const period = perSecond(prescription.number('frequency1'))
+    const figure = bars(prescription, -width)
+    return prescription.sections('whole', section => {
+      const colours = counterphase(firstTwo(section.colours(standard)))
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change' })
+    })
+  },
+
+  fbts_sh(prescription, { width }) {
+    const period = perSecond(prescription.number('frequency1'))
+    const figure = bars(prescription, -width)
+    return prescription.sections('whole', section => {
+      const cycle = section.cycle({
+        ...standardCycle,
+        glasses: [
+          [1, 0, 0],
+          [2, 0, 0],
+        ],
+        halves: [
+          [1, 0, 2],
+          [1, 0, 1],
+        ],
+      })
+      // Each half has an eye of its own, so blue needn't tell them apart: both see the same red bars.
+      const colours = cycle.map(([a, b]) => [bothHalves() && a === '#0000ff' ? '#ff0000' : a, b])
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change', takeTurns: true })
+    })
+  },
+
+  fbts_xz(prescription, { width }) {
+    const frequency = prescription.whole('frequency1')
+    const figure = bars(prescription, -width / 2)
+    return prescription.sections('whole', section => {
+      const speed = frequency * sense(section.lowerCase('direction'))
+      const colours = section.colours(standard)
+      return () => turn({ figure, colours, twin: colours.toReversed(), speed, clock: 'wall', disc: true })
+    })
+  },
+})
+
+export const examples = {
+  fbts_py: { frequency1: '60', frequency2: '48' },
+  fbts_qh: { frequency1: '4', frequency2: '48' },
+  fbts_sh: { frequency1: '4', frequency2: '48' },
+  fbts_xz: { frequency1: '30', frequency2: '48', section: { direction: 'r' } },
+}

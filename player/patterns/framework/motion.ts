@@ -1,0 +1,165 @@
+import { LMV } from '../../core/lmv.ts'
+import { type Colours, swapped } from './colours.ts'
+import { type Context, type Picture, radians } from './paint.ts'
+
+/** Milliseconds since the section began: on the clock on the wall, and while the layer ran. */
+export interface Since {
+  wall: number
+  running: number
+}
+
+/** What a section shows. */
+export interface Scene {
+  /** Draws around the middle of the figure's place. In halves it's called for each: the second half shows the twin. */
+  draw(g: Context, since: Since, twin: boolean): void
+  /** Once a step, before drawing. */
+  step?(since: Since): void
+  /** For figures that change in jumps: when the last was, if their section ends only with one. */
+  changed?: number
+  /** Only a disc as high as the layer shows, in halves one in each. */
+  disc?: boolean
+  /** Soft figures are drawn smoothly, all others pixel by pixel. */
+  soft?: boolean
+}
+
+interface Look {
+  /** Paints the figure in these colours; asked once for each. */
+  figure: (colours: Colours) => Picture
+  disc?: boolean
+  soft?: boolean
+}
+
+interface SingleLook extends Look {
+  colours: Colours
+  /** What the second half shows: the same with A and B swapped, unless a figure has a way of its own. */
+  twin?: Colours
+}
+
+export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
+
+function painter(figure: Look['figure']) {
+  const painted = new Map<string, Picture>()
+  return (colours: Colours) => {
+    const key = colours.join()
+    if (!painted.has(key)) painted.set(key, figure(colours))
+    return painted.get(key)!
+  }
+}
+
+function pair({ figure, colours, twin = swapped(colours) }: SingleLook) {
+  const paint = painter(figure)
+  const main = paint(colours)
+  return { main, other: bothHalves() ? paint(twin) : main }
+}
+
+/** The figure, turned by `angle`, moves along its own axes by so many pixels a second. */
+export function drift(look: SingleLook & { angle?: number; speed: [x: number, y: number] }): Scene {
+  const { main, other } = pair(look)
+  const [x, y] = look.speed
+  return {
+    disc: look.disc,
+    soft: look.soft,
+    draw(g, { running }, twin) {
+      g.rotate(radians(look.angle ?? 0))
+      const picture = twin ? other : main
+      picture(g, (x * running) / 1000, (y * running) / 1000)
+    },
+  }
+}
+
+/** The figure turns about its middle, by degrees a second, clockwise if above 0. */
+export function turn(look: SingleLook & { speed: number; clock: keyof Since; from?: number }): Scene {
+  const { main, other } = pair(look)
+  return {
+    disc: look.disc,
+    soft: look.soft,
+    draw(g, since, twin) {
+      g.rotate(radians((look.from ?? 0) + (look.speed * since[look.clock]) / 1000))
+      const picture = twin ? other : main
+      picture(g)
+    },
+  }
+}
+
+interface Swap extends Look {
+  /** One image for each entry, shown in turn. */
+  colours: Colours[]
+  twins?: Colours[]
+  angle?: number
+  period: Period
+  sectionEnds: 'on time' | 'with a change'
+  /** In halves with both eyes there's no twin: the images go to the left and the right half in turn. */
+  takeTurns?: boolean
+}
+
+/** Images take each other's place, one change a step at the most. */
+export function swap(look: Swap): Scene {
+  const paint = painter(look.figure)
+  const images = look.colours.map(paint)
+  const twins = bothHalves() && !look.takeTurns ? (look.twins ?? look.colours.map(swapped)).map(paint) : images
+  const { every, stillEndsOnTime } = look.period
+  // A period of nothing would flicker on every frame, which is dangerous for photosensitive patients: it stands still.
+  const moves = every > 0
+  let shown = 0
+  let changed = 0
+  return {
+    disc: look.disc,
+    soft: look.soft,
+    step({ wall }) {
+      if (!moves || wall - changed < every) return
+      shown = (shown + 1) % images.length
+      changed = wall
+    },
+    get changed() {
+      const waits = look.sectionEnds === 'with a change' && (moves || !stillEndsOnTime)
+      return waits ? changed : undefined
+    },
+    draw(g, _, twin) {
+      if (look.takeTurns && bothHalves() && twin !== (shown % 2 === 1)) return
+      g.rotate(radians(look.angle ?? 0))
+      const list = twin ? twins : images
+      list[shown](g)
+    },
+  }
+}
+
+export interface Period {
+  /** Milliseconds between two changes. */
+  every: number
+  /** Whether a figure that never changes leaves its section when the time has come. */
+  stillEndsOnTime: boolean
+}
+
+/** The frequency tells changes a second. */
+export const perSecond = (frequency: number): Period => ({ every: 1000 / frequency, stillEndsOnTime: false })
+
+/** The frequency tells the seconds from one change to the next, in the service's unit of 30/24 s. */
+export const secondsEach = (frequency: number): Period => ({
+  every: ((frequency * LMV.pattern_frame_rate) / LMV.fps) * 1000,
+  stillEndsOnTime: true,
+})
+
+/** Changes a second in simultaneous-vision training, seconds from one to the next elsewhere. */
+export const byTraining = (frequency: number) => (LMV.train_type === 3 ? perSecond : secondsEach)(frequency)
+
+/** The speed of figures that turn by a share of their frequency: 24/30 of it. */
+export const slowed = (frequency: number) => (frequency / LMV.pattern_frame_rate) * LMV.fps
+
+export const sense = (direction: string) => (direction === 'l' ? -1 : 1)
+
+const compass = [
+  [1, 0],
+  [1, -1],
+  [0, -1],
+  [-1, -1],
+  [-1, 0],
+  [-1, 1],
+  [0, 1],
+  [1, 1],
+]
+
+/** Speed along each axis for a drift towards the nearest of eight directions; 0 is right, 90 up. */
+export function towards(degrees: number, speed: number): [x: number, y: number] {
+  const [x, y] = compass[((Math.round(degrees / 45) % 8) + 8) % 8]
+  return [x * speed, y * speed]
+}

@@ -1,0 +1,89 @@
+import type { Colours } from './colours.ts'
+
+export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
+
+/** Draws around the middle of the figure's place; a drifting one moved by (dx, dy). */
+export type Picture = (g: Context, dx?: number, dy?: number) => void
+
+/** Farther than anything reaches on the layer, however it's turned. */
+const EVERYWHERE = 4096
+
+/**
+ * A picture of whole pixels, painted once. With `exact` colours each pixel gets the nearest of them and no pixel is half
+ * transparent: between red and blue there must be nothing that both eyes see.
+ */
+export function bitmap(width: number, height: number, paint: (g: Context) => void, exact?: Colours) {
+  const canvas = new OffscreenCanvas(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)))
+  const g = canvas.getContext('2d', { willReadFrequently: exact !== undefined })!
+  g.imageSmoothingEnabled = false
+  g.scale(canvas.width / width, canvas.height / height)
+  paint(g)
+  if (exact) sharpen(g, exact)
+  return canvas
+}
+
+export function fill(g: Context, colour: string, ...boxes: [x: number, y: number, width: number, height: number][]) {
+  g.fillStyle = colour
+  for (const box of boxes) g.fillRect(...box)
+}
+
+/** The tile repeated from a corner (from the middle of the place) without end, or over an area of that size. */
+export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: { width: number; height: number }): Picture {
+  let pattern: CanvasPattern | null = null
+  return (g, dx = 0, dy = 0) => {
+    pattern ??= g.createPattern(tile, 'repeat')
+    g.save()
+    if (area) {
+      g.beginPath()
+      g.rect(x, y, area.width, area.height)
+      g.clip()
+    }
+    g.translate((x + dx) % tile.width, (y + dy) % tile.height)
+    g.fillStyle = pattern!
+    g.fillRect(-EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE)
+    g.restore()
+  }
+}
+
+/** The picture once, its top left corner at (x, y) from the middle. Turned, its rim stays as sharp as its inside. */
+export function placed(image: OffscreenCanvas, x = -image.width / 2, y = -image.height / 2): Picture {
+  let pattern: CanvasPattern | null = null
+  return g => {
+    pattern ??= g.createPattern(image, 'no-repeat')
+    g.save()
+    g.translate(x, y)
+    g.fillStyle = pattern!
+    g.fillRect(-EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE)
+    g.restore()
+  }
+}
+
+export const radians = (degrees: number) => (degrees * Math.PI) / 180
+
+function sharpen(g: OffscreenCanvasRenderingContext2D, exact: Colours) {
+  const image = g.getImageData(0, 0, g.canvas.width, g.canvas.height)
+  const pixels = new Uint32Array(image.data.buffer)
+  const palette = exact.map(channels)
+  const known = new Map<number, number>()
+  for (let i = 0, last = pixels[0], sharp = nearest(last, palette); i < pixels.length; i++) {
+    if (pixels[i] !== last) {
+      last = pixels[i]
+      const found = known.get(last)
+      sharp = found ?? nearest(last, palette)
+      if (found === undefined) known.set(last, sharp)
+    }
+    pixels[i] = sharp
+  }
+  g.putImageData(image, 0, 0)
+}
+
+const channels = (colour: string) => [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
+
+/** Pixels are read as little-endian numbers: alpha, blue, green, red. */
+function nearest(pixel: number, palette: number[][]) {
+  if (pixel >>> 24 < 128) return 0
+  const [red, green, blue] = [pixel & 255, (pixel >>> 8) & 255, (pixel >>> 16) & 255]
+  const distance = ([r, g, b]: number[]) => (r - red) ** 2 + (g - green) ** 2 + (b - blue) ** 2
+  const [r, g, b] = palette.reduce((best, next) => (distance(next) < distance(best) ? next : best))
+  return ((255 << 24) | (b << 16) | (g << 8) | r) >>> 0
+}

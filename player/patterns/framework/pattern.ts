@@ -1,0 +1,86 @@
+import { LMVHelper } from '../../core/helper.ts'
+import { LMV } from '../../core/lmv.ts'
+import { STEP } from '../../stage/loop.ts'
+import type { PatternLayer } from './layer.ts'
+import type { Scene, Since } from './motion.ts'
+import { PatternReader, type Section } from './reader.ts'
+
+/** How a pattern is read from its prescription, for a layer of that size; what it returns shows section after section. */
+export type PatternRules = (prescription: PatternReader, layer: { width: number; height: number }) => Section<Scene>[]
+
+export interface PatternKind {
+  /** It parts the eyes: magenta ground in simultaneous-vision training, a figure in each half where there are halves. */
+  dichoptic: boolean
+  rules: PatternRules
+}
+
+export type PatternFamily = Record<string, PatternKind>
+
+const family = (dichoptic: boolean) => (members: Record<string, PatternRules>) =>
+  Object.fromEntries(Object.entries(members).map(([id, rules]) => [id, { dichoptic, rules }])) as PatternFamily
+
+export const dichoptic = family(true)
+export const plain = family(false)
+
+/** A pattern while it runs. Its sections follow the clock on the wall, without end. */
+export class LMVPattern {
+  scene?: Scene
+  private sections: Section<Scene>[] = []
+  private index = 0
+  private begun = 0
+  private steps = 0
+
+  constructor(
+    readonly id: string,
+    readonly kind: PatternKind,
+    private readonly layer: PatternLayer,
+  ) {}
+
+  init() {
+    try {
+      this.sections = this.kind.rules(new PatternReader(LMV.pattern_para[this.id]), this.layer)
+    } catch (cause) {
+      throw new Error(`${this.id}模式参数不正确${cause}`, { cause })
+    }
+  }
+
+  create() {
+    const from = LMVHelper.msec()
+    if (this.kind.dichoptic && LMV.train_type === 3) this.layer.ground = '#ff00ff'
+    this.scene = this.sections[this.index].build()
+    LMVHelper.log(`${this.id}->create->${this.index}->${LMVHelper.msec() - from}ms`)
+    this.start()
+    LMV.pattern_loaded = true
+  }
+
+  start() {
+    LMV.pattern_paused = false
+    this.begun = LMVHelper.msec()
+    this.steps = 0
+  }
+
+  /** Once a step while the layer runs. */
+  update() {
+    if (LMV.pattern_paused) return
+    this.steps++
+    this.scene?.step?.(this.since)
+    const reached = this.scene?.changed ?? this.since.wall
+    if (reached >= this.sections[this.index].duration) this.next()
+  }
+
+  get since(): Since {
+    return { wall: LMVHelper.msec() - this.begun, running: this.steps * STEP }
+  }
+
+  /** Sections of no length are passed over; if there are only such, the first stays. */
+  private next() {
+    const { length } = this.sections
+    for (let k = 1; k <= length; k++) {
+      const index = (this.index + k) % length
+      if (this.sections[index].duration === 0) continue
+      this.index = index
+      this.create()
+      return
+    }
+  }
+}

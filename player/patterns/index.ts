@@ -1,0 +1,9 @@
+import type { PatternFamily } from './framework/pattern.ts'
+
+const families = import.meta.glob<PatternFamily>(['./*.ts', '!./index.ts', '!./examples.ts'], {
+  eager: true,
+  import: 'default',
+})
+
+/** All patterns by their ids. */
+export const patterns: PatternFamily = Object.assign({}, ...Object.values(families))

@@ -1,0 +1,44 @@
+export const STEP = 1000 / 60
+
+/** Longer gaps between two frames are dropped: the window was hidden or the computer slept. */
+const LONGEST_GAP = 250
+
+/** Turns display frames into 60 equal steps a second, whatever the display, and stands still while there is a reason to. */
+export class Loop {
+  // Half a step of slack: a 60 Hz display gets one step a frame, not none and then two.
+  private due = STEP / 2
+  private last = performance.now()
+  private request = requestAnimationFrame(time => this.frame(time))
+  private readonly reasons = new Set<string>()
+
+  constructor(
+    private readonly step: () => void,
+    private readonly draw: () => void,
+  ) {}
+
+  get paused() {
+    return this.reasons.size > 0
+  }
+
+  pause(reason: string) {
+    this.reasons.add(reason)
+  }
+
+  resume(reason: string) {
+    this.reasons.delete(reason)
+  }
+
+  destroy() {
+    cancelAnimationFrame(this.request)
+  }
+
+  private frame(time: number) {
+    this.request = requestAnimationFrame(next => this.frame(next))
+    const gap = time - this.last
+    this.last = time
+    if (this.paused) return
+    if (gap < LONGEST_GAP) this.due += gap
+    for (; this.due >= STEP && !this.paused; this.due -= STEP) this.step()
+    this.draw()
+  }
+}

@@ -1,3 +1,17 @@
+import { message } from 'antd'
 import { createRoot } from 'react-dom/client'
+import { RootView } from './core/RootView.tsx'
+import { shell } from './core/shell.ts'
+import { startMusic } from './core/sound.ts'
 
-createRoot(document.getElementById('root')!).render('LUMIVO')
+// A press that reloads the page or opens the tools would interrupt a training.
+window.addEventListener('contextmenu', event => event.preventDefault())
+window.addEventListener('keydown', event => {
+  const { code, ctrlKey, shiftKey } = event
+  if (code === 'F12' || (ctrlKey && code === 'KeyR') || (ctrlKey && shiftKey && code === 'KeyI')) event.preventDefault()
+})
+if (!shell) window.addEventListener('beforeunload', event => event.preventDefault())
+
+message.config({ maxCount: 1, duration: 1.5 })
+startMusic()
+createRoot(document.getElementById('root')!).render(<RootView />)

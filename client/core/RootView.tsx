@@ -1,0 +1,26 @@
+import { RouterProvider } from 'react-router'
+import { LoadingOverlay } from './LoadingOverlay.tsx'
+import { router } from './router.tsx'
+import { useStore } from './store.ts'
+import { Theme, useRem } from './Theme.tsx'
+import { paints } from './themes.ts'
+import { useRootView } from './view.ts'
+
+export function RootView() {
+  const { themecolor, caringModel, game_lang } = useStore()
+  const { primary, accent } = paints(themecolor)
+  const generation = useRootView(state => state.generation)
+  return (
+    <Theme>
+      <style>{`:root { font-size: ${useRem()}px; --theme: ${themecolor}; --primary: ${primary}; --accent: ${accent} }`}</style>
+      <div
+        id="view"
+        className={caringModel ? 'caring-model' : ''}
+        lang={{ cn: 'zh-Hans', tw: 'zh-Hant', en: 'en' }[game_lang]}
+      >
+        <RouterProvider key={generation} router={router} />
+        <LoadingOverlay />
+      </div>
+    </Theme>
+  )
+}

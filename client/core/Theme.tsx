@@ -1,0 +1,53 @@
+import { ConfigProvider } from 'antd'
+import enUS from 'antd/locale/en_US'
+import zhCN from 'antd/locale/zh_CN'
+import zhTW from 'antd/locale/zh_TW'
+import { type ReactNode, useSyncExternalStore } from 'react'
+import { EmptyList } from './EmptyList.tsx'
+import { useStore } from './store.ts'
+import { paints } from './themes.ts'
+
+const locales = { cn: zhCN, tw: zhTW, en: enUS }
+
+function onResize(changed: () => void) {
+  window.addEventListener('resize', changed)
+  return () => window.removeEventListener('resize', changed)
+}
+
+/** The size that everything on the screen is measured by: it grows with the window, and for caring mode. */
+export function useRem() {
+  const caring = useStore(state => state.caringModel)
+  const rem = useSyncExternalStore(onResize, () => Math.min(innerWidth / 80, innerHeight / 45))
+  return Math.min(Math.max(rem, 14), 22) * (caring ? 1.1 : 1)
+}
+
+/** Gives the component kit the patient's colour, language and size. */
+export function Theme({ children }: { children: ReactNode }) {
+  const language = useStore(state => state.game_lang)
+  const { primary } = paints(useStore(state => state.themecolor))
+  const rem = useRem()
+  return (
+    <ConfigProvider
+      locale={locales[language]}
+      renderEmpty={() => <EmptyList />}
+      theme={{
+        token: {
+          colorPrimary: primary,
+          colorInfo: primary,
+          colorLink: primary,
+          colorTextBase: '#1f2d24',
+          fontFamily: 'inherit',
+          fontSize: rem,
+          sizeUnit: rem / 4,
+          controlHeight: rem * 2.5,
+          borderRadius: rem / 2,
+        },
+      }}
+    >
+      {children}
+    </ConfigProvider>
+  )
+}
+
+// Messages that are shown from outside the components look like the rest.
+ConfigProvider.config({ holderRender: children => <Theme>{children}</Theme> })

@@ -1,0 +1,28 @@
+import { shell } from './shell.ts'
+import { useStore } from './store.ts'
+
+const settings = () => useStore.getState().LMVInfo
+
+/** The password for an automatic login is kept only where the operating system protects it. */
+export const canRemember = !!shell?.passwords
+
+export async function remember(username: string, password: string) {
+  await shell?.passwords?.set(username, password)
+}
+
+export async function forget() {
+  const { username, password } = settings() ?? {}
+  if (password) useStore.getState().setLMVInfo({ ...settings(), password: '' })
+  if (username) await shell?.passwords?.delete(username)
+}
+
+export async function rememberedPassword() {
+  const { username, password } = settings() ?? {}
+  if (!username) return
+  if (!password) return shell?.passwords?.get(username)
+
+  // An older version left it in the settings in the clear: it moves out, and serves once where it can't be kept.
+  await remember(username, password)
+  useStore.getState().setLMVInfo({ ...settings(), password: '' })
+  return password
+}

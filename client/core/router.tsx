@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react'
+import { createHashRouter, redirect } from 'react-router'
+import { useStore } from './store.ts'
+
+type Page = () => Promise<{ default: ComponentType }>
+
+/** The pages inside the frame. Menus, title bar and links offer a page once it stands here. */
+export const pages: Record<string, Page> = {
+  index: () => import('../session/home/index.tsx'),
+  setting: () => import('../pages/settings/index.tsx'),
+}
+
+export const isBuilt = (page: string) => page in pages
+
+const component = async (page: ReturnType<Page>) => ({ Component: (await page).default })
+
+/** Nobody sees a page without having logged in. */
+export const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
+
+export const router = createHashRouter([
+  {
+    path: '/',
+    lazy: () => component(import('../layout/index.tsx')),
+    HydrateFallback: () => null,
+    children: [
+      { index: true, element: null, loader: () => redirect('/index') },
+      ...Object.entries(pages).map(([path, page]) => ({ path, loader: guard, lazy: () => component(page()) })),
+    ],
+  },
+  {
+    path: '/login',
+    HydrateFallback: () => null,
+    loader() {
+      useStore.getState().setUserInfo('')
+      return null
+    },
+    lazy: () => component(import('../session/login/index.tsx')),
+  },
+  { path: '*', loader: () => redirect('/index') },
+])

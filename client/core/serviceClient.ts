@@ -1,0 +1,202 @@
+import { message } from 'antd'
+import type { TrainCalendar } from '../layout/calendar/days.ts'
+import { loginPassword } from './loginPassword.ts'
+import type { LoginRecord, Notice } from './loginRecord.ts'
+import { PlatformInfo } from './platform.ts'
+import { forget } from './rememberedPassword.ts'
+import { settings } from './settings.ts'
+import { useStore } from './store.ts'
+import { currentTexts } from './texts/index.ts'
+import { VersionConfig } from './version.ts'
+import { loadingOverlay } from './view.ts'
+
+/** The service's answer to a request that succeeded. */
+export interface Envelope<Data> {
+  ret: 0
+  msg: string
+  data: Data
+}
+
+type Fields = Record<string, unknown>
+type Credentials = { username: string; password: string }
+
+interface Manner {
+  /** Never shows the loading overlay. */
+  quiet?(fields: Fields): boolean
+  /** The answer counts even when the login has ended meanwhile. */
+  outlivesLogin?: boolean
+}
+
+const LOGIN_ENDED = 3
+
+/** Stands for the current login: aborted when it ends, which drops what is under way for it. */
+let login = new AbortController()
+useStore.subscribe((now, before) => {
+  if (now.isLogin || !before.isLogin) return
+  login.abort()
+  login = new AbortController()
+})
+
+/** The service has ended the login. A session that runs is played to its end first, so that its score is kept. */
+function endLogin() {
+  login.abort()
+  const leave = () => {
+    forget()
+    useStore.getState().setUserInfo('')
+  }
+  if (!useStore.getState().training) return leave()
+  const stop = useStore.subscribe(({ training }) => {
+    if (training) return
+    stop()
+    leave()
+  })
+}
+
+let pending = false
+
+function showOverlayWhenSlow() {
+  pending = true
+  setTimeout(() => pending && loadingOverlay.show(), 100)
+}
+
+function hideOverlay() {
+  pending = false
+  loadingOverlay.hide()
+}
+
+/** Nested records and lists become a pair for each leaf: a[b][0]. */
+function* pairs(value: unknown, name = ''): Generator<[string, string]> {
+  if (value === undefined || value === null) yield [name, '']
+  else if (typeof value !== 'object') yield [name, String(value)]
+  else for (const [key, member] of Object.entries(value)) yield* pairs(member, name ? `${name}[${key}]` : key)
+}
+
+/** The header for requests that don't go through ApiClient. */
+export const make_base_auth = (user: string, pass: string) =>
+  `Basic ${btoa(String.fromCharCode(...new TextEncoder().encode(`${user}:${pass}`)))}`
+
+function currentCredentials(): Credentials | undefined {
+  const { auth, isLogin, userInfo } = useStore.getState()
+  if (auth) return auth
+  if (isLogin) return { username: userInfo.username, password: userInfo.verifyKey }
+}
+
+async function send(path: string, fields: Fields, credentials: Credentials | undefined, signals: AbortSignal[]) {
+  const { game_lang } = useStore.getState()
+  const body = new URLSearchParams([
+    ...pairs({
+      ...fields,
+      source: PlatformInfo.source,
+      language: { tw: 'zh-TW', en: 'en', cn: 'zh-CN' }[game_lang],
+      local_version: VersionConfig.version,
+      time: Math.trunc(Date.now() / 1000),
+      os: await PlatformInfo.os,
+    }),
+  ])
+  const response = await fetch(PlatformInfo.api + path, {
+    method: 'POST',
+    body,
+    headers: credentials && { Authorization: make_base_auth(credentials.username, credentials.password) },
+    signal: AbortSignal.any([AbortSignal.timeout(30_000), ...signals]),
+  })
+  if (!response.ok) throw new Error(`HTTP ${response.status}`)
+  return response.json()
+}
+
+const failureText = (failure: unknown) => {
+  if (failure instanceof DOMException && failure.name === 'TimeoutError') return currentTexts().netTimeout
+  // What fetch throws when there is no connection, and what JSON throws when something else than the service answers.
+  if (failure instanceof TypeError || failure instanceof SyntaxError) return currentTexts().netError
+  return failure instanceof Error ? failure.message : String(failure)
+}
+
+/** Asks the service. A failure is shown to the patient here, then thrown: callers add no message of their own. */
+async function ask<Data>(
+  path: string,
+  fields: Fields = {},
+  { quiet, outlivesLogin }: Manner = {},
+  credentials = currentCredentials(),
+): Promise<Envelope<Data>> {
+  const { signal } = login
+  if (!quiet?.(fields)) showOverlayWhenSlow()
+
+  const answer = await send(path, fields, credentials, outlivesLogin ? [] : [signal])
+    .catch(failure => {
+      if (!signal.aborted) message.error(failureText(failure), 1)
+      throw failure
+    })
+    .finally(hideOverlay)
+  if (answer?.ret === 0) return answer
+
+  const text = answer?.msg || 'Error'
+  if (!signal.aborted) {
+    if (answer?.ret === LOGIN_ENDED && useStore.getState().isLogin) endLogin()
+    message.error(text, 5)
+  }
+  throw new Error(text)
+}
+
+const call =
+  <Data = unknown>(path: string, manner?: Manner) =>
+  (fields?: Fields) =>
+    ask<Data>(path, fields, manner)
+
+const always = () => true
+
+const versions = () => {
+  const { game_3d, current_assets_version } = useStore.getState()
+  return { game3d: game_3d, local_assets_version: current_assets_version }
+}
+
+export const ApiClient = {
+  /** Logs in. The credentials serve for all that follows, unless the service refuses them. */
+  async verifyCredentials({ username, password }: Credentials) {
+    const auth = { username, password: loginPassword(username, password, settings.salt) }
+    const fields = { login: 1, ignore_exception: 0, screen: PlatformInfo.screenSize, agree_agreement: 1, ...versions() }
+    const answer = await ask<LoginRecord>('mobilepatient/verify_credentials', fields, {}, auth)
+    useStore.getState().setAuth(auth)
+    return answer
+  },
+  /** Fetches the login record anew. */
+  refreshCredentials: () => ask<LoginRecord>('mobilepatient/verify_credentials', { login: 0, ...versions() }),
+
+  heartTime: call('mobilepatient/hearttime', { quiet: always }),
+  startTraining: call('mobilepatient/start', { quiet: always }),
+  updateRecipe: call<{ is_hit_egg: number; win: number }>('mobilepatient/update_recipe', {
+    quiet: always,
+    outlivesLogin: true,
+  }),
+  hitEgg: call<{ score: number }>('mobilepatient/hit_egg'),
+  logout: call('mobilepatient/logout'),
+  getLoginQrCode: call('../api/qrcode.php', { quiet: always }),
+  getResetCode: call('findpassword/code'),
+  submitPasswordReset: call('findpassword/index'),
+
+  updateInfo: call('mobilepatient/update_info'),
+  updatePassword: call('mobilepatient/update_password'),
+  getBill: call('mobilepatient/bill'),
+  sendFeedback: call('mobilepatient/feedback'),
+  getGameContent: call('gamecontent/game'),
+
+  getCaseHistory: call('casehistory/content'),
+  getTrainRecord: call('casehistory/train_record'),
+  getSightUpStat: call('casehistory/sight_up_stat'),
+  getScoreStat: call('casehistory/score_stat'),
+  getTrainCalendar: call<TrainCalendar>('casehistory/train_calendar'),
+
+  getNotices: call<{ content: Notice[] }>('notice/index'),
+  readNotice: call('notice/read'),
+  getBaikeList: call('baike/index'),
+  getBaikeContent: call('baike/content'),
+  getTopDiligent: call('top/diligent'),
+  getTopWeekScore: call('top/week_score'),
+  getTopSightUp: call('top/sight_up'),
+  addQuestion: call('bbs/add'),
+  getHotQuestions: call('bbs/hot', { quiet: fields => !!fields.q }),
+  getMyQuestions: call('bbs/my'),
+
+  getPatientScores: call('mall/patient_scores'),
+  getGoodsList: call('mall/goods_list'),
+  getOrderList: call('mall/order_list'),
+  addOrder: call('mall/order_add'),
+}

@@ -1,0 +1,26 @@
+const env = import.meta.env
+
+/** What a deployment sets through Vite's VITE_ variables. The values given here serve the local demonstration clinic. */
+export const settings = {
+  /** The service's address, with a slash at its end. The local service answers where the pages come from. */
+  service: env.VITE_SERVICE ?? '/',
+  /** Shared with the service: goes into the password that a login sends. */
+  salt: env.VITE_SALT ?? 'lumivo-demonstration.',
+  /** Shown on the login page of the demonstration, so that anyone can look around. */
+  demoAccount: env.VITE_SERVICE ? undefined : { username: 'demo', password: 'demo' },
+
+  agreements: {
+    user: env.VITE_USER_AGREEMENT ?? '/agreements/user.html',
+    privacy: env.VITE_PRIVACY_POLICY ?? '/agreements/privacy.html',
+    childPrivacy: env.VITE_CHILD_PRIVACY_POLICY ?? '/agreements/child-privacy.html',
+  },
+  browserDownload: env.VITE_BROWSER_DOWNLOAD ?? 'https://www.google.com/chrome/',
+
+  maker: {
+    company: env.VITE_COMPANY ?? 'LUMIVO',
+    address: env.VITE_COMPANY_ADDRESS ?? '—',
+    phone: env.VITE_SERVICE_PHONE ?? '000-0000-0000',
+    productionLicence: env.VITE_PRODUCTION_LICENCE ?? '—',
+    registration: env.VITE_REGISTRATION ?? '—',
+  },
+}

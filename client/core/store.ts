@@ -1,0 +1,180 @@
+import { create } from 'zustand'
+import type { LoginRecord } from './loginRecord.ts'
+import { type Language, PlatformInfo } from './platform.ts'
+import { inPalette } from './themes.ts'
+import { VersionConfig } from './version.ts'
+
+/** A session's final score that the service hasn't taken yet, and whose it is. */
+export interface PendingScore {
+  username: string
+  score: number
+  precision: number
+  report_data: unknown[]
+}
+
+/** The patient's settings, kept on this machine. */
+export interface LMVInfo {
+  username?: string
+  /** Only in records of older versions; see rememberedPassword.ts. */
+  password?: string
+  gameLang?: Language
+  game3d?: number
+  gameIcon?: number
+  gameMusic?: 0 | 1
+  downMusic?: 'yes' | 'no'
+  themecolor?: string
+  caringModel?: 'yes' | 'no'
+  current_assets_version?: string
+  last_score?: PendingScore[]
+}
+
+const read = (storage: Storage, key: string) => {
+  try {
+    return JSON.parse(storage.getItem(key) ?? 'null') ?? undefined
+  } catch {
+    return undefined // a damaged record must not keep the patient out
+  }
+}
+
+function readSettings(): LMVInfo | undefined {
+  const record = read(localStorage, 'LMVInfo')
+  if (!record?.last_score) return record
+  // Older versions kept a single score, without its owner.
+  const scores = [record.last_score].flat().map(score => ({ username: record.username, ...score }))
+  return { ...record, last_score: scores }
+}
+
+const yesNo = (on: boolean) => (on ? 'yes' : 'no')
+
+interface State {
+  isLogin: boolean
+  /** No patient has logged in on this machine before: the training home shows its guide. */
+  firstLogin: boolean
+  /** The training home may show its reminder, once after a login. */
+  showGiven: boolean
+  /** The account and password that the login sent; after a reload the login record's own serve. */
+  auth: { username: string; password: string } | ''
+  /** Empty while nobody is logged in. */
+  userInfo: LoginRecord
+  /** A session runs in the player. A login that ends meanwhile waits until it's over. */
+  training: boolean
+
+  themecolor: string
+  caringModel: boolean
+  game_lang: Language
+  /** 0 red/blue glasses, 1 polarising glasses, 2 a 3-D display. */
+  game_3d: number
+  /** 0 stars, 1 hearts, 2 flowers, 3 diamonds. */
+  game_grade_icon: number
+  music: HTMLAudioElement | undefined
+  music_switch: 0 | 1
+  down_music_switch: boolean
+  current_assets_version: string
+  LMVInfo: LMVInfo | undefined
+  /** Stands before the address of every picture and sound. */
+  resourceUrl: string
+}
+
+interface Mutations {
+  setUserInfo(record: LoginRecord | ''): void
+  setAuth(auth: State['auth']): void
+  setFirstLogin(first: boolean): void
+  setGiven(show: boolean): void
+  setTraining(running: boolean): void
+  setBgm(music: HTMLAudioElement): void
+
+  setLMVInfo(record: LMVInfo): void
+  setLan(language: Language): void
+  set3d(mode: number): void
+  setThemeColor(color: string): void
+  setCaringModel(on: boolean): void
+  setGradeIcon(icon: number): void
+  setMusic(on: boolean): void
+  setDownMusic(on: boolean): void
+  setCurrentAssetsVersion(version: string): void
+}
+
+const noRecord = {} as LoginRecord
+
+export const useStore = create<State & Mutations>()((set, get) => {
+  const settings = readSettings()
+  const userInfo = read(sessionStorage, 'userInfo')
+  const caringModel = settings?.caringModel !== 'no'
+
+  const save = (change: LMVInfo) => get().setLMVInfo({ ...get().LMVInfo, ...change })
+  /** The look is only remembered for someone who has logged in here. */
+  const saveLook = (change: LMVInfo) => get().LMVInfo && save(change)
+
+  return {
+    isLogin: !!userInfo,
+    firstLogin: false,
+    showGiven: true,
+    auth: '',
+    userInfo: userInfo ?? noRecord,
+    training: false,
+    themecolor: inPalette(settings?.themecolor ?? '#00823B', caringModel),
+    caringModel,
+    game_lang: settings?.gameLang || PlatformInfo.lang,
+    game_3d: Number(settings?.game3d ?? 0),
+    game_grade_icon: Number(settings?.gameIcon || 0),
+    music: undefined,
+    music_switch: Number(settings?.gameMusic) === 1 ? 1 : 0,
+    down_music_switch: (settings?.downMusic || 'yes') === 'yes',
+    current_assets_version: settings?.current_assets_version || VersionConfig.current_assets_version,
+    LMVInfo: settings,
+    resourceUrl: '',
+
+    setUserInfo(record) {
+      if (record) sessionStorage.setItem('userInfo', JSON.stringify(record))
+      else sessionStorage.clear()
+      set(record ? { isLogin: true, userInfo: record } : { isLogin: false, userInfo: noRecord, auth: '' })
+    },
+    setAuth: auth => set({ auth }),
+    setFirstLogin: firstLogin => set({ firstLogin }),
+    setGiven: showGiven => set({ showGiven }),
+    setTraining: training => set({ training }),
+    setBgm: music => set({ music }),
+
+    setLMVInfo(LMVInfo) {
+      localStorage.setItem('LMVInfo', JSON.stringify(LMVInfo))
+      set({ LMVInfo })
+    },
+    setLan(game_lang) {
+      set({ game_lang })
+      save({ gameLang: game_lang })
+    },
+    set3d(game_3d) {
+      set({ game_3d })
+      save({ game3d: game_3d })
+    },
+    setThemeColor(themecolor) {
+      set({ themecolor })
+      saveLook({ themecolor })
+    },
+    setCaringModel(caringModel) {
+      set({ caringModel })
+      saveLook({ caringModel: yesNo(caringModel) })
+    },
+    setGradeIcon(game_grade_icon) {
+      set({ game_grade_icon })
+      save({ gameIcon: game_grade_icon })
+    },
+    setMusic(on) {
+      set({ music_switch: on ? 1 : 0 })
+      save({ gameMusic: get().music_switch })
+    },
+    setDownMusic(down_music_switch) {
+      set({ down_music_switch })
+      save({ downMusic: yesNo(down_music_switch) })
+    },
+    setCurrentAssetsVersion(current_assets_version) {
+      set({ current_assets_version })
+      save({ current_assets_version })
+    },
+  }
+})
+
+// Another window has changed the settings: go on from its record, never from an older copy.
+window.addEventListener('storage', event => {
+  if (event.key === 'LMVInfo') useStore.setState({ LMVInfo: readSettings() })
+})

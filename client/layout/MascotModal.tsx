@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react'
+import dinosaur from '../pictures/dinosaur.svg'
+import { MyModal, type MyModalProps } from './MyModal.tsx'
+
+/** A short question or reminder, with the dinosaur above it and large buttons below. */
+export const MascotModal = ({
+  title,
+  buttons,
+  children,
+  ...frame
+}: Omit<MyModalProps, 'width'> & { title: string; buttons: ReactNode }) => (
+  <MyModal width={420} {...frame} className="mascot-dialog">
+    <img src={dinosaur} alt="" />
+    <h2>{title}</h2>
+    {children}
+    <div className="dialog-buttons">{buttons}</div>
+  </MyModal>
+)

@@ -1,0 +1,52 @@
+import { create } from 'zustand'
+import type { Recipe } from '../../core/loginRecord.ts'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useStore } from '../../core/store.ts'
+
+/** What the training home knows beside the login record. */
+export const useHome = create(() => ({
+  /** The prescription is fresh and may be shown. */
+  fresh: false,
+  /** Seconds until the next session, as the countdown shows them. */
+  restTime: 0,
+}))
+
+/** Fetches the prescription anew and shows what it says. When that fails, what is shown stays. */
+export async function reloadPage() {
+  const answer = await ApiClient.refreshCredentials().catch(() => undefined)
+  if (!answer) return
+  useStore.getState().setUserInfo(answer.data)
+  useHome.setState({ fresh: true })
+  if (answer.data.recipe.status === WAITING) addTimer()
+}
+
+export const DONE = 2
+export const WAITING = 3
+export const UNFINISHED = 8
+
+/** Whether the patient finds the start button, or is told why there is none. */
+export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
+
+/** One countdown for the whole client: it goes on while other pages are open. */
+let nextTreatTimer: ReturnType<typeof setInterval> | undefined
+
+function addTimer() {
+  clearInterval(nextTreatTimer)
+  const { recipe, nowtime } = useStore.getState().userInfo
+  const seconds = recipe.next_train_time - nowtime
+  if (seconds <= 0) return
+  const end = Date.now() + seconds * 1000
+  useHome.setState({ restTime: seconds })
+  nextTreatTimer = setInterval(() => {
+    if (useHome.getState().restTime > 0) {
+      useHome.setState({ restTime: Math.max(0, Math.round((end - Date.now()) / 1000)) })
+    } else {
+      clearInterval(nextTreatTimer)
+      reloadPage()
+    }
+  }, 1000)
+}
+
+useStore.subscribe(({ isLogin }) => {
+  if (!isLogin) clearInterval(nextTreatTimer)
+})

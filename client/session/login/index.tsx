@@ -1,0 +1,3 @@
+export default function LoginPage() {
+  return <button type="button">Login</button>
+}

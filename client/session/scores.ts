@@ -1,0 +1,87 @@
+import { ApiClient } from '../core/serviceClient.ts'
+import { type PendingScore, useStore } from '../core/store.ts'
+import { reloadPage } from './home/prescription.ts'
+
+/** What the player says at the end of a session. */
+export interface FinishContent {
+  score: number
+  precision: number
+  report_data: { details?: { score?: number }[] }[]
+}
+
+/** The service's word on a session: whether it won an egg, and how many of a hundred patients it beat. */
+export interface Verdict {
+  is_hit_egg: number
+  win: number
+}
+
+/** A kept score, known by the moment its session ended. */
+type KeptScore = PendingScore & { finished?: number }
+
+const RETRY = 3000
+
+const kept = (): KeptScore[] => useStore.getState().LMVInfo?.last_score ?? []
+
+function keep(last_score: KeptScore[]) {
+  const { LMVInfo, setLMVInfo } = useStore.getState()
+  setLMVInfo({ ...LMVInfo, last_score })
+}
+
+const verdicts = new Map<number | undefined, (verdict: Verdict) => void>()
+
+/** Keeps a session's score until the service has taken it, however long that is, and then gives its verdict. */
+export function uploadScore({ score, precision, report_data }: FinishContent) {
+  const finished = Date.now()
+  keep([...kept(), { username: useStore.getState().userInfo.username, finished, score, precision, report_data }])
+  sendScores()
+  return new Promise<Verdict>(resolve => verdicts.set(finished, resolve))
+}
+
+/** The oldest score of the patient who is logged in. While a session runs, the others wait. */
+function nextScore() {
+  const { isLogin, training, userInfo } = useStore.getState()
+  return isLogin && !training ? kept().find(({ username }) => username === userInfo.username) : undefined
+}
+
+const total = (report: FinishContent['report_data']) =>
+  report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
+
+let sending: Promise<void> | undefined
+let retry: ReturnType<typeof setTimeout> | undefined
+/** A score from before this moment had to wait for its turn. */
+let smoothSince = Date.now()
+
+/** Sends what waits, one after the other, up to the first failure; after a while it tries again. */
+export function sendScores() {
+  sending ??= send()
+  return sending
+}
+
+async function send() {
+  clearTimeout(retry)
+  await null // whoever ends a login or a session has finished doing so
+  for (let score = nextScore(); score; score = nextScore()) {
+    const { finished, username, precision, report_data } = score
+    const report = report_data as FinishContent['report_data']
+    const form = { score: total(report), rank: precision, detail: JSON.stringify(report) }
+    const answer = await ApiClient.updateRecipe(form).catch(() => undefined)
+    if (!answer) {
+      smoothSince = Date.now()
+      retry = setTimeout(sendScores, RETRY)
+      break
+    }
+    keep(kept().filter(other => other.finished !== finished || other.username !== username))
+    verdicts.get(finished)?.(answer.data)
+    verdicts.delete(finished)
+    const hadToWait = !finished || finished < smoothSince
+    if (hadToWait && useStore.getState().userInfo.username === username) reloadPage()
+  }
+  sending = undefined
+}
+
+useStore.subscribe((now, before) => {
+  const loggedIn = now.isLogin && !before.isLogin
+  const trained = before.training && !now.training
+  if (loggedIn || trained) sendScores()
+})
+sendScores()

@@ -1,0 +1,90 @@
+import { colours, shade } from './colours.ts'
+import type { Brush } from './drawing.ts'
+import { emoji } from './figures.ts'
+import { box, fill } from './shapes.ts'
+
+/** A rounded panel with a rim, on which the player writes or things lie. */
+export function panel(
+  g: Brush,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  {
+    colour = colours.cream,
+    rim = colours.yellow,
+    radius = Math.min(width, height) * 0.2,
+    border = Math.min(width, height) * 0.05,
+  } = {},
+) {
+  fill(g, box(x, y, width, height, radius), rim)
+  const inside = box(x + border, y + border, width - 2 * border, height - 2 * border, radius - border)
+  fill(g, inside, colour, { flat: true })
+}
+
+/** A board of wooden planks with nails. */
+export function board(
+  g: Brush,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  { planks = 3, colour = colours.wood } = {},
+) {
+  const each = height / planks
+  const radius = Math.min(each, width) * 0.16
+  for (let k = 0; k < planks; k++) {
+    const top = y + k * each
+    fill(g, box(x + 2, top + 1, width - 4, each - 2, radius), shade(colour, k % 2 ? 0.06 : -0.04), { rim: 2 })
+    g.strokeStyle = shade(colour, -0.25)
+    g.globalAlpha = 0.5
+    g.lineWidth = each * 0.025
+    for (const [from, to, at] of [
+      [0.08, 0.55, 0.32],
+      [0.3, 0.92, 0.6],
+      [0.1, 0.4, 0.78],
+    ]) {
+      g.beginPath()
+      g.moveTo(x + width * from, top + each * at)
+      g.quadraticCurveTo(x + (width * (from + to)) / 2, top + each * (at + 0.08), x + width * to, top + each * at)
+      g.stroke()
+    }
+    g.globalAlpha = 1
+    for (const nail of [x + each * 0.2, x + width - each * 0.2]) {
+      g.fillStyle = shade(colour, -0.6)
+      g.beginPath()
+      g.arc(nail, top + each / 2, each * 0.05, 0, 2 * Math.PI)
+      g.fill()
+    }
+  }
+}
+
+/** What a place of a scoreboard tells: an emoji's name, or a painter of its own. */
+export type Icon = string | ((g: Brush, x: number, y: number, size: number) => void)
+
+/**
+ * The panel at the top of a game: icons, each with a dark field for its number. `right` is where the number ends, as a
+ * part of the width from the right edge, as the games have it.
+ */
+export function scoreboard(
+  g: Brush,
+  width: number,
+  height: number,
+  places: { icon: Icon; right: number }[],
+  { colour = colours.blue } = {},
+) {
+  const rim = height * 0.07
+  fill(g, box(rim, -height * 0.3, width - 2 * rim, height * 1.3 - rim, height * 0.32), colour, {
+    rim,
+    rimColour: colours.white,
+  })
+  for (const { icon, right } of places) {
+    const end = width * (1 - right) + height * 0.14
+    const size = height * 0.62
+    const start = end - height * 1.35
+    g.fillStyle = 'rgba(20, 16, 60, 0.45)'
+    g.fill(box(start, height * 0.2, end - start, height * 0.56, height * 0.28))
+    if (typeof icon === 'string') emoji(g, icon, start, height * 0.48, size)
+    else icon(g, start, height * 0.48, size)
+  }
+}

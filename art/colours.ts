@@ -1,0 +1,33 @@
+/** One hand throughout: the games' pictures take their colours from here where the rules don't say otherwise. */
+export const colours = {
+  yellow: '#ffcd2e',
+  orange: '#ff9a2e',
+  red: '#ff5a4f',
+  pink: '#ff8fb8',
+  purple: '#9a6bff',
+  blue: '#2f8fff',
+  sky: '#7fd0ff',
+  teal: '#1fc7b6',
+  green: '#38bb54',
+  lime: '#a3dc4a',
+  brown: '#a8682f',
+  wood: '#d99a55',
+  cream: '#fff6df',
+  grey: '#9aa3b5',
+  ink: '#3b2a52',
+  white: '#ffffff',
+}
+
+/** Art that only one eye may see through red/blue glasses. */
+export const eyeRed = '#ff0000'
+export const eyeBlue = '#0000ff'
+
+/** The three parts of a "#rrggbb" colour, 0 to 255. */
+export const parts = (colour: string) => [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
+
+/** Mixes a colour with white (above 0) or with a dark violet (below 0). */
+export function shade(colour: string, by: number) {
+  const other = parts(by > 0 ? '#ffffff' : '#2a1a44')
+  const mixed = parts(colour).map((part, k) => Math.round(part + (other[k] - part) * Math.abs(by)))
+  return `#${mixed.map(part => part.toString(16).padStart(2, '0')).join('')}`
+}

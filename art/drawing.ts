@@ -1,0 +1,82 @@
+import type { SKRSContext2D } from '@napi-rs/canvas'
+import type { Language, Outlines } from '../player/core/assets.ts'
+import type { Sound } from './sound.ts'
+
+/** A canvas context in the drawing's own units, whatever the size of the file. */
+export type Brush = SKRSContext2D
+
+export interface Moment {
+  /** The frame to paint, from 0, and how many there are. */
+  frame: number
+  frames: number
+  lang: Language
+}
+
+export type Paint = (g: Brush, moment: Moment) => void
+
+export interface Image {
+  kind: 'image'
+  width: number
+  height: number
+  /** Pixels of the file for a unit of the drawing; "@2x" files have twice as many. */
+  scale: number
+  paint: Paint
+}
+
+/** The game's asset row says how large and how many the frames are; the drawing fills whatever that is. */
+export interface Sheet {
+  kind: 'sheet'
+  width: number
+  height: number
+  frames?: number
+  paint: Paint
+}
+
+export interface Atlas {
+  kind: 'atlas'
+  frames: Record<string, Image>
+}
+
+export interface Data {
+  kind: 'data'
+  value: unknown
+}
+
+export type Drawing = Image | Sheet | Atlas | Data | Sound
+
+/** What a game's `art.ts` exports: its files below the asset root, and what is in them. */
+export type Art = Record<string, Drawing>
+
+export const image = (width: number, height: number, paint: Paint, { scale = 1 } = {}): Image => ({
+  kind: 'image',
+  width,
+  height,
+  scale,
+  paint,
+})
+
+/** `frames` only where the asset row leaves the count to the file. */
+export const sheet = (width: number, height: number, paint: Paint, { frames }: { frames?: number } = {}): Sheet => ({
+  kind: 'sheet',
+  width,
+  height,
+  frames,
+  paint,
+})
+
+/** Named images in one file; their description in the ".json" beside it comes by itself. */
+export const atlas = (frames: Record<string, Image>): Atlas => ({ kind: 'atlas', frames })
+
+export const data = (value: unknown): Data => ({ kind: 'data', value })
+
+export type Point = [x: number, y: number]
+
+/** Outlines in the pixels of their pictures: for each shape the polygons that it consists of. */
+export const outlines = (shapes: Record<string, Point[][]>): Data => {
+  const entries = Object.entries(shapes).map(([name, parts]) => [name, parts.map(part => ({ shape: part.flat() }))])
+  return data(Object.fromEntries(entries) satisfies Outlines)
+}
+
+/** A table for files that differ by a number or a name: `each([1, 2, 3], n => [`ball${n}.png`, ball(n)])`. */
+export const each = <Key, Value>(keys: Iterable<Key>, entry: (key: Key) => [string, Value]): Record<string, Value> =>
+  Object.fromEntries([...keys].map(entry))

@@ -1,0 +1,103 @@
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { createCanvas, Image } from '@napi-rs/canvas'
+import { parts } from './colours.ts'
+import type { Brush } from './drawing.ts'
+
+const icons = createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')
+let text: string | undefined
+
+/** The SVG inside of an emoji. Only its line of the large file is parsed. */
+function bodyOf(name: string): string {
+  text ??= readFileSync(icons, 'utf8')
+  const at = text.indexOf(`\n\t\t"${name}": {`)
+  if (at < 0) throw new Error(`there is no emoji "${name}"`)
+  const [, key, value] = /"(body|parent)": (".*")/.exec(text.slice(at, text.indexOf('}', text.indexOf('\n', at + 1))))!
+  return key === 'parent' ? bodyOf(JSON.parse(value)) : JSON.parse(value)
+}
+
+const images = new Map<string, Image>()
+
+function picture(key: string, svg: () => string) {
+  let found = images.get(key)
+  if (!found) {
+    found = new Image()
+    found.src = Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512" viewBox="0 0 128 128">${svg()}</svg>`,
+    )
+    images.set(key, found)
+  }
+  return found
+}
+
+export interface Pose {
+  /** Degrees clockwise. */
+  turn?: number
+  /** Looks the other way. */
+  flip?: boolean
+}
+
+/** An emoji around a point, by its name in the package @iconify-json/noto. */
+export function emoji(g: Brush, name: string, x: number, y: number, size: number, pose: Pose = {}) {
+  put(
+    g,
+    picture(name, () => bodyOf(name)),
+    x,
+    y,
+    size,
+    pose,
+  )
+}
+
+/** The emoji as an open line drawing on a clear ground; `width` is that of its lines, in 128ths of the size. */
+export function outlined(
+  g: Brush,
+  name: string,
+  x: number,
+  y: number,
+  size: number,
+  { colour, width = 2.5, ...pose }: Pose & { colour: string; width?: number },
+) {
+  const svg = () => {
+    const shapes = bodyOf(name).replace(/<(\w+Gradient)[\s\S]*?<\/\1>|(fill|stroke|opacity|style)[\w-]*="[^"]*"/g, '')
+    return `<g fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round">${shapes}</g>`
+  }
+  put(g, picture(`${name} ${colour} ${width}`, svg), x, y, size, pose)
+}
+
+function put(g: Brush, figure: Image, x: number, y: number, size: number, { turn = 0, flip = false }: Pose) {
+  g.save()
+  g.translate(x, y)
+  g.rotate((turn * Math.PI) / 180)
+  if (flip) g.scale(-1, 1)
+  g.drawImage(figure, -size / 2, -size / 2, size, size)
+  g.restore()
+}
+
+/**
+ * Whatever is painted, in a single colour: only how opaque it is differs, so that an eye's art has no other hue, not
+ * even at its edges. With `detail` 0 it's a silhouette; up to 1, what was dark becomes clear, so that the inside shows.
+ */
+export function inOneColour(g: Brush, colour: string, paint: (g: Brush) => void, { detail = 0 } = {}) {
+  const layer = createCanvas(g.canvas.width, g.canvas.height)
+  const own = layer.getContext('2d')
+  own.setTransform(g.getTransform())
+  paint(own)
+  own.resetTransform()
+  const pixels = own.getImageData(0, 0, layer.width, layer.height)
+  const [red, green, blue] = parts(colour)
+  const { data } = pixels
+  for (let k = 0; k < data.length; k += 4) {
+    if (!data[k + 3]) continue
+    const light = (data[k] * 0.3 + data[k + 1] * 0.59 + data[k + 2] * 0.11) / 255
+    data[k] = red
+    data[k + 1] = green
+    data[k + 2] = blue
+    data[k + 3] *= 1 - detail * (1 - light)
+  }
+  own.putImageData(pixels, 0, 0)
+  g.save()
+  g.resetTransform()
+  g.drawImage(layer, 0, 0)
+  g.restore()
+}

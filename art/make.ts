@@ -1,0 +1,31 @@
+import { pathToFileURL } from 'node:url'
+import type { Canvas } from '@napi-rs/canvas'
+import type { Order } from './catalogue.ts'
+import type { Art, Drawing } from './drawing.ts'
+import { layOut, paintAtlas, paintImage, paintSheet } from './paint.ts'
+import { synthesise, toMp3, toWav } from './synth.ts'
+
+/** The content of a file. */
+export async function make(order: Order): Promise<Buffer> {
+  const { default: art }: { default: Art } = await import(/* @vite-ignore */ pathToFileURL(order.module).href)
+  const drawing = art[order.name]
+  if (drawing.kind === 'data') return Buffer.from(JSON.stringify(drawing.value))
+  if (drawing.kind === 'sound') {
+    const samples = synthesise(drawing)
+    // Browsers go by the content, not by the name: the ".m4a" files are MP3 too.
+    return order.format === 'wav' ? toWav(samples) : toMp3(samples)
+  }
+  if (order.format === 'json') {
+    if (drawing.kind !== 'atlas') throw new Error('only an atlas has a description')
+    return Buffer.from(JSON.stringify({ frames: layOut(drawing, order.scale).places }))
+  }
+  const canvas = paint(drawing, order)
+  return order.format === 'jpg' ? canvas.encode('jpeg', 88) : canvas.encode('png')
+}
+
+function paint(drawing: Exclude<Drawing, { kind: 'data' | 'sound' }>, { sheet, scale, lang }: Order): Canvas {
+  if (drawing.kind === 'atlas') return paintAtlas(drawing, scale, lang)
+  if (drawing.kind === 'image') return paintImage(drawing, scale, lang)
+  if (!sheet) throw new Error('drawn as a sheet, but asked for as an image')
+  return paintSheet(drawing, sheet, lang)
+}

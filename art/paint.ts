@@ -1,0 +1,85 @@
+import { createCanvas } from '@napi-rs/canvas'
+import type { AtlasFrames, Language } from '../player/core/assets.ts'
+import type { Frames } from './catalogue.ts'
+import type { Atlas, Image, Paint, Sheet } from './drawing.ts'
+
+interface Size {
+  width: number
+  height: number
+}
+
+/** Paints in the drawing's own units onto a canvas of its own, so that nothing runs into a neighbouring frame. */
+function paintFrame(drawing: Size & { paint: Paint }, size: Size, frame: number, frames: number, lang: Language) {
+  const canvas = createCanvas(Math.ceil(size.width), Math.ceil(size.height))
+  const g = canvas.getContext('2d')
+  g.scale(size.width / drawing.width, size.height / drawing.height)
+  drawing.paint(g, { frame, frames, lang })
+  return canvas
+}
+
+export const paintImage = (drawing: Image, scale: number, lang: Language) =>
+  paintFrame(drawing, sizeOf(drawing, scale), 0, 1, lang)
+
+const sizeOf = ({ width, height, scale }: Image, factor: number) => ({
+  width: Math.round(width * scale * factor),
+  height: Math.round(height * scale * factor),
+})
+
+/** As near to a square as it gets. Without a count in the row every place must be filled, since the player takes all that fit. */
+function columnsOf(frames: number, size: Size, mustFill: boolean) {
+  const ideal = Math.max(1, Math.round(Math.sqrt((frames * size.height) / size.width)))
+  if (!mustFill) return Math.min(ideal, frames)
+  let columns = Math.min(ideal, frames)
+  while (frames % columns) columns++
+  return columns
+}
+
+export function paintSheet(drawing: Sheet, size: Frames, lang: Language) {
+  const frames = size.frames ?? drawing.frames
+  if (!frames) throw new Error('neither the asset row nor the drawing says how many frames there are')
+  const columns = columnsOf(frames, size, !size.frames)
+  const rows = Math.ceil(frames / columns)
+  const canvas = createCanvas(Math.ceil(columns * size.width), Math.ceil(rows * size.height))
+  const g = canvas.getContext('2d')
+  for (let frame = 0; frame < frames; frame++) {
+    const x = (frame % columns) * size.width
+    const y = Math.floor(frame / columns) * size.height
+    g.drawImage(paintFrame(drawing, size, frame, frames, lang), Math.floor(x), Math.floor(y))
+  }
+  return canvas
+}
+
+/** Places the frames row by row; two atlases of equal frames so can share one description. */
+export function layOut({ frames }: Atlas, scale: number) {
+  const gap = 2
+  const sizes = Object.entries(frames).map(([name, image]) => ({ name, ...sizeOf(image, scale) }))
+  const area = sizes.reduce((sum, { width, height }) => sum + (width + gap) * (height + gap), 0)
+  const limit = Math.max(Math.sqrt(area) * 1.1, ...sizes.map(({ width }) => width))
+  const places: AtlasFrames['frames'] = {}
+  let x = 0
+  let y = 0
+  let rowHeight = 0
+  let width = 0
+  for (const { name, width: w, height: h } of sizes) {
+    if (x + w > limit) {
+      x = 0
+      y += rowHeight + gap
+      rowHeight = 0
+    }
+    places[name] = { x, y, w, h }
+    x += w + gap
+    rowHeight = Math.max(rowHeight, h)
+    width = Math.max(width, x)
+  }
+  return { width, height: y + rowHeight, places }
+}
+
+export function paintAtlas(drawing: Atlas, scale: number, lang: Language) {
+  const { width, height, places } = layOut(drawing, scale)
+  const canvas = createCanvas(Math.ceil(width), Math.ceil(height))
+  const g = canvas.getContext('2d')
+  for (const [name, { x, y }] of Object.entries(places)) {
+    g.drawImage(paintImage(drawing.frames[name], scale, lang), x, y)
+  }
+  return canvas
+}

@@ -1,0 +1,2 @@
+/** What the page asks for by itself, whatever the games. */
+export const pageFiles: string[] = []

@@ -1,0 +1,84 @@
+import { type ChildProcess, fork } from 'node:child_process'
+import { access } from 'node:fs/promises'
+import { availableParallelism } from 'node:os'
+import { join } from 'node:path'
+import type { Catalogue } from './catalogue.ts'
+import { root } from './fingerprint.ts'
+import type { Task } from './worker.ts'
+
+const cache = join(root, '.cache/art')
+
+/** Makes files in processes of its own, each once as long as its sources stay the same. */
+export class Studio {
+  private readonly idle: ChildProcess[] = []
+  private readonly waiting: ((worker: ChildProcess) => void)[] = []
+  private readonly underWay = new Map<string, Promise<unknown>>()
+  private stock?: Promise<Catalogue>
+  private started = 0
+  private isClosed = false
+
+  constructor(private readonly most = availableParallelism()) {}
+
+  catalogue() {
+    this.stock ??= this.give(undefined) as Promise<Catalogue>
+    return this.stock
+  }
+
+  /** The path of a file that is named as below "assets"; nothing when nobody can ask for such a file. */
+  async file(name: string) {
+    const { orders, faults } = await this.catalogue()
+    if (faults.has(name)) throw new Error(`${name} ${faults.get(name)}`)
+    const order = orders.get(name)
+    if (!order) return
+    const path = join(cache, order.key)
+    if (!this.underWay.has(path)) {
+      const made = access(path).catch(() => this.give({ order, path }))
+      this.underWay.set(path, made)
+    }
+    try {
+      await this.underWay.get(path)
+    } catch (error) {
+      throw new Error(`${name}: ${(error as Error).message}`)
+    } finally {
+      this.underWay.delete(path)
+    }
+    return path
+  }
+
+  /** What has been asked for is still made. */
+  close() {
+    this.isClosed = true
+    for (const worker of this.idle.splice(0)) worker.disconnect()
+  }
+
+  private start() {
+    this.started++
+    return fork(join(root, 'art/worker.ts'), { execArgv: ['--import', 'tsx'], serialization: 'advanced' })
+  }
+
+  private async give(task: Task) {
+    const worker =
+      this.idle.pop() ??
+      (this.started < this.most ? this.start() : await new Promise<ChildProcess>(take => this.waiting.push(take)))
+    try {
+      return await new Promise((resolve, reject) => {
+        worker.once('message', ({ result, error }: { result?: unknown; error?: string }) =>
+          error ? reject(new Error(error)) : resolve(result),
+        )
+        worker.once('exit', code => reject(new Error(`its worker ended with ${code}`)))
+        worker.send({ task })
+      })
+    } finally {
+      worker.removeAllListeners()
+      this.release(worker)
+    }
+  }
+
+  private release(worker: ChildProcess) {
+    if (!worker.connected) this.started--
+    const next = this.waiting.shift()
+    if (next) next(worker.connected ? worker : this.start())
+    else if (this.isClosed && worker.connected) worker.disconnect()
+    else if (worker.connected) this.idle.push(worker)
+  }
+}

@@ -1,0 +1,59 @@
+import { createReadStream } from 'node:fs'
+import { basename, extname } from 'node:path'
+import type { Plugin } from 'vite'
+import { Studio } from './studio.ts'
+
+const types: Record<string, string> = {
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.json': 'application/json',
+  '.mp3': 'audio/mpeg',
+  '.m4a': 'audio/mpeg',
+  '.wav': 'audio/wav',
+}
+
+/** While developing, the pictures and sounds are made when the player first asks for them. */
+export function art(): Plugin {
+  return {
+    name: 'art',
+    configureServer(server) {
+      let studio: Studio | undefined
+      const open = () => {
+        studio ??= new Studio()
+        return studio
+      }
+      server.httpServer?.once('listening', () =>
+        open()
+          .catalogue()
+          .catch(() => {}),
+      )
+      server.httpServer?.once('close', () => studio?.close())
+
+      server.watcher.on('all', async (_, path) => {
+        const current = studio
+        const stock = await current?.catalogue().catch(() => undefined)
+        const concerns = /^(art|info)\.ts$/.test(basename(path)) || !stock || stock.sources.has(path)
+        if (!current || !concerns || current !== studio) return
+        current.close()
+        studio = undefined
+      })
+
+      server.middlewares.use(async (request, response, next) => {
+        const [, name] = /^\/assets\/((?:pc|mobile)Assets\/[^?]+)/.exec(request.url ?? '') ?? []
+        if (!name) return next()
+        try {
+          const path = await open().file(decodeURIComponent(name))
+          response.statusCode = path ? 200 : 404
+          if (!path) return response.end(`No game asks for ${name}`)
+          response.setHeader('Content-Type', types[extname(name)])
+          response.setHeader('Cache-Control', 'no-cache')
+          createReadStream(path).pipe(response)
+        } catch (error) {
+          server.config.logger.error(String(error))
+          response.statusCode = 500
+          response.end(String(error))
+        }
+      })
+    },
+  }
+}

@@ -1,0 +1,5 @@
+import { run, setUp } from './setup.mjs'
+
+setUp()
+run('npx', ['vite', 'build'])
+run('npx', ['tsx', 'art/build.ts'])

@@ -5,7 +5,14 @@ import { clinicService } from './service/vite.ts'
 
 export default defineConfig({
   plugins: [react(), clinicService(), art()],
-  server: { port: Number(process.env.PORT ?? 5173), strictPort: !!process.env.PORT },
+  server: {
+    port: Number(process.env.PORT ?? 5173),
+    strictPort: !!process.env.PORT,
+    // A test's pages stay as they are while somebody goes on writing.
+    ...(process.env.CI ? { hmr: false, watch: null } : {}),
+  },
+  // All that pages and games import is known from the start: a late find would reload the page in the middle of a session.
+  optimizeDeps: { entries: ['index.html', 'assets/*.html', 'player/games/**/game.ts'] },
   build: {
     assetsDir: 'code',
     rolldownOptions: { input: ['index.html', 'assets/pcPlayer.html'] },

@@ -11,16 +11,15 @@ const { orders, faults } = await studio.catalogue()
 for (const [name, fault] of faults) console.error(`${name} ${fault}`)
 if (faults.size) process.exit(1)
 
-let bytes = 0
-await Promise.all(
+const sizes = await Promise.all(
   [...orders.keys()].map(async name => {
     const made = (await studio.file(name))!
     const place = join(root, 'dist/assets', name)
     await mkdir(dirname(place), { recursive: true })
     await copyFile(made, place, constants.COPYFILE_FICLONE)
-    bytes += (await stat(place)).size
+    return (await stat(place)).size
   }),
 )
 studio.close()
-const megabytes = (bytes / 1e6).toFixed(1)
+const megabytes = (sizes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(1)
 console.log(`${orders.size} pictures and sounds, ${megabytes} MB, in ${((Date.now() - started) / 1000).toFixed(1)} s`)

@@ -21,6 +21,7 @@ export interface Image {
   /** Pixels of the file for a unit of the drawing; "@2x" files have twice as many. */
   scale: number
   paint: Paint
+  fewColours?: boolean
 }
 
 /** The game's asset row says how large and how many the frames are; the drawing fills whatever that is. */
@@ -30,6 +31,7 @@ export interface Sheet {
   height: number
   frames?: number
   paint: Paint
+  fewColours?: boolean
 }
 
 export interface Atlas {
@@ -47,22 +49,21 @@ export type Drawing = Image | Sheet | Atlas | Data | Sound
 /** What a game's `art.ts` exports: its files below the asset root, and what is in them. */
 export type Art = Record<string, Drawing>
 
-export const image = (width: number, height: number, paint: Paint, { scale = 1 } = {}): Image => ({
-  kind: 'image',
-  width,
-  height,
-  scale,
-  paint,
-})
+/** With `fewColours` the file has 256 colours and a third of the size: for rich pictures, never for art of one eye or noise. */
+export const image = (
+  width: number,
+  height: number,
+  paint: Paint,
+  { scale = 1, fewColours }: { scale?: number; fewColours?: boolean } = {},
+): Image => ({ kind: 'image', width, height, scale, paint, fewColours })
 
 /** `frames` only where the asset row leaves the count to the file. */
-export const sheet = (width: number, height: number, paint: Paint, { frames }: { frames?: number } = {}): Sheet => ({
-  kind: 'sheet',
-  width,
-  height,
-  frames,
-  paint,
-})
+export const sheet = (
+  width: number,
+  height: number,
+  paint: Paint,
+  { frames, fewColours }: { frames?: number; fewColours?: boolean } = {},
+): Sheet => ({ kind: 'sheet', width, height, frames, paint, fewColours })
 
 /** Named images in one file; their description in the ".json" beside it comes by itself. */
 export const atlas = (frames: Record<string, Image>): Atlas => ({ kind: 'atlas', frames })

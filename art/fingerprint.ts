@@ -9,6 +9,7 @@ export const digest = (...texts: string[]) => createHash('sha1').update(texts.jo
 
 const packages = [
   '@napi-rs/canvas',
+  'sharp',
   '@iconify-json/noto',
   '@expo-google-fonts/noto-sans-sc',
   'wasm-media-encoders',

@@ -1,9 +1,13 @@
 import { pathToFileURL } from 'node:url'
 import type { Canvas } from '@napi-rs/canvas'
+import sharp from 'sharp'
 import type { Order } from './catalogue.ts'
 import type { Art, Drawing } from './drawing.ts'
 import { layOut, paintAtlas, paintImage, paintSheet } from './paint.ts'
 import { synthesise, toMp3, toWav } from './synth.ts'
+
+// There is a worker for each core already.
+sharp.concurrency(1)
 
 /** The content of a file. */
 export async function make(order: Order): Promise<Buffer> {
@@ -20,7 +24,16 @@ export async function make(order: Order): Promise<Buffer> {
     return Buffer.from(JSON.stringify({ frames: layOut(drawing, order.scale).places }))
   }
   const canvas = paint(drawing, order)
-  return order.format === 'jpg' ? canvas.encode('jpeg', 88) : canvas.encode('png')
+  if (order.format === 'jpg') return canvas.encode('jpeg', 88)
+  return 'fewColours' in drawing && drawing.fewColours ? withFewColours(canvas) : canvas.encode('png')
+}
+
+function withFewColours(canvas: Canvas) {
+  const { width, height } = canvas
+  const { data } = canvas.getContext('2d').getImageData(0, 0, width, height)
+  return sharp(data, { raw: { width, height, channels: 4 } })
+    .png({ palette: true, effort: 4, dither: 0.5 })
+    .toBuffer()
 }
 
 function paint(drawing: Exclude<Drawing, { kind: 'data' | 'sound' }>, { sheet, scale, lang }: Order): Canvas {

@@ -1,6 +1,8 @@
 import { createReadStream } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import { basename, extname } from 'node:path'
 import type { Plugin } from 'vite'
+import { frameNumber } from './shared/celebration.ts'
 import { Studio } from './studio.ts'
 
 const types: Record<string, string> = {
@@ -12,6 +14,13 @@ const types: Record<string, string> = {
   '.wav': 'audio/wav',
 }
 
+/** The animations of the page are loaded frame by frame, and the first level-up mustn't wait for them. */
+function following(name: string) {
+  const [, start, frame] = /(.*_)(\d{5})\.png$/.exec(name) ?? []
+  if (!frame) return []
+  return [1, 2, 3, 4, 5, 6].map(ahead => `${start}${frameNumber(Number(frame) + ahead)}.png`)
+}
+
 /** While developing, the pictures and sounds are made when the player first asks for them. */
 export function art(): Plugin {
   return {
@@ -19,7 +28,8 @@ export function art(): Plugin {
     configureServer(server) {
       let studio: Studio | undefined
       const open = () => {
-        studio ??= new Studio()
+        // The other half of the machine is for the browser.
+        studio ??= new Studio(Math.ceil(availableParallelism() / 2))
         return studio
       }
       server.httpServer?.once('listening', () =>
@@ -43,6 +53,10 @@ export function art(): Plugin {
         if (!name) return next()
         try {
           const path = await open().file(decodeURIComponent(name))
+          for (const next of following(name))
+            open()
+              .file(next)
+              .catch(() => {})
           response.statusCode = path ? 200 : 404
           if (!path) return response.end(`No game asks for ${name}`)
           response.setHeader('Content-Type', types[extname(name)])

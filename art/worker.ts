@@ -22,3 +22,5 @@ process.on('message', ({ task }: { task: Task }) => {
     (error: Error) => process.send!({ error: error.stack ?? String(error) }),
   )
 })
+
+process.on('disconnect', () => process.exit())

@@ -1,23 +1,18 @@
 import { colours } from '../../../../art/colours.ts'
 import { type Art, sheet } from '../../../../art/drawing.ts'
-import { ball, disc, star } from '../../../../art/shapes.ts'
+import { ball, disc, fill, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 
-/** Dots are drawn as small as 3 pixels over any pattern: a white and a dark ring set them off from all of it. */
+/**
+ * Dots are as small as 3 pixels and lie over any pattern: a dark and a white ring set them off from all of it. The first frame
+ * is a dot at rest; the flash goes from light to dark, so that it shows without any sight for colours.
+ */
 const dot = sheet(120, 120, (g, { frame }) => {
-  const flash = [0, 0.5, 1, 0.5][frame]
-  for (const [radius, colour] of [
-    [60, colours.ink],
-    [54, colours.white],
-    [45, colours.ink],
-  ] as const) {
-    g.fillStyle = colour
-    g.fill(disc(60, 60, radius))
-  }
-  ball(g, 60, 60, 41, [colours.yellow, colours.orange, colours.red, colours.orange][frame])
-  g.globalAlpha = flash
-  g.fillStyle = colours.white
-  g.fill(star(60, 60, 26, { points: 4, inner: 0.35 }))
+  fill(g, disc(60, 60, 60), colours.ink, { flat: true })
+  fill(g, disc(60, 60, 54), colours.white, { flat: true })
+  fill(g, disc(60, 60, 45), colours.ink, { flat: true })
+  ball(g, 60, 60, 41, frame < 2 ? colours.yellow : '#2438d6')
+  fill(g, star(60, 60, [0, 16, 32, 22][frame], { points: 4, inner: 0.35 }), colours.white, { flat: true })
 })
 
 export default {

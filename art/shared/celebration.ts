@@ -1,0 +1,18 @@
+/**
+ * The level-up animation: frames 0 to 46 play once, then 24 to 46 again and again, 20 a second. The frames of the icon lie
+ * over those of the same number.
+ */
+export const canvas = { width: 1600, height: 900 }
+export const medal = { x: 800, y: 345, radius: 165 }
+
+/** The page writes the praise and the score onto these. */
+export const ribbon = { x: 800, y: 605, width: 760, height: 120 }
+export const plate = { x: 800, y: 760, width: 420, height: 84 }
+
+/** Where a repeated movement is, 0 to 1. It's the same at frame 47 as at 24, so the loop closes. */
+export const cycle = (frame: number, offset = 0) => {
+  const turns = (frame - 24) / 23 + offset
+  return turns - Math.floor(turns)
+}
+
+export const frameNumber = (frame: number) => String(frame).padStart(5, '0')

@@ -29,6 +29,7 @@ export function Theme({ children }: { children: ReactNode }) {
   return (
     <ConfigProvider
       locale={locales[language]}
+      button={{ autoInsertSpace: false }}
       renderEmpty={() => <EmptyList />}
       theme={{
         token: {

@@ -1,3 +1,101 @@
-export default function SettingsPage() {
-  return null
+import { CheckOutlined } from '@ant-design/icons'
+import { Radio, Switch } from 'antd'
+import { type ReactNode, useEffect, useState } from 'react'
+import { type Language, PlatformInfo } from '../../core/platform.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { inPalette, palette } from '../../core/themes.ts'
+import cherryBlossom from '../../session/home/pictures/cherry-blossom.svg'
+import gemStone from '../../session/home/pictures/gem-stone.svg'
+import redHeart from '../../session/home/pictures/red-heart.svg'
+import star from '../../session/home/pictures/star.svg'
+import './settings.css'
+
+const rewardIcons = [star, redHeart, cherryBlossom, gemStone]
+const languages: Language[] = ['cn', 'tw', 'en']
+
+/** A 3-D display isn't offered on a Mac, nor before it's known that this is none. */
+function useHas3dDisplay() {
+  const [has, setHas] = useState(false)
+  useEffect(() => {
+    PlatformInfo.os.then(os => setHas(os.toLowerCase() !== 'mac'))
+  }, [])
+  return has
 }
+
+/** Every change counts, and is kept, at once. */
+export default function SettingsPage() {
+  const texts = useTexts()
+  const { setting } = texts
+  const store = useStore()
+  const has3dDisplay = useHas3dDisplay()
+
+  function changeCaring(on: boolean) {
+    store.setCaringModel(on)
+    store.setThemeColor(inPalette(store.themecolor, on))
+  }
+
+  return (
+    <div className="settings">
+      <h1>{texts.index.sider.setting}</h1>
+      <Setting name={setting.music}>
+        <Switch checked={store.music_switch === 1} onChange={store.setMusic} />
+      </Setting>
+      <Setting name={setting.sound}>
+        <Switch checked={store.down_music_switch} onChange={store.setDownMusic} />
+      </Setting>
+      <Setting name={setting.color}>
+        {palette(store.caringModel).map(color => (
+          <button
+            key={color}
+            type="button"
+            className="swatch"
+            style={{ background: color }}
+            aria-label={color}
+            aria-pressed={color === store.themecolor}
+            onClick={() => store.setThemeColor(color)}
+          >
+            {color === store.themecolor && <CheckOutlined />}
+          </button>
+        ))}
+      </Setting>
+      <Setting name={setting.icon}>
+        {rewardIcons.map((picture, icon) => (
+          <button
+            key={picture}
+            type="button"
+            className="reward"
+            aria-pressed={icon === store.game_grade_icon}
+            onClick={() => store.setGradeIcon(icon)}
+          >
+            <img src={picture} alt="" />
+          </button>
+        ))}
+      </Setting>
+      <Setting name={setting.lang}>
+        <Radio.Group
+          value={store.game_lang}
+          onChange={event => store.setLan(event.target.value)}
+          options={languages.map((value, k) => ({ value, label: setting.game_lang[k] }))}
+        />
+      </Setting>
+      <Setting name={setting.threeD}>
+        <Radio.Group
+          value={store.game_3d}
+          onChange={event => store.set3d(event.target.value)}
+          options={setting.game_3d.slice(0, has3dDisplay ? 3 : 2).map((label, value) => ({ value, label }))}
+        />
+      </Setting>
+      <Setting name={setting.easyMode}>
+        <Switch checked={store.caringModel} onChange={changeCaring} />
+      </Setting>
+    </div>
+  )
+}
+
+const Setting = ({ name, children }: { name: string; children: ReactNode }) => (
+  <fieldset>
+    <legend>{name}</legend>
+    {children}
+  </fieldset>
+)

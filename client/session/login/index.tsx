@@ -1,3 +1,180 @@
+import { LockOutlined, UserOutlined } from '@ant-design/icons'
+import { Button, Checkbox, Form, Input } from 'antd'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useNavigate } from 'react-router'
+import { canRemember, rememberedPassword } from '../../core/rememberedPassword.ts'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { settings } from '../../core/settings.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { check } from '../../core/validators.ts'
+import { Logo } from '../../layout/Logo.tsx'
+import { MyModal } from '../../layout/MyModal.tsx'
+import { MyBar } from '../../layout/TitleBar.tsx'
+import dinosaur from '../../pictures/dinosaur.svg'
+import glasses from '../../pictures/glasses.svg'
+import { completeLogin } from './completeLogin.ts'
+import './login.css'
+import { ProductInfo } from './ProductInfo.tsx'
+import { type Agreement, AgreementLinks, TermsDialog } from './Terms.tsx'
+
+interface Account {
+  username: string
+  password: string
+}
+
 export default function LoginPage() {
-  return <button type="button">Login</button>
+  const texts = useTexts()
+  const navigate = useNavigate()
+  const [form] = Form.useForm<Account>()
+  const account = Form.useWatch([], form)
+  const [isSending, setSending] = useState(false)
+  const [loginAuto, setLoginAuto] = useState(false)
+  const [isAgree, setAgree] = useState(false)
+
+  /** Someone has logged in on this machine before, or has just read what the product is. */
+  const [iknow, setKnow] = useState(() => !!useStore.getState().LMVInfo)
+  const [dialog, setDialog] = useState(iknow ? undefined : 'terms')
+  const [agreement, setAgreement] = useState<Agreement>()
+
+  async function sendLogin() {
+    const { username, password } = form.getFieldsValue()
+    setSending(true)
+    const answer = await ApiClient.verifyCredentials({ username, password }).catch(() => undefined)
+    setSending(false)
+    if (!answer) return
+    await completeLogin(answer.data, loginAuto ? password : undefined)
+    navigate('/index', { replace: true })
+  }
+
+  async function handleLogin() {
+    const isValid = await form.validateFields().catch(() => false)
+    if (!isValid || isSending) return
+    if (isAgree) sendLogin()
+    else setDialog('terms')
+  }
+
+  function agree() {
+    if (!iknow) return setDialog('product')
+    setAgree(true)
+    setDialog(undefined)
+    sendLogin()
+  }
+
+  function closeProductInfo() {
+    setKnow(true)
+    setDialog(undefined)
+  }
+
+  const logInByItself = useEffectEvent(async () => {
+    const password = await rememberedPassword()
+    if (!password) return
+    form.setFieldsValue({ password })
+    setLoginAuto(true)
+    sendLogin()
+  })
+
+  const onEnter = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key !== 'Enter' || dialog || agreement || (event.target as Element).closest('button')) return
+    event.preventDefault()
+    document.documentElement.requestFullscreen().catch(() => {})
+    handleLogin()
+  })
+
+  useEffect(() => {
+    useStore.getState().setFirstLogin(!useStore.getState().LMVInfo)
+    logInByItself()
+    window.addEventListener('keydown', onEnter)
+    return () => window.removeEventListener('keydown', onEnter)
+  }, [])
+
+  const names = {
+    user: texts.login.userAgreement,
+    privacy: texts.login.privacyPolicy,
+    childPrivacy: texts.login.childPrivacyPolicy,
+  }
+
+  return (
+    <div className="login-page">
+      <MyBar />
+      <main>
+        <div className="welcome">
+          <img src={dinosaur} alt="" />
+          <img src={glasses} alt="" />
+        </div>
+        <Logo />
+        <h1>{texts.name}</h1>
+        <Form form={form} initialValues={{ username: useStore.getState().LMVInfo?.username }} validateTrigger="onBlur">
+          <Form.Item name="username" rules={[check('validateCode')]}>
+            <Input size="large" prefix={<UserOutlined />} placeholder={texts.login.loginName} />
+          </Form.Item>
+          <Form.Item name="password" rules={[check('validatePsdReg')]}>
+            <Input.Password
+              size="large"
+              prefix={<LockOutlined />}
+              placeholder={texts.login.loginPass}
+              visibilityToggle={false}
+            />
+          </Form.Item>
+          {canRemember && (
+            <Checkbox checked={loginAuto} onChange={event => setLoginAuto(event.target.checked)}>
+              {texts.login.loginAuto}
+            </Checkbox>
+          )}
+          <Button
+            type="primary"
+            size="large"
+            shape="round"
+            block
+            loading={isSending}
+            disabled={!account?.username || !account.password}
+            onClick={handleLogin}
+          >
+            {texts.login.loginBtn}
+          </Button>
+        </Form>
+        <p className="terms-row">
+          <Checkbox checked={isAgree} onChange={event => setAgree(event.target.checked)}>
+            {texts.login.agreement_login}
+          </Checkbox>
+          <AgreementLinks names={names} onOpen={setAgreement} />
+        </p>
+        {settings.demoAccount && (
+          <p className="demo-account">
+            {texts.login.loginName}: <b>{settings.demoAccount.username}</b> {texts.login.loginPass}:{' '}
+            <b>{settings.demoAccount.password}</b>
+          </p>
+        )}
+      </main>
+      <footer>
+        <button type="button" className="link" onClick={() => setDialog('product')}>
+          V 3.0
+        </button>
+        {texts.login.copyright}
+      </footer>
+
+      <TermsDialog
+        open={dialog === 'terms'}
+        onOpenAgreement={setAgreement}
+        onAgree={agree}
+        onDisagree={() => {
+          setAgree(false)
+          setDialog('declined')
+        }}
+      />
+      <MyModal showModal={dialog === 'declined'} width={420}>
+        <h2>{texts.tip}</h2>
+        {texts.login.agreement_disagree_tips}
+        <div className="dialog-buttons">
+          <Button size="large" type="primary" onClick={() => setDialog('terms')}>
+            {texts.ok}
+          </Button>
+        </div>
+      </MyModal>
+      <ProductInfo open={dialog === 'product'} onClose={closeProductInfo} />
+      <MyModal showModal={!!agreement} width={732} className="agreement" handleCancel={() => setAgreement(undefined)}>
+        {agreement && <iframe title={names[agreement]} src={settings.agreements[agreement]} />}
+      </MyModal>
+    </div>
+  )
 }

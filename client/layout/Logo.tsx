@@ -1,0 +1,9 @@
+import eye from '../pictures/logo.svg'
+import './logo.css'
+
+export const Logo = () => (
+  <div className="logo">
+    <img src={eye} alt="" />
+    LUMIVO
+  </div>
+)

@@ -1,0 +1,35 @@
+import { CloseOutlined, MinusOutlined } from '@ant-design/icons'
+import { useState } from 'react'
+import { type Shell, shell } from '../core/shell.ts'
+import { useStore } from '../core/store.ts'
+import { useTexts } from '../core/texts/index.ts'
+import { ExitDialog } from './ExitDialog.tsx'
+import { PatientTools } from './PatientTools.tsx'
+import './title-bar.css'
+
+/** The strip across the top: the patient's tools, and the window's buttons where there is a window of our own. */
+export function MyBar() {
+  const isLogin = useStore(state => state.isLogin)
+  return (
+    <header className="title-bar">
+      {isLogin && <PatientTools />}
+      {shell && <WindowButtons shell={shell} />}
+    </header>
+  )
+}
+
+function WindowButtons({ shell }: { shell: Shell }) {
+  const { bar } = useTexts()
+  const [leaving, setLeaving] = useState(false)
+  return (
+    <>
+      <button type="button" className="tool" title={bar.minusTitle} onClick={() => shell.minimise()}>
+        <MinusOutlined />
+      </button>
+      <button type="button" className="tool" title={bar.exit} onClick={() => setLeaving(true)}>
+        <CloseOutlined />
+      </button>
+      <ExitDialog open={leaving} onClose={() => setLeaving(false)} />
+    </>
+  )
+}

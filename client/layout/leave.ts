@@ -1,0 +1,19 @@
+import { forget } from '../core/rememberedPassword.ts'
+import { ApiClient } from '../core/serviceClient.ts'
+import { shell } from '../core/shell.ts'
+import { useStore } from '../core/store.ts'
+
+/** Logs out, which leads to the login page. Says whether the service agreed: if not, all stays as it is. */
+export async function logout() {
+  const answer = await ApiClient.logout().catch(() => undefined)
+  if (!answer) return false
+  forget()
+  useStore.getState().setUserInfo('')
+  return true
+}
+
+/** Closes the window, whatever the service says. The next start may log in by itself. */
+export async function closeApp() {
+  if (useStore.getState().isLogin) await ApiClient.logout().catch(() => {})
+  shell?.close()
+}

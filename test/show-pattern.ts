@@ -3,33 +3,83 @@ import type { PatternParameters } from '../player/core/lmv.ts'
 
 export interface Showing {
   id: string
-  parameters: PatternParameters
+  /** What differs from the pattern's example: in its prescription, and in its sections, the first for the first. */
+  parameters?: PatternParameters
+  sections?: PatternParameters[]
   train_type?: number
   bad_eye?: number
   game_3d?: number
 }
 
-/** Runs a pattern alone on an empty page, 1366 × 768, its clock held at the beginning. */
-export async function showPattern(page: Page, { id, parameters, ...session }: Showing) {
-  if (!page.url().endsWith('/blank')) {
-    await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: '<body style="margin:0">' }))
-    await page.goto('/blank')
-    await page.clock.install({ time: 0 })
-    await page.clock.pauseAt(1000)
-  }
-  await page.evaluate(
-    async ([id, parameters, session]) => {
-      const { LMV } = await import('/player/core/lmv.ts' as string)
-      const { PatternLayer } = await import('/player/patterns/framework/layer.ts' as string)
-      const { patterns } = await import('/player/patterns/index.ts' as string)
-      LMV.pattern?.destroy()
-      Object.assign(LMV, { train_type: 1, bad_eye: 0, game_3d: 0, game_height: 768 }, session)
-      LMV.pattern = new PatternLayer(document.body, 1366, 768)
-      LMV.pattern_para = { [id]: parameters }
-      LMV.pattern.run(id, patterns[id])
-      Object.assign(window, { LMV })
-    },
-    [id, parameters, session] as const,
-  )
+/** Every way in which a pattern parts the eyes, or doesn't. */
+export const modes = {
+  fine: { train_type: 1 },
+  glasses: { train_type: 3 },
+  'glasses-left-weak': { train_type: 3, bad_eye: 1 },
+  'glasses-right-weak': { train_type: 3, bad_eye: 2 },
+  halves: { train_type: 3, game_3d: 1 },
+  'halves-left-weak': { train_type: 3, game_3d: 1, bad_eye: 1 },
+  'halves-right-weak': { train_type: 3, game_3d: 1, bad_eye: 2 },
+}
+
+export type Mode = keyof typeof modes
+
+/** An empty page of the program, its clock held. */
+export async function openBlankPage(page: Page) {
+  await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: '<body style="margin:0">' }))
+  await page.goto('/blank')
+  await page.clock.install({ time: 0 })
+  await page.clock.pauseAt(1000)
+}
+
+/** Runs a pattern alone on a layer of 1366 × 768, its clock held at the beginning. */
+export async function showPattern(page: Page, showing: Showing) {
+  if (!page.url().endsWith('/blank')) await openBlankPage(page)
+  await page.evaluate(async ({ id, parameters, sections = [], ...session }) => {
+    const { LMV } = await import('/player/core/lmv.ts' as string)
+    const { PatternLayer } = await import('/player/patterns/framework/layer.ts' as string)
+    const { patterns } = await import('/player/patterns/index.ts' as string)
+    const { examples } = await import('/player/patterns/examples.ts' as string)
+    const example = examples[id]
+    const first = [example.phase.section].flat()[0]
+    const section = sections.length ? sections.map(own => ({ ...first, ...own })) : example.phase.section
+    LMV.pattern?.destroy()
+    Object.assign(LMV, { train_type: 1, bad_eye: 0, game_3d: 0, game_height: 768 }, session)
+    LMV.pattern = new PatternLayer(document.body, 1366, 768)
+    LMV.pattern_para = { [id]: { ...example, phase: { section }, ...parameters } }
+    LMV.pattern.run(id, patterns[id])
+    Object.assign(window, { LMV })
+  }, showing)
   await page.clock.runFor(20)
+}
+
+/** What the layer shows, as a PNG. */
+export async function patternPicture(page: Page) {
+  const url = await page.evaluate(() => document.querySelector('canvas')!.toDataURL())
+  return Buffer.from(url.split(',')[1], 'base64')
+}
+
+/** The layer's colours at these points from its middle, as numbers 0xrrggbb. */
+export function patternPixels(page: Page, points: [x: number, y: number][]) {
+  return page.evaluate(points => {
+    const canvas = document.querySelector('canvas')!
+    const places = points.map(([x, y]) => [Math.floor(x + canvas.width / 2), Math.floor(y + canvas.height / 2)])
+    const [left, right] = [Math.min(...places.map(([x]) => x)), Math.max(...places.map(([x]) => x))]
+    const [top, bottom] = [Math.min(...places.map(([, y]) => y)), Math.max(...places.map(([, y]) => y))]
+    const { data, width } = canvas.getContext('2d')!.getImageData(left, top, right - left + 1, bottom - top + 1)
+    return places.map(([x, y]) => {
+      const at = 4 * ((y - top) * width + x - left)
+      return (data[at] << 16) | (data[at + 1] << 8) | data[at + 2]
+    })
+  }, points)
+}
+
+/** All colours that the layer shows anywhere. */
+export function patternColours(page: Page) {
+  return page.evaluate(() => {
+    const canvas = document.querySelector('canvas')!
+    const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height)
+    const colours = new Set(new Uint32Array(data.buffer))
+    return [...colours].map(abgr => ((abgr & 255) << 16) | (abgr & 0xff00) | ((abgr >> 16) & 255))
+  })
 }

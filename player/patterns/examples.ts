@@ -1,9 +1,12 @@
 import type { PatternParameters } from '../core/lmv.ts'
 
-const families = import.meta.glob<Record<string, PatternParameters>>(['./*.ts', '!./index.ts', '!./examples.ts'], {
-  eager: true,
-  import: 'examples',
-})
+const families = import.meta.glob<Record<string, PatternParameters>>(
+  ['./*.ts', '!./*.*.ts', '!./index.ts', '!./examples.ts'],
+  {
+    eager: true,
+    import: 'examples',
+  },
+)
 
 const pairs = [
   { color1: '#000000', color2: '#ffffff' },

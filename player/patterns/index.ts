@@ -1,6 +1,6 @@
 import type { PatternFamily } from './framework/pattern.ts'
 
-const families = import.meta.glob<PatternFamily>(['./*.ts', '!./index.ts', '!./examples.ts'], {
+const families = import.meta.glob<PatternFamily>(['./*.ts', '!./*.*.ts', '!./index.ts', '!./examples.ts'], {
   eager: true,
   import: 'default',
 })

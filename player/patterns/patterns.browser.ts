@@ -1,0 +1,188 @@
+import { expect, type Page, test } from '@playwright/test'
+import { type Mode, modes, patternColours, patternPixels, showPattern } from '../../test/show-pattern.ts'
+import type { PatternParameters } from '../core/lmv.ts'
+import { type Point, type Row, table } from './patterns.table.ts'
+
+for (const [id, row] of Object.entries(table)) {
+  test(id, async ({ page }) => {
+    const pattern = new Watched(page, id, row)
+
+    await pattern.show('fine', [
+      { time: '1', ...colours('#000000', '#ffffff', '#808080') },
+      { time: '9', ...colours('#ff0000', '#0000ff', '#00ff00') },
+    ])
+    expect(await pattern.seen()).toBe(row.fine ?? (row.c ? 'black white grey' : 'black white'))
+    await pattern.expectRepeats()
+    await pattern.expectMotion()
+    await pattern.expectSectionEnd()
+
+    for (const [mode, parts] of Object.entries(row.parts) as [Mode, string][]) {
+      const [first, next = first] = parts.split(' > ')
+      await pattern.show(mode)
+      expect(await pattern.seen(), mode).toBe(first)
+      await pattern.expectOnly(parts)
+      await pattern.runUntil('swap' in row.moves ? (row.moves.parted ?? row.moves.swap) + 40 : 100)
+      if ('swap' in row.moves) expect(await pattern.seen(), `${mode}, after a swap`).toBe(next)
+      await pattern.expectOnly(parts)
+    }
+  })
+}
+
+const colours = (color1: string, color2: string, color3: string) => {
+  const section = [
+    { color1, color2, color3 },
+    { color1: color2, color2: color1, color3 },
+  ]
+  return { ...section[0], color: { section } }
+}
+
+const names: Record<string, number> = {
+  black: 0x000000,
+  white: 0xffffff,
+  grey: 0x808080,
+  red: 0xff0000,
+  green: 0x00ff00,
+  blue: 0x0000ff,
+  '-': 0xff00ff,
+}
+
+const channels = (colour: number) => [colour >> 16, (colour >> 8) & 255, colour & 255]
+
+const alike = (a: number, b: number, tolerance: number) =>
+  channels(a).every((channel, i) => Math.abs(channel - channels(b)[i]) <= tolerance)
+
+const turned = ([x, y]: Point, degrees: number): Point => {
+  const angle = (degrees * Math.PI) / 180
+  return [x * Math.cos(angle) - y * Math.sin(angle), x * Math.sin(angle) + y * Math.cos(angle)]
+}
+
+const moved = (points: Point[], [dx, dy]: Point) => points.map(([x, y]): Point => [x + dx, y + dy])
+
+const modulo = (a: number, b: number) => ((a % b) + b) % b
+
+const hex = (colour: number) => `#${colour.toString(16).padStart(6, '0')}`
+
+/** Points strewn around the middle. */
+const strewn = Array.from({ length: 400 }, (_, i): Point => [((i * 97) % 260) - 130, ((i * 61) % 253) - 126])
+
+/** A pattern as its patient sees it: all that is known of it comes from the pixels of its layer. */
+class Watched {
+  private now = 0
+  private parted = false
+  private readonly tolerance: number
+
+  constructor(
+    private readonly page: Page,
+    private readonly id: string,
+    private readonly row: Row,
+  ) {
+    this.tolerance = row.soft ? 48 : 0
+  }
+
+  async show(mode: Mode, sections: PatternParameters[] = [{}]) {
+    const { parameters, section, parts } = this.row
+    this.parted = mode !== 'fine' && parts[mode].includes('|')
+    await showPattern(this.page, {
+      id: this.id,
+      parameters,
+      sections: sections.map(own => ({ ...section, ...own })),
+      ...modes[mode],
+    })
+    this.now = 20
+  }
+
+  async runUntil(time: number) {
+    await this.page.clock.runFor(Math.round(time) - this.now)
+    this.now = Math.round(time)
+  }
+
+  /** The names of the colours at the row's points, in each half if there are halves. */
+  async seen() {
+    const { angle = 0, corner = [0, 0], repeats = [0, 0], a, b, c } = this.row
+    const nearMiddle = (point: Point) =>
+      turned(point.map((p, i) => (repeats[i] ? modulo(corner[i] + p, repeats[i]) : corner[i] + p)) as Point, angle)
+    const points = [a, b, ...(c ? [c] : [])].map(nearMiddle)
+    if (!this.parted) return this.namesAt(points)
+    const halves = await Promise.all(
+      [-341.5, 341.5].map(async middle => {
+        const place = ([x, y]: Point): Point => [middle + x / 2, y]
+        const all = await this.namesAt(strewn.map(place))
+        return /^[- ]+$/.test(all) ? '-' : this.namesAt(points.map(place))
+      }),
+    )
+    return halves.join(' | ')
+  }
+
+  async expectRepeats() {
+    const { angle = 0, repeats = [0, 0] } = this.row
+    for (const [axis, length] of repeats.entries()) {
+      if (!length) continue
+      const shifted = (distance: number) =>
+        this.pixels(moved(strewn, turned(axis ? [0, distance] : [distance, 0], angle)))
+      const far = length * Math.floor(250 / length)
+      expect(this.share(await shifted(0), await shifted(far)), `repeats after ${length}`).toBeGreaterThan(0.85)
+      expect(this.share(await shifted(0), await shifted(length / 2)), `repeats after ${length / 2}`).toBeLessThan(0.8)
+    }
+  }
+
+  async expectMotion() {
+    const { angle = 0, moves } = this.row
+    if ('after' in moves) {
+      await this.runUntil(moves.after)
+      expect(await this.seen()).toBe(moves.shows)
+      return
+    }
+    const before = await this.pixels(strewn)
+    if ('swap' in moves) {
+      await this.runUntil(moves.swap - 20)
+      expect(this.share(before, await this.pixels(strewn)), 'stays until it swaps').toBe(1)
+      await this.runUntil(moves.swap + 40)
+      expect(await this.seen()).toBe(this.row.c ? 'white black grey' : 'white black')
+      return
+    }
+    const seconds = 0.24
+    await this.runUntil(this.now + 1000 * seconds)
+    const goal =
+      'drift' in moves
+        ? moved(strewn, turned(moves.drift.map(speed => speed * seconds) as Point, angle))
+        : strewn.map(point => turned(point, moves.turn * seconds))
+    expect(this.share(before, await this.pixels(strewn)), 'moves').toBeLessThan(0.8)
+    expect(this.share(before, await this.pixels(goal)), 'moves as it should').toBeGreaterThan(0.85)
+  }
+
+  /** The first section, of one second, is black, white and grey; the second isn't. */
+  async expectSectionEnd() {
+    const { moves, sectionEnds } = this.row
+    const inFirst = async () => (await this.pixels(strewn)).every(colour => new Set(channels(colour)).size === 1)
+    await this.runUntil(980)
+    expect(await inFirst(), 'first section at 980 ms').toBe(true)
+    await this.runUntil(1035)
+    expect(await inFirst(), 'first section at 1035 ms').toBe(sectionEnds === 'with a change')
+    if (!('swap' in moves)) return
+    await this.runUntil(Math.ceil(1000 / moves.swap) * (moves.swap + 16) + 20)
+    expect(await inFirst(), 'first section after a change').toBe(false)
+  }
+
+  /** Between the colours of a figure there must be nothing that both eyes see. */
+  async expectOnly(parts: string) {
+    if (this.row.soft) return
+    const ground = this.row.parts.halves.includes('|') ? '-' : 'black'
+    const allowed = [...parts.split(' '), ground].map(name => names[name])
+    const found = await patternColours(this.page)
+    expect(found.filter(colour => !allowed.includes(colour)).map(hex)).toEqual([])
+  }
+
+  private pixels(points: Point[]) {
+    return patternPixels(this.page, points)
+  }
+
+  private async namesAt(points: Point[]) {
+    const name = (colour: number) =>
+      Object.keys(names).find(name => alike(names[name], colour, this.tolerance)) ?? hex(colour)
+    return (await this.pixels(points)).map(name).join(' ')
+  }
+
+  private share(some: number[], others: number[]) {
+    return some.filter((colour, i) => alike(colour, others[i], this.tolerance)).length / some.length
+  }
+}

@@ -92,10 +92,10 @@ export async function takeStock(): Promise<Catalogue> {
     const { module, drawing } = drawings.get(name)!
     const lang = (/_(tw|en)[@.]/.exec(file)?.[1] ?? 'cn') as Language
     const content = { name, format: extname(file).slice(1), sheet, scale, lang }
-    const isPicture = 'paint' in drawing || drawing.kind === 'atlas'
-    const basis = isPicture
-      ? [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/paint.ts'))]
-      : [JSON.stringify(drawing), prints.of(join(root, 'art/synth.ts'))]
+    const basis =
+      drawing.kind === 'sound'
+        ? [JSON.stringify(drawing), prints.of(join(root, 'art/synth.ts'))]
+        : [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/paint.ts'))]
     return { ...content, module, key: `${digest(...basis)}.${content.format}` }
   }
 

@@ -1,5 +1,5 @@
 import type { SKRSContext2D } from '@napi-rs/canvas'
-import type { Language, Outlines } from '../player/core/assets.ts'
+import type { Language } from '../player/core/assets.ts'
 import type { Sound } from './sound.ts'
 
 /** A canvas context in the drawing's own units, whatever the size of the file. */
@@ -41,7 +41,7 @@ export interface Atlas {
 
 export interface Data {
   kind: 'data'
-  value: unknown
+  value: () => unknown
 }
 
 export type Drawing = Image | Sheet | Atlas | Data | Sound
@@ -68,15 +68,10 @@ export const sheet = (
 /** Named images in one file; their description in the ".json" beside it comes by itself. */
 export const atlas = (frames: Record<string, Image>): Atlas => ({ kind: 'atlas', frames })
 
-export const data = (value: unknown): Data => ({ kind: 'data', value })
+/** Any other JSON. */
+export const data = (value: () => unknown): Data => ({ kind: 'data', value })
 
 export type Point = [x: number, y: number]
-
-/** Outlines in the pixels of their pictures: for each shape the polygons that it consists of. */
-export const outlines = (shapes: Record<string, Point[][]>): Data => {
-  const entries = Object.entries(shapes).map(([name, parts]) => [name, parts.map(part => ({ shape: part.flat() }))])
-  return data(Object.fromEntries(entries) satisfies Outlines)
-}
 
 /** A table for files that differ by a number or a name: `each([1, 2, 3], n => [`ball${n}.png`, ball(n)])`. */
 export const each = <Key, Value>(keys: Iterable<Key>, entry: (key: Key) => [string, Value]): Record<string, Value> =>

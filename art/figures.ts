@@ -23,7 +23,7 @@ function picture(key: string, svg: () => string) {
   if (!found) {
     found = new Image()
     found.src = Buffer.from(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512" viewBox="0 0 128 128">${svg()}</svg>`,
+      `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="512" height="512" viewBox="0 0 128 128">${svg()}</svg>`,
     )
     images.set(key, found)
   }
@@ -75,25 +75,31 @@ function put(g: Brush, figure: Image, x: number, y: number, size: number, { turn
 }
 
 /**
- * Whatever is painted, in a single colour: only how opaque it is differs, so that an eye's art has no other hue, not
- * even at its edges. With `detail` 0 it's a silhouette; up to 1, what was dark becomes clear, so that the inside shows.
+ * Whatever is painted, in a single colour: only how opaque it is differs, so that an eye's art has no other hue, not even at
+ * its edges. With `detail` 0 it's a silhouette; up to 1, the darker a place was, the clearer it is, so that the inside shows.
  */
 export function inOneColour(g: Brush, colour: string, paint: (g: Brush) => void, { detail = 0 } = {}) {
   const layer = createCanvas(g.canvas.width, g.canvas.height)
   const own = layer.getContext('2d')
   own.setTransform(g.getTransform())
   paint(own)
-  own.resetTransform()
   const pixels = own.getImageData(0, 0, layer.width, layer.height)
-  const [red, green, blue] = parts(colour)
   const { data } = pixels
+  const light = (k: number) => data[k] * 0.3 + data[k + 1] * 0.59 + data[k + 2] * 0.11
+  let darkest = 255
+  let lightest = 0
   for (let k = 0; k < data.length; k += 4) {
-    if (!data[k + 3]) continue
-    const light = (data[k] * 0.3 + data[k + 1] * 0.59 + data[k + 2] * 0.11) / 255
+    if (data[k + 3] < 255) continue
+    darkest = Math.min(darkest, light(k))
+    lightest = Math.max(lightest, light(k))
+  }
+  const [red, green, blue] = parts(colour)
+  for (let k = 0; k < data.length; k += 4) {
+    const dark = Math.min(1, Math.max(0, (lightest - light(k)) / (lightest - darkest || 1)))
     data[k] = red
     data[k + 1] = green
     data[k + 2] = blue
-    data[k + 3] *= 1 - detail * (1 - light)
+    data[k + 3] *= 1 - detail * dark
   }
   own.putImageData(pixels, 0, 0)
   g.save()

@@ -4,7 +4,7 @@ import sharp from 'sharp'
 import type { Order } from './catalogue.ts'
 import type { Art, Drawing } from './drawing.ts'
 import { layOut, paintAtlas, paintImage, paintSheet } from './paint.ts'
-import { synthesise, toMp3, toWav } from './synth.ts'
+import { synthesise, toMp3 } from './synth.ts'
 
 // There is a worker for each core already.
 sharp.concurrency(1)
@@ -13,12 +13,8 @@ sharp.concurrency(1)
 export async function make(order: Order): Promise<Buffer> {
   const { default: art }: { default: Art } = await import(/* @vite-ignore */ pathToFileURL(order.module).href)
   const drawing = art[order.name]
-  if (drawing.kind === 'data') return Buffer.from(JSON.stringify(drawing.value))
-  if (drawing.kind === 'sound') {
-    const samples = synthesise(drawing)
-    // Browsers go by the content, not by the name: the ".m4a" files are MP3 too.
-    return order.format === 'wav' ? toWav(samples) : toMp3(samples)
-  }
+  if (drawing.kind === 'data') return Buffer.from(JSON.stringify(drawing.value()))
+  if (drawing.kind === 'sound') return toMp3(synthesise(drawing))
   if (order.format === 'json') {
     if (drawing.kind !== 'atlas') throw new Error('only an atlas has a description')
     return Buffer.from(JSON.stringify({ frames: layOut(drawing, order.scale).places }))

@@ -1,7 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas'
 import type { AtlasFrames, Language } from '../player/core/assets.ts'
 import type { Frames } from './catalogue.ts'
-import type { Atlas, Image, Paint, Sheet } from './drawing.ts'
+import type { Atlas, Image, Moment, Paint, Sheet } from './drawing.ts'
 
 interface Size {
   width: number
@@ -9,16 +9,16 @@ interface Size {
 }
 
 /** Paints in the drawing's own units onto a canvas of its own, so that nothing runs into a neighbouring frame. */
-function paintFrame(drawing: Size & { paint: Paint }, size: Size, frame: number, frames: number, lang: Language) {
+export function paintFrame(drawing: Size & { paint: Paint }, size: Size, moment: Moment) {
   const canvas = createCanvas(Math.ceil(size.width), Math.ceil(size.height))
   const g = canvas.getContext('2d')
   g.scale(size.width / drawing.width, size.height / drawing.height)
-  drawing.paint(g, { frame, frames, lang })
+  drawing.paint(g, moment)
   return canvas
 }
 
 export const paintImage = (drawing: Image, scale: number, lang: Language) =>
-  paintFrame(drawing, sizeOf(drawing, scale), 0, 1, lang)
+  paintFrame(drawing, sizeOf(drawing, scale), { frame: 0, frames: 1, lang })
 
 const sizeOf = ({ width, height, scale }: Image, factor: number) => ({
   width: Math.round(width * scale * factor),
@@ -44,7 +44,7 @@ export function paintSheet(drawing: Sheet, size: Frames, lang: Language) {
   for (let frame = 0; frame < frames; frame++) {
     const x = (frame % columns) * size.width
     const y = Math.floor(frame / columns) * size.height
-    g.drawImage(paintFrame(drawing, size, frame, frames, lang), Math.floor(x), Math.floor(y))
+    g.drawImage(paintFrame(drawing, size, { frame, frames, lang }), Math.floor(x), Math.floor(y))
   }
   return canvas
 }

@@ -167,12 +167,15 @@ export function synthesise({ voices, pitch }: Sound) {
   const samples = new Float32Array(Math.ceil((Math.max(...voices.map(lengthOf)) + 1.2) * rate))
   for (const voice of voices) play(samples, voice, pitch)
   addRoom(samples)
-  return trim(level(samples))
+  return level(trim(samples))
 }
 
+/** All about as loud: what lasts is turned down further than what rings out. */
 function level(samples: Float32Array) {
   const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
-  return samples.map(sample => (sample / peak) * 0.8)
+  const power = Math.sqrt(samples.reduce((sum, sample) => sum + sample ** 2, 0) / samples.length)
+  const factor = Math.min(0.85 / peak, 0.17 / power)
+  return samples.map(sample => sample * factor)
 }
 
 /** Without the silence at the end, which would only be loaded. */
@@ -183,26 +186,9 @@ function trim(samples: Float32Array) {
   return samples.subarray(0, end)
 }
 
+/** Browsers go by the content, so names in ".m4a" and ".wav" have this too. */
 export async function toMp3(samples: Float32Array) {
   const encoder = await createMp3Encoder()
   encoder.configure({ sampleRate: rate, channels: 1, vbrQuality: 4 })
   return Buffer.concat([Buffer.from(encoder.encode([samples])), Buffer.from(encoder.finalize())])
-}
-
-export function toWav(samples: Float32Array) {
-  const header = Buffer.alloc(44)
-  header.write('RIFF', 0)
-  header.writeUInt32LE(36 + samples.length * 2, 4)
-  header.write('WAVEfmt ', 8)
-  header.writeUInt32LE(16, 16)
-  header.writeUInt16LE(1, 20)
-  header.writeUInt16LE(1, 22)
-  header.writeUInt32LE(rate, 24)
-  header.writeUInt32LE(rate * 2, 28)
-  header.writeUInt16LE(2, 32)
-  header.writeUInt16LE(16, 34)
-  header.write('data', 36)
-  header.writeUInt32LE(samples.length * 2, 40)
-  const body = Int16Array.from(samples, sample => Math.round(sample * 32_767))
-  return Buffer.concat([header, Buffer.from(body.buffer)])
 }

@@ -11,7 +11,7 @@ const types: Record<string, string> = {
   '.json': 'application/json',
   '.mp3': 'audio/mpeg',
   '.m4a': 'audio/mpeg',
-  '.wav': 'audio/wav',
+  '.wav': 'audio/mpeg',
 }
 
 /** The animations of the page are loaded frame by frame, and the first level-up mustn't wait for them. */

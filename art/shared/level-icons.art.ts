@@ -124,14 +124,14 @@ function drawIcons(g: Brush, style: number, level: number, frame: number) {
 const frames = Array.from({ length: 44 }, (_, k) => k + 4)
 
 export default {
-  'img/sp_enter/00000.png': image(canvas.width, canvas.height, () => {}, { scale: 1.2, fewColours: true }),
+  'img/sp_enter/00000.png': image(canvas.width, canvas.height, () => {}, { fewColours: true }),
   ...Object.assign(
     {},
     ...styles.flatMap((_, style) =>
       [1, 2, 3, 4, 5].map(level =>
         each(frames, frame => [
           `img/sp_enter/${style}_${level}_${frameNumber(frame)}.png`,
-          image(canvas.width, canvas.height, g => drawIcons(g, style, level, frame), { scale: 1.2, fewColours: true }),
+          image(canvas.width, canvas.height, g => drawIcons(g, style, level, frame), { fewColours: true }),
         ]),
       ),
     ),

@@ -159,7 +159,7 @@ export default each(
       g => {
         for (const draw of parts) draw(g, frame)
       },
-      { scale: 1.2, fewColours: true },
+      { fewColours: true },
     ),
   ],
 ) satisfies Art

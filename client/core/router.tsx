@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { createHashRouter, redirect } from 'react-router'
+import logo from '../pictures/logo.svg'
 import { useStore } from './store.ts'
 
 type Page = () => Promise<{ default: ComponentType }>
@@ -17,11 +18,17 @@ const component = async (page: ReturnType<Page>) => ({ Component: (await page).d
 /** Nobody sees a page without having logged in. */
 export const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
 
+// Whoever has to log in first goes straight there, without loading a page to be turned away from it.
+if (!useStore.getState().isLogin) history.replaceState(null, '', '#/login')
+
+/** The same picture as in index.html, until the first page is there. */
+const StartUp = () => <img id="start-up" src={logo} alt="" />
+
 export const router = createHashRouter([
   {
     path: '/',
     lazy: () => component(import('../layout/index.tsx')),
-    HydrateFallback: () => null,
+    HydrateFallback: StartUp,
     children: [
       { index: true, element: null, loader: () => redirect('/index') },
       ...Object.entries(pages).map(([path, page]) => ({ path, loader: guard, lazy: () => component(page()) })),
@@ -29,7 +36,7 @@ export const router = createHashRouter([
   },
   {
     path: '/login',
-    HydrateFallback: () => null,
+    HydrateFallback: StartUp,
     loader() {
       useStore.getState().setUserInfo('')
       return null

@@ -10,11 +10,10 @@ export const settings = {
   demoAccount: env.VITE_SERVICE ? undefined : { username: 'demo', password: 'demo' },
 
   agreements: {
-    user: env.VITE_USER_AGREEMENT ?? '/agreements/user.html',
-    privacy: env.VITE_PRIVACY_POLICY ?? '/agreements/privacy.html',
-    childPrivacy: env.VITE_CHILD_PRIVACY_POLICY ?? '/agreements/child-privacy.html',
+    user: env.VITE_USER_AGREEMENT ?? '/agreement.html',
+    privacy: env.VITE_PRIVACY_POLICY ?? '/agreement.html',
+    childPrivacy: env.VITE_CHILD_PRIVACY_POLICY ?? '/agreement.html',
   },
-  browserDownload: env.VITE_BROWSER_DOWNLOAD ?? 'https://www.google.com/chrome/',
 
   maker: {
     company: env.VITE_COMPANY ?? 'LUMIVO',

@@ -26,6 +26,7 @@ const randomTrack = () => `${useStore.getState().resourceUrl}/music/music_${Math
 export function startMusic() {
   const music = new Audio()
   music.preload = 'none'
+  music.volume = 0.4
   music.src = randomTrack()
   music.addEventListener('ended', () => {
     music.src = randomTrack()

@@ -1,5 +1,4 @@
 import { BellFilled, CalendarFilled, MoreOutlined, TrophyFilled } from '@ant-design/icons'
-import { Badge } from 'antd'
 import { type ReactNode, useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { EmptyList } from '../core/EmptyList.tsx'
@@ -119,9 +118,10 @@ export function PatientTools() {
       {isBuilt('rank') &&
         tool(
           'rank',
-          <Badge count="HOT" size="small">
+          <>
             <TrophyFilled />
-          </Badge>,
+            <sup>HOT</sup>
+          </>,
           () => go('rank'),
         )}
       {checksIn && tool('calendar', <CalendarFilled />, () => setCalendar(true))}

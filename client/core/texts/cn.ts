@@ -53,8 +53,6 @@ export const cn = {
   netError: '网络连接错误，请稍后再试',
   netTimeout: '网络请求超时，请稍后再试',
   loading: '加载中...',
-  ieTips: '检测到您使用的浏览器为IE，为了更好的体验，请您更换成谷歌浏览器。',
-  ieBtn: '前往下载',
   index: {
     sider: {
       sysInfo: '关于我们',

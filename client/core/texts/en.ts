@@ -55,8 +55,6 @@ export const en: Texts = {
   netError: 'Network connection error, please try again later.',
   netTimeout: 'Network request timed out, please try again later.',
   loading: 'processing...',
-  ieTips: 'You are using Internet Explorer. For a better experience, please change to Google Chrome.',
-  ieBtn: 'Download',
   index: {
     sider: {
       sysInfo: 'About',

@@ -54,8 +54,6 @@ export const tw: Texts = {
   netError: '網絡連接錯誤，請稍後再試',
   netTimeout: '網絡請求超時，請稍後再試',
   loading: '加載中...',
-  ieTips: '檢測到您使用的瀏覽器為IE，為了更好的體驗，請您更換成谷歌瀏覽器。',
-  ieBtn: '前往下載',
   index: {
     sider: {
       sysInfo: '關於我們',

@@ -74,7 +74,12 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
     <MyModal showModal={showCalendar} width={576} className="calendar" handleCancel={closeCalendar}>
       <h2>{texts.calendar}</h2>
       <header>
-        <button type="button" disabled={!isBuilt('pointsDetail')} onClick={() => turnClick('pointsDetail')}>
+        <button
+          type="button"
+          className="eggs"
+          disabled={!isBuilt('pointsDetail')}
+          onClick={() => turnClick('pointsDetail')}
+        >
           {texts.my_egg}
           <strong>
             <img src={goldenEgg} alt="" /> {data.score}

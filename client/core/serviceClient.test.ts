@@ -1,0 +1,174 @@
+import { message } from 'antd'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { openWindow } from './testing.ts'
+
+vi.mock('antd', () => ({ message: { error: vi.fn() } }))
+
+interface Request {
+  headers?: { Authorization: string }
+  body: URLSearchParams
+  answer(envelope: unknown): void
+  fail(error: Error): void
+}
+
+let requests: Request[]
+
+/** A service whose answers the test gives. A request that is taken back fails, as with the real fetch. */
+function stubFetch() {
+  requests = []
+  vi.stubGlobal(
+    'fetch',
+    (_url: string, init: RequestInit) =>
+      new Promise<Response>((resolve, reject) => {
+        const signal = init.signal!
+        signal.addEventListener('abort', () => reject(signal.reason))
+        const answer = (envelope: unknown) => resolve(Response.json(envelope))
+        requests.push({ ...(init as unknown as Request), answer, fail: reject })
+      }),
+  )
+}
+
+async function open(records: Parameters<typeof openWindow>[0] = { userInfo: { username: 'mei', verifyKey: 'key' } }) {
+  openWindow(records)
+  const { ApiClient } = await import('./serviceClient.ts')
+  const { useStore } = await import('./store.ts')
+  const { useRootView } = await import('./view.ts')
+  return { ApiClient, getState: useStore.getState, useRootView }
+}
+
+const sent = async (count = 1) => {
+  await vi.waitFor(() => expect(requests).toHaveLength(count))
+  return requests.at(-1)!
+}
+
+const pair = ({ headers }: Request) => Buffer.from(headers!.Authorization.replace('Basic ', ''), 'base64').toString()
+
+beforeEach(() => {
+  stubFetch()
+  vi.mocked(message.error).mockClear()
+})
+
+test('a login sends name and derived password in its header only, and keeps them once they are accepted', async () => {
+  const { ApiClient, getState } = await open({})
+  const refused = ApiClient.verifyCredentials({ username: '小梅', password: 'wrong' })
+  const first = await sent()
+  first.answer({ ret: 1, msg: '密码错误' })
+  await expect(refused).rejects.toThrow('密码错误')
+  expect(getState().auth).toBe('')
+
+  const accepted = ApiClient.verifyCredentials({ username: '小梅', password: 'secret' })
+  const second = await sent(2)
+  second.answer({ ret: 0, data: {} })
+  await accepted
+  expect(pair(second)).toMatch(/^小梅:[\da-f]{16}$/)
+  expect(pair(second)).not.toBe(pair(first))
+  expect(Object.fromEntries(second.body)).toMatchObject({
+    login: '1',
+    ignore_exception: '0',
+    screen: '1920×1080×1.25',
+    agree_agreement: '1',
+    game3d: '0',
+    source: 'lmv_web',
+    language: 'zh-CN',
+    local_version: '3.0.3',
+    os: 'Windows 10',
+    time: expect.stringMatching(/^\d{10}$/),
+  })
+  expect(second.body.has('username')).toBe(false)
+
+  ApiClient.getNotices().catch(() => {})
+  expect(pair(await sent(3))).toBe(pair(second))
+})
+
+test('after a reload the login record authenticates; nobody sends no header', async () => {
+  const { ApiClient } = await open()
+  ApiClient.refreshCredentials().catch(() => {})
+  expect(pair(await sent())).toBe('mei:key')
+
+  const { ApiClient: anonymous } = await open({})
+  anonymous.getResetCode().catch(() => {})
+  expect((await sent(2)).headers).toBeUndefined()
+})
+
+test('nested fields are sent as a pair for each leaf', async () => {
+  const { ApiClient } = await open()
+  ApiClient.addOrder({ goods: [{ id: 7, name: 'a&b' }], note: '' }).catch(() => {})
+  const { body } = await sent()
+  expect(String(body)).toMatch(/^goods%5B0%5D%5Bid%5D=7&goods%5B0%5D%5Bname%5D=a%26b&note=&source=/)
+})
+
+test('the overlay shows for requests that take longer than 100 ms, but not for quiet ones', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  const { ApiClient, useRootView } = await open()
+  const isLoading = () => useRootView.getState().loading
+  ApiClient.heartTime().catch(() => {})
+  ApiClient.getHotQuestions({ q: 'glasses' }).catch(() => {})
+  vi.advanceTimersByTime(200)
+  expect(isLoading()).toBe(false)
+
+  const slow = ApiClient.getHotQuestions({ q: '' })
+  vi.advanceTimersByTime(99)
+  expect(isLoading()).toBe(false)
+  vi.advanceTimersByTime(1)
+  expect(isLoading()).toBe(true)
+  vi.useRealTimers()
+  ;(await sent(3)).answer({ ret: 0 })
+  await slow
+  expect(isLoading()).toBe(false)
+})
+
+test.each([
+  [new TypeError('Failed to fetch'), '网络连接错误，请稍后再试'],
+  [new DOMException('', 'TimeoutError'), '网络请求超时，请稍后再试'],
+])('a failure of the network is told to the patient: %s', async (failure, text) => {
+  const { ApiClient } = await open()
+  const call = ApiClient.getNotices()
+  ;(await sent()).fail(failure)
+  await expect(call).rejects.toBe(failure)
+  expect(message.error).toHaveBeenCalledWith(text, 1)
+})
+
+test('an answer that is not the service speaking is a failure', async () => {
+  const { ApiClient } = await open()
+  vi.stubGlobal('fetch', async () => new Response('<h1>Welcome to our hotel</h1>'))
+  await expect(ApiClient.updateRecipe()).rejects.toThrow()
+  expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
+})
+
+test('the service ends the login', async () => {
+  const { ApiClient, getState } = await open()
+  const beat = ApiClient.heartTime()
+  ;(await sent()).answer({ ret: 3, msg: '登录已过期' })
+  await expect(beat).rejects.toThrow('登录已过期')
+  expect(getState().isLogin).toBe(false)
+})
+
+test('a login that ends during a session lets it finish, and says so only once', async () => {
+  const { ApiClient, getState } = await open()
+  getState().setTraining(true)
+  const beat = ApiClient.heartTime()
+  ;(await sent()).answer({ ret: 3, msg: '登录已过期' })
+  await expect(beat).rejects.toThrow()
+  expect(message.error).toHaveBeenCalledExactlyOnceWith('登录已过期', 5)
+  expect(getState().isLogin).toBe(true)
+
+  const upload = ApiClient.updateRecipe()
+  ;(await sent(2)).answer({ ret: 3, msg: '登录已过期' })
+  await expect(upload).rejects.toThrow()
+  expect(message.error).toHaveBeenCalledOnce()
+
+  getState().setTraining(false)
+  expect(getState().isLogin).toBe(false)
+})
+
+test('what belongs to an ended login is dropped, except that a score was taken', async () => {
+  const { ApiClient, getState } = await open()
+  const refresh = ApiClient.refreshCredentials()
+  const upload = ApiClient.updateRecipe()
+  const { answer } = await sent(2)
+  getState().setUserInfo('')
+  await expect(refresh).rejects.toThrow()
+  answer({ ret: 0, data: { win: 80 } })
+  expect((await upload).data.win).toBe(80)
+  expect(message.error).not.toHaveBeenCalled()
+})

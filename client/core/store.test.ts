@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest'
+import { kept, openWindow } from './testing.ts'
+
+async function open(records?: Parameters<typeof openWindow>[0]) {
+  openWindow(records)
+  return (await import('./store.ts')).useStore
+}
+
+test('starts from defaults, and from what older records hold', async () => {
+  expect((await open()).getState()).toMatchObject({
+    isLogin: false,
+    game_3d: 0,
+    game_grade_icon: 0,
+    music_switch: 0,
+    down_music_switch: true,
+    game_lang: 'cn',
+    caringModel: true,
+    themecolor: '#00823B',
+    current_assets_version: '1.0.240105',
+  })
+  const LMVInfo = { game3d: '1', gameIcon: '', gameMusic: '1', downMusic: 'no', gameLang: 'en', caringModel: 'no' }
+  expect((await open({ LMVInfo })).getState()).toMatchObject({
+    game_3d: 1,
+    game_grade_icon: 0,
+    music_switch: 1,
+    down_music_switch: false,
+    game_lang: 'en',
+    caringModel: false,
+    themecolor: '#38BB54',
+  })
+})
+
+test('a colour of the other palette becomes its neighbour in this one', async () => {
+  const colorWith = async (LMVInfo: object) => (await open({ LMVInfo })).getState().themecolor
+  expect(await colorWith({ themecolor: '#EC6D71' })).toBe('#E95672')
+  expect(await colorWith({ themecolor: '#E95672', caringModel: 'no' })).toBe('#EC6D71')
+  expect(await colorWith({ themecolor: '#1E1E1E' })).toBe('#1E1E1E')
+})
+
+test('the look is kept only once there is a record, everything else at once', async () => {
+  const { setThemeColor, setCaringModel, setLan } = (await open()).getState()
+  setThemeColor('#00A497')
+  setCaringModel(false)
+  expect(kept()).toBeNull()
+  setLan('tw')
+  setCaringModel(false)
+  expect(kept()).toEqual({ gameLang: 'tw', caringModel: 'no' })
+})
+
+test('a score that an older version kept belongs to who logged in last, whoever logs in next', async () => {
+  const last_score = { score: 120, precision: 2, report_data: [] }
+  const { getState } = await open({ LMVInfo: { username: 'mei', last_score } })
+  getState().setLMVInfo({ ...getState().LMVInfo, username: 'tom' })
+  expect(kept().last_score).toEqual([{ username: 'mei', ...last_score }])
+})
+
+test('another window changes the settings: nothing of it is written over', async () => {
+  const { getState } = await open({ LMVInfo: { username: 'mei' } })
+  localStorage.setItem('LMVInfo', JSON.stringify({ username: 'mei', last_score: [{ username: 'mei', score: 9 }] }))
+  window.dispatchEvent(Object.assign(new Event('storage'), { key: 'LMVInfo' }))
+  getState().set3d(1)
+  expect(kept()).toEqual({ username: 'mei', last_score: [{ username: 'mei', score: 9 }], game3d: 1 })
+})
+
+test('a damaged record keeps nobody out', async () => {
+  openWindow()
+  localStorage.setItem('LMVInfo', '{"username":')
+  const { useStore } = await import('./store.ts')
+  expect(useStore.getState().LMVInfo).toBeUndefined()
+})
+
+test('with the login record all that belongs to the login goes', async () => {
+  const { getState } = await open({ userInfo: { username: 'mei' } })
+  getState().setAuth({ username: 'mei', password: 'x' })
+  getState().setUserInfo('')
+  expect(getState()).toMatchObject({ isLogin: false, auth: '', userInfo: {} })
+  expect(sessionStorage.getItem('userInfo')).toBeNull()
+})

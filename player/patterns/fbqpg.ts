@@ -2,11 +2,11 @@ import { type Colours, counterphase, standard, standardCycle } from './framework
 import { drift, perSecond, sense, swap, turn } from './framework/motion.ts'
 import { bitmap, fill, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
-import { type PatternReader, size } from './framework/reader.ts'
+import type { PatternReader } from './framework/reader.ts'
 
 /** Checkerboards, laid out from a corner of the field. */
 function checkers(prescription: PatternReader, x: number, y: number) {
-  const [w, h] = prescription.wholes('frequency2').map(cell => size(cell, 'frequency2'))
+  const [w, h] = prescription.cell('wholes')
   return ([a, b]: Colours) => {
     const tile = bitmap(2 * w, 2 * h, g => {
       fill(g, a, [0, 0, 2 * w, 2 * h])

@@ -8,7 +8,7 @@ for (const [id, row] of Object.entries(table)) {
     const pattern = new Watched(page, id, row)
 
     await pattern.show('fine', [
-      { time: '1', ...colours('#000000', '#ffffff', '#808080') },
+      { time: pattern.firstSection, ...colours('#000000', '#ffffff', '#808080') },
       { time: '9', ...colours('#ff0000', '#0000ff', '#00ff00') },
     ])
     expect(await pattern.seen()).toBe(row.fine ?? (row.c ? 'black white grey' : 'black white'))
@@ -67,6 +67,8 @@ const strewn = Array.from({ length: 400 }, (_, i): Point => [((i * 97) % 260) - 
 
 /** A pattern as its patient sees it: all that is known of it comes from the pixels of its layer. */
 class Watched {
+  /** Seconds: long enough for a swap. */
+  readonly firstSection: number
   private now = 0
   private parted = false
   private readonly tolerance: number
@@ -77,6 +79,7 @@ class Watched {
     private readonly row: Row,
   ) {
     this.tolerance = row.soft ? 48 : 0
+    this.firstSection = 'swap' in row.moves && row.moves.swap > 800 ? 2 : 1
   }
 
   async show(mode: Mode, sections: PatternParameters[] = [{}]) {
@@ -150,17 +153,18 @@ class Watched {
     expect(this.share(before, await this.pixels(goal)), 'moves as it should').toBeGreaterThan(0.85)
   }
 
-  /** The first section, of one second, is black, white and grey; the second isn't. */
+  /** The first section is black, white and grey; the second isn't. */
   async expectSectionEnd() {
     const { moves, sectionEnds } = this.row
+    const end = 1000 * this.firstSection
     const inFirst = async () => (await this.pixels(strewn)).every(colour => new Set(channels(colour)).size === 1)
-    await this.runUntil(980)
-    expect(await inFirst(), 'first section at 980 ms').toBe(true)
-    await this.runUntil(1035)
-    expect(await inFirst(), 'first section at 1035 ms').toBe(sectionEnds === 'with a change')
+    await this.runUntil(end - 20)
+    expect(await inFirst(), 'in the first section shortly before its end').toBe(true)
+    await this.runUntil(end + 35)
+    expect(await inFirst(), 'in the first section after its end').toBe(sectionEnds === 'with a change')
     if (!('swap' in moves)) return
-    await this.runUntil(Math.ceil(1000 / moves.swap) * (moves.swap + 16) + 20)
-    expect(await inFirst(), 'first section after a change').toBe(false)
+    await this.runUntil(Math.ceil(end / moves.swap) * (moves.swap + 16) + 20)
+    expect(await inFirst(), 'in the first section after the next change').toBe(false)
   }
 
   /** Between the colours of a figure there must be nothing that both eyes see. */

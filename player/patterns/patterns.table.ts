@@ -90,6 +90,15 @@ const plainSwapped: Parting = {
   'halves-right-weak': 'black blue > blue black',
 }
 
+const plainThree: Parting = {
+  glasses: 'red blue black',
+  'glasses-left-weak': 'black red red',
+  'glasses-right-weak': 'black blue blue',
+  halves: 'red blue black',
+  'halves-left-weak': 'black red red',
+  'halves-right-weak': 'black blue blue',
+}
+
 /** Where figures begin that are as large as the layer, and twice as large in both directions. */
 const layerCorner: Point = [-683, -384]
 const farCorner: Point = [-1366, -1366]
@@ -99,6 +108,24 @@ const checkers = { a: [20, 10], b: [60, 10], repeats: [80, 40] } satisfies Parti
 const bars = { a: [20, 0], b: [60, 0], repeats: [240, 0] } satisfies Partial<Row>
 const ramps = { a: [0, 0], b: [40, 0], repeats: [80, 0], soft: true } satisfies Partial<Row>
 const shadedCells = { a: [24, 0], b: [24, 24], repeats: [96, 48], soft: true } satisfies Partial<Row>
+const stairs = { a: [5, 5], b: [15, 5], repeats: [60, 60] } satisfies Partial<Row>
+const dashes = { angle: 45, corner: layerCorner, a: [10, 5], b: [10, 19], repeats: [40, 28] } satisfies Partial<Row>
+const circles = {
+  angle: 45,
+  corner: [-384, -384],
+  a: [0, 20],
+  b: [40, 20],
+  c: [20, 0],
+  repeats: [80, 80],
+} satisfies Partial<Row>
+const stars = { corner: layerCorner, a: [20, 20], b: [0, 0], repeats: [40, 40] } satisfies Partial<Row>
+const targets = { a: [2, 2], b: [24, 24], repeats: [96, 80] } satisfies Partial<Row>
+const blobs = { corner: layerCorner, a: [0, 0], b: [42, 42], repeats: [72, 72], soft: true } satisfies Partial<Row>
+const spots = { corner: [-44, -44], a: [20, 20], b: [44, 44], repeats: [48, 48], soft: true } satisfies Partial<Row>
+// The first lies in a small tile, which covers a cell of the other colour there.
+const discBoard = { a: [30, 12], b: [40, 0], repeats: [80, 80] } satisfies Partial<Row>
+// The second lies in the seventh cell from the middle; were all as large as the first, it would be the sixth.
+const shrinkingCells = { a: [0, 0], b: [231, 0] } satisfies Partial<Row>
 
 export const table: Record<string, Row> = {
   fbqpg_py: {
@@ -254,5 +281,271 @@ export const table: Record<string, Row> = {
     moves: { turn: 48 },
     sectionEnds: 'on time',
     parts: plain,
+  },
+
+  dqjccj_qh: {
+    ...stairs,
+    parameters: { frequency1: '6', frequency2: '10', smallsize: '0' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'on time',
+    parts: eachEyeSwapped,
+  },
+  dqjccj_sh: {
+    ...stairs,
+    parameters: { frequency1: '0.7', frequency2: '10', smallsize: '0' },
+    moves: { swap: 875, parted: 1000 / 0.7 },
+    sectionEnds: 'on time',
+    parts: eachEyeSwapped,
+  },
+  dqjccj_xz: {
+    ...stairs,
+    parameters: { frequency1: '60', frequency2: '10', smallsize: '0' },
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  htckcj_qh: {
+    ...dashes,
+    parameters: { frequency1: '0.3', frequency2: '20' },
+    moves: { swap: 375 },
+    sectionEnds: 'on time',
+    parts: eachEyeSwapped,
+  },
+  htckcj_sh: {
+    ...dashes,
+    parameters: { frequency1: '0.3', frequency2: '20' },
+    corner: [-663, -384],
+    moves: { swap: 375 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  htckcj_xz: {
+    ...dashes,
+    parameters: { frequency1: '2', frequency2: '20' },
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  pcbcj_qh: {
+    ...circles,
+    parameters: { frequency1: '0.3', frequency2: '40' },
+    moves: { swap: 375 },
+    sectionEnds: 'on time',
+    parts: {
+      glasses: 'red blue black > blue red black',
+      'glasses-left-weak': 'black red red > red black red',
+      'glasses-right-weak': 'black blue blue > blue black blue',
+      halves: 'red blue black > blue red black',
+      'halves-left-weak': 'black red red > red black red',
+      'halves-right-weak': 'black blue blue > blue black blue',
+    },
+  },
+  pcbcj_sh: {
+    ...circles,
+    parameters: { frequency1: '0.3', frequency2: '40' },
+    moves: { swap: 375 },
+    sectionEnds: 'with a change',
+    parts: plainThree,
+  },
+  pcbcj_xz: {
+    ...circles,
+    parameters: { frequency1: '2', frequency2: '40' },
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: plainThree,
+  },
+
+  sjhcj_qh: {
+    ...stars,
+    parameters: { frequency1: '0.3', frequency2: '40' },
+    moves: { swap: 375 },
+    sectionEnds: 'on time',
+    parts: eachEyeSwapped,
+  },
+  sjhcj_sh: {
+    ...stars,
+    parameters: { frequency1: '0.3', frequency2: '40' },
+    moves: { swap: 375 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  sjhcj_xz: {
+    ...stars,
+    parameters: { frequency1: '2', frequency2: '40' },
+    corner: [-1366, -768],
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  xybcj_py: {
+    ...targets,
+    parameters: { frequency1: '48', frequency2: '48*40' },
+    section: { direction: '45' },
+    corner: farCorner,
+    moves: { drift: [60, -60] },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+  xybcj_qh: {
+    ...targets,
+    parameters: { frequency1: '6', frequency2: '48*40' },
+    corner: farCorner,
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'on time',
+    parts: eachEyeSwapped,
+  },
+  xybcj_sh: {
+    ...targets,
+    parameters: { frequency1: '0.7', frequency2: '48*40', shape: 'c' },
+    corner: layerCorner,
+    moves: { swap: 875, parted: 1000 / 0.7 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  xybcj_xz: {
+    ...targets,
+    parameters: { frequency1: '60', frequency2: '48*40' },
+    corner: layerCorner,
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  zxgbcj_py: {
+    ...blobs,
+    parameters: { frequency1: '60', frequency2: '40', diameterratio: '0.8' },
+    section: { direction: '135' },
+    moves: { drift: [-60, -60] },
+    sectionEnds: 'on time',
+    parts: plain,
+  },
+  zxgbcj_qh: {
+    ...blobs,
+    parameters: { frequency1: '6', frequency2: '40', diameterratio: '0.8' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: plainSwapped,
+  },
+  zxgbcj_sh: {
+    ...blobs,
+    parameters: { frequency1: '0.3', frequency2: '40', diameterratio: '0.8' },
+    moves: { swap: 375 },
+    sectionEnds: 'with a change',
+    parts: plain,
+  },
+  zxgbcj_xz: {
+    ...blobs,
+    parameters: { frequency1: '60', frequency2: '40', diameterratio: '0.8' },
+    corner: [-1366, -768],
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: plain,
+  },
+
+  zxgscj_py: {
+    ...spots,
+    parameters: { frequency1: '75', frequency2: '40', space: '8' },
+    section: { direction: '30' },
+    angle: 30,
+    corner: [-1366, -768],
+    moves: { drift: [-75, 0] },
+    sectionEnds: 'on time',
+    parts: plain,
+  },
+  zxgscj_qh: {
+    ...spots,
+    parameters: { frequency1: '6', frequency2: '40', space: '8' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: plainSwapped,
+  },
+  zxgscj_sh: {
+    ...spots,
+    parameters: { frequency1: '1', frequency2: '40', space: '8' },
+    moves: { swap: 1250 },
+    sectionEnds: 'with a change',
+    parts: plain,
+  },
+  zxgscj_xz: {
+    ...spots,
+    parameters: { frequency1: '60', frequency2: '40', space: '8' },
+    section: { direction: 'L' },
+    moves: { turn: -48 },
+    sectionEnds: 'on time',
+    parts: plain,
+  },
+
+  qpgfkspcj_qh: {
+    ...discBoard,
+    parameters: { frequency1: '6', frequency2: '40', smalldiameter: '4' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  qpgfkspcj_sh: {
+    ...discBoard,
+    parameters: { frequency1: '0.7', frequency2: '40', smalldiameter: '4' },
+    moves: { swap: 875, parted: 1000 / 0.7 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  qpgfkspcj_xz: {
+    ...discBoard,
+    parameters: { frequency1: '60', frequency2: '40', smalldiameter: '4' },
+    section: { direction: 'L' },
+    moves: { turn: -48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  qpgykspcj_qh: {
+    ...discBoard,
+    parameters: { frequency1: '6', frequency2: '40', smalldiameter: '4' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  qpgykspcj_sh: {
+    ...discBoard,
+    parameters: { frequency1: '0.7', frequency2: '40', smalldiameter: '4' },
+    moves: { swap: 875, parted: 1000 / 0.7 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  qpgykspcj_xz: {
+    ...discBoard,
+    parameters: { frequency1: '60', frequency2: '40', smalldiameter: '4' },
+    section: { direction: 'r' },
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  wxxmcj_qh: {
+    // In the middle of the middle cell, and in a square in its corner.
+    a: [0, 0],
+    b: [9, 9],
+    parameters: { frequency1: '6', frequency2: '30' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  wxxmcj_sh: {
+    ...shrinkingCells,
+    parameters: { frequency1: '0.7', frequency2: '40', decrement: '2' },
+    moves: { swap: 875, parted: 1000 / 0.7 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  wxxmcj_xz: {
+    ...shrinkingCells,
+    parameters: { frequency1: '60', frequency2: '40', decrement: '2' },
+    section: { direction: 'r' },
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
   },
 }

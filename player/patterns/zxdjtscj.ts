@@ -2,11 +2,11 @@ import { type Colours, counterphase, flat, flatCycle } from './framework/colours
 import { drift, perSecond, secondsEach, slowed, swap, towards, turn } from './framework/motion.ts'
 import { bitmap, type Context, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
-import { type PatternReader, size } from './framework/reader.ts'
+import type { PatternReader } from './framework/reader.ts'
 
 /** Fields of shaded cells, each second column shifted by half a cell, laid out from a corner of the field. */
 function cells(prescription: PatternReader, x: number, y: number) {
-  const [w, h] = prescription.numbers('frequency2').map(cell => size(cell, 'frequency2'))
+  const [w, h] = prescription.cell('numbers')
 
   const shade = (g: Context, from: [number, number], stops: [string, string]) => {
     const gradient = g.createLinearGradient(...from, w, h)

@@ -37,6 +37,9 @@ interface SingleLook extends Look {
 
 export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
 
+/** The thinnest that a line may be: in halves every second column goes, and a single one might. */
+export const hairline = () => (LMV.game_3d ? 2 : 1)
+
 function painter(figure: Look['figure']) {
   const painted = new Map<string, Picture>()
   return (colours: Colours) => {
@@ -144,6 +147,12 @@ export const byTraining = (frequency: number) => (LMV.train_type === 3 ? perSeco
 
 /** The speed of figures that turn by a share of their frequency: 24/30 of it. */
 export const slowed = (frequency: number) => (frequency / LMV.pattern_frame_rate) * LMV.fps
+
+/** The speed of figures that drift by 30/24 of their frequency. */
+export const quickened = (frequency: number) => (frequency * LMV.pattern_frame_rate) / LMV.fps
+
+/** The frequency tells degrees a frame, of 24 frames a second. */
+export const byFrame = (frequency: number) => frequency * LMV.fps
 
 export const sense = (direction: string) => (direction === 'l' ? -1 : 1)
 

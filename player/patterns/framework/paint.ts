@@ -8,12 +8,20 @@ export type Picture = (g: Context, dx?: number, dy?: number) => void
 /** Farther than anything reaches on the layer, however it's turned. */
 const EVERYWHERE = 4096
 
+/** A hair's breadth aside, so that no pixel's middle lies on an edge, where chance would decide on its colour. */
+const ASIDE = 0.01
+
 /**
  * A picture of whole pixels, painted once. With `exact` colours each pixel gets the nearest of them and no pixel is half
  * transparent: between red and blue there must be nothing that both eyes see.
  */
-export function bitmap(width: number, height: number, paint: (g: Context) => void, exact?: Colours) {
-  const canvas = new OffscreenCanvas(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)))
+export function bitmap(
+  width: number,
+  height: number,
+  paint: (g: OffscreenCanvasRenderingContext2D) => void,
+  exact?: Colours,
+) {
+  const canvas = new OffscreenCanvas(Math.round(width) || 1, Math.round(height) || 1)
   const g = canvas.getContext('2d', { willReadFrequently: exact !== undefined })!
   g.imageSmoothingEnabled = false
   g.scale(canvas.width / width, canvas.height / height)
@@ -38,7 +46,7 @@ export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: { widt
       g.rect(x, y, area.width, area.height)
       g.clip()
     }
-    g.translate((x + dx) % tile.width, (y + dy) % tile.height)
+    g.translate(((x + dx) % tile.width) + ASIDE, ((y + dy) % tile.height) + ASIDE)
     g.fillStyle = pattern!
     g.fillRect(-EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE)
     g.restore()
@@ -51,11 +59,35 @@ export function placed(image: OffscreenCanvas, x = -image.width / 2, y = -image.
   return g => {
     pattern ??= g.createPattern(image, 'no-repeat')
     g.save()
-    g.translate(x, y)
+    g.translate(x + ASIDE, y + ASIDE)
     g.fillStyle = pattern!
     g.fillRect(-EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE)
     g.restore()
   }
+}
+
+/** What `paint` lays around the middle, within that size, as one picture: its parts stay together however it's turned. */
+export function composed(width: number, height: number, paint: (g: Context) => void): Picture {
+  const image = bitmap(width, height, g => {
+    g.translate(width / 2, height / 2)
+    paint(g)
+  })
+  return placed(image)
+}
+
+/** Paints the same four times, each time a quarter turn further anticlockwise. */
+export function quarters(g: Context, paint: () => void) {
+  for (let k = 0; k < 4; k++) {
+    paint()
+    g.transform(0, -1, 1, 0, 0, 0)
+  }
+}
+
+export function disc(g: Context, colour: string, x: number, y: number, radius: number) {
+  g.fillStyle = colour
+  g.beginPath()
+  g.arc(x, y, radius, 0, 2 * Math.PI)
+  g.fill()
 }
 
 export const radians = (degrees: number) => (degrees * Math.PI) / 180

@@ -14,29 +14,29 @@ export class Reader {
   }
 
   text(key: string) {
-    return this.textOf(key)
+    const value = this.record[key]
+    if (typeof value !== 'string') throw new TypeError(`${key} is not a text`)
+    return value
   }
 
   lowerCase(key: string) {
-    return this.textOf(key).toLowerCase()
+    return this.text(key).toLowerCase()
+  }
+
+  is(key: string, value: string) {
+    return this.record[key] === value
   }
 
   /** Two whole numbers joined by "*". */
   wholes(key: string) {
-    return this.textOf(key)
+    return this.text(key)
       .split('*')
       .map(part => Number.parseInt(part, 10))
   }
 
   /** Two numbers joined by "*". */
   numbers(key: string) {
-    return this.textOf(key).split('*').map(Number.parseFloat)
-  }
-
-  private textOf(key: string) {
-    const value = this.record[key]
-    if (typeof value !== 'string') throw new TypeError(`${key} is not a text`)
-    return value
+    return this.text(key).split('*').map(Number.parseFloat)
   }
 }
 
@@ -47,6 +47,12 @@ export interface Section<Scene> {
 }
 
 export class PatternReader extends Reader {
+  /** Width and height of a cell. One number stands for both. */
+  cell(read: 'wholes' | 'numbers') {
+    const [width, height = width] = this[read]('frequency2').map(side => size(side, 'frequency2'))
+    return [width, height]
+  }
+
   /** The sections in their order. What `read` takes from a section is read at once, what it returns runs when the section begins. */
   sections<Scene>(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section<Scene>[] {
     return sectionList(this.record.phase).map(record => {

@@ -1,0 +1,82 @@
+import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
+import { byFrame, secondsEach, swap, turn } from './framework/motion.ts'
+import { bitmap, type Context, composed, fill, tiled } from './framework/paint.ts'
+import { plain } from './framework/pattern.ts'
+import { type PatternReader, size } from './framework/reader.ts'
+
+/** A square board of circles and flattened circles that touch each other. */
+function circles(prescription: PatternReader, side: number) {
+  const pitch = size(Math.round(prescription.number('frequency2')), 'frequency2')
+
+  const cell = (colour: string, ground: string, height: number) => {
+    const paint = (g: Context) => {
+      fill(g, ground, [0, 0, pitch, pitch])
+      g.fillStyle = colour
+      g.ellipse(pitch / 2, pitch / 2, pitch / 2, height / 2, 0, 0, 2 * Math.PI)
+      g.fill()
+    }
+    return bitmap(pitch, pitch, paint, [colour, ground])
+  }
+
+  const figure = ([a, b, ground]: Colours) => {
+    const round = cell(a, ground, pitch)
+    const flat = cell(b, ground, 0.8 * pitch)
+    const tile = bitmap(2 * pitch, 2 * pitch, g => {
+      g.drawImage(round, 0, 0)
+      g.drawImage(flat, pitch, 0)
+      g.drawImage(flat, 0, pitch)
+      g.drawImage(round, pitch, pitch)
+    })
+    // The board's left edge runs through the first circles.
+    return composed(side, side, tiled(tile, -side / 2 - pitch / 2, -side / 2))
+  }
+  return { figure, disc: prescription.is('shape', 'c') }
+}
+
+const TILT = 45
+
+export default plain({
+  pcbcj_qh(prescription, { height }) {
+    const period = secondsEach(prescription.number('frequency1'))
+    const look = circles(prescription, height)
+    return prescription.sections('number', section => {
+      const colours = counterphase(section.colours(flat, 3))
+      return () => swap({ ...look, colours, angle: TILT, period, sectionEnds: 'on time' })
+    })
+  },
+
+  pcbcj_sh(prescription, { height }) {
+    const period = secondsEach(prescription.number('frequency1'))
+    const look = circles(prescription, height)
+    return prescription.sections('whole', section => {
+      const colours = section.cycle(flatCycle, 3)
+      return () => swap({ ...look, colours, angle: TILT, period, sectionEnds: 'with a change' })
+    })
+  },
+
+  pcbcj_xz(prescription, { height }) {
+    const speed = byFrame(prescription.number('frequency1'))
+    const look = circles(prescription, height)
+    return prescription.sections('number', section => {
+      const colours = section.colours(flat, 3)
+      return () => turn({ ...look, colours, from: TILT, speed, clock: 'running' })
+    })
+  },
+})
+
+const grey = '#808080'
+const section = {
+  color3: grey,
+  color: {
+    section: [
+      { color1: '#000000', color2: '#ffffff', color3: grey },
+      { color1: '#ffffff', color2: '#000000', color3: grey },
+    ],
+  },
+}
+
+export const examples = {
+  pcbcj_qh: { frequency1: '0.4', frequency2: '64', shape: 'c', section },
+  pcbcj_sh: { frequency1: '0.4', frequency2: '64', shape: 'c', section },
+  pcbcj_xz: { frequency1: '1', frequency2: '64', shape: 'c', section },
+}

@@ -1,0 +1,79 @@
+import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
+import { byTraining, drift, perSecond, quickened, slowed, swap, towards, turn } from './framework/motion.ts'
+import { bitmap, type Context, disc, fill, tiled } from './framework/paint.ts'
+import { dichoptic } from './framework/pattern.ts'
+import type { PatternReader } from './framework/reader.ts'
+
+/** A checkerboard with a target in each cell, laid out from a corner. Neighbours have each other's colours. */
+function targets(prescription: PatternReader, x: number, y: number) {
+  const [width, height] = prescription.cell('numbers')
+
+  const cell = (ground: string, rings: string) => {
+    const paint = (g: Context) => {
+      fill(g, ground, [0, 0, width, height])
+      // In cells that aren't square the target keeps to the upper square.
+      disc(g, rings, width / 2, width / 2, (3 / 8) * width)
+      disc(g, ground, width / 2, width / 2, width / 4)
+      disc(g, rings, width / 2, width / 2, width / 8)
+    }
+    return bitmap(width, height, paint, [ground, rings])
+  }
+
+  return ([a, b]: Colours) => {
+    const [one, other] = [cell(a, b), cell(b, a)]
+    const tile = bitmap(2 * one.width, 2 * one.height, g => {
+      g.drawImage(one, 0, 0)
+      g.drawImage(other, one.width, 0)
+      g.drawImage(other, 0, one.height)
+      g.drawImage(one, one.width, one.height)
+    })
+    return tiled(tile, x, y)
+  }
+}
+
+export default dichoptic({
+  xybcj_py(prescription, { width }) {
+    const frequency = prescription.number('frequency1')
+    const figure = targets(prescription, -width, -width)
+    return prescription.sections('number', section => {
+      const speed = towards(section.number('direction'), quickened(frequency))
+      const colours = section.colours(standard)
+      return () => drift({ figure, colours, speed })
+    })
+  },
+
+  xybcj_qh(prescription, { width }) {
+    const period = perSecond(prescription.number('frequency1'))
+    const figure = targets(prescription, -width, -width)
+    return prescription.sections('number', section => {
+      const colours = counterphase(section.colours(standard))
+      return () => swap({ figure, colours, period, sectionEnds: 'on time' })
+    })
+  },
+
+  xybcj_sh(prescription, { width, height }) {
+    const period = byTraining(prescription.number('frequency1'))
+    const figure = targets(prescription, -width / 2, -height / 2)
+    const round = prescription.is('shape', 'c')
+    return prescription.sections('whole', section => {
+      const colours = section.cycle(standardCycle)
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc: round })
+    })
+  },
+
+  xybcj_xz(prescription, { width, height }) {
+    const speed = slowed(prescription.number('frequency1'))
+    const figure = targets(prescription, -width / 2, -height / 2)
+    return prescription.sections('number', section => {
+      const colours = section.colours(standard)
+      return () => turn({ figure, colours, speed, clock: 'running', disc: true })
+    })
+  },
+})
+
+export const examples = {
+  xybcj_py: { frequency1: '48', frequency2: '64*64', section: { direction: '45' } },
+  xybcj_qh: { frequency1: '4', frequency2: '64*64' },
+  xybcj_sh: { frequency1: '1', frequency2: '64*64', shape: 'r' },
+  xybcj_xz: { frequency1: '30', frequency2: '64*64' },
+}

@@ -78,7 +78,7 @@ const messages: Record<number, (minutes: number) => Texts> = {
 
 const gamesOf = (family: string) =>
   Object.keys(infos)
-    .filter(path => path.startsWith(`/player/games/${family}/`))
+    .filter(path => path.startsWith(`/player/games/${family}/${family}_`))
     .map(path => path.split('/')[4])
 
 function whenRested(patient: Patient, chart: Chart) {

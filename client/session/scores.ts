@@ -48,7 +48,7 @@ const total = (report: FinishContent['report_data']) =>
 
 let sending: Promise<void> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
-/** A score from before this moment had to wait for its turn. */
+/** A score that is no younger than this has had to wait. */
 let smoothSince = Date.now()
 
 /** Sends what waits, one after the other, up to the first failure; after a while it tries again. */
@@ -73,7 +73,7 @@ async function send() {
     keep(kept().filter(other => other.finished !== finished || other.username !== username))
     verdicts.get(finished)?.(answer.data)
     verdicts.delete(finished)
-    const hadToWait = !finished || finished < smoothSince
+    const hadToWait = !finished || finished <= smoothSince
     if (hadToWait && useStore.getState().userInfo.username === username) reloadPage()
   }
   sending = undefined

@@ -1,3 +1,51 @@
-export default function TrainingHome() {
-  return null
+import { Button } from 'antd'
+import { useEffect } from 'react'
+import { createPortal } from 'react-dom'
+import { texts as playerTexts } from '../../../player/core/texts.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useIsVip } from '../../layout/Patient.tsx'
+import { HomeDialogs } from './HomeDialogs.tsx'
+import { DONE, mayStart } from './prescription.ts'
+import { StartDialog } from './StartDialog.tsx'
+import { enterHome, fullScreenForGame } from './session.ts'
+import { useHome } from './state.ts'
+import { TipsPanel } from './TipsPanel.tsx'
+import { TrainFinish } from './TrainFinish.tsx'
+import './home.css'
+
+/** Where a patient lands after the login: today's prescription, and the way into the session. */
+export default function EyeTest() {
+  useEffect(enterHome, [])
+  const texts = useTexts()
+  const isVip = useIsVip()
+  const { isLogin, userInfo, game_lang } = useStore()
+  const { fresh, needsFullScreen, result } = useHome()
+  if (!isLogin) return null
+
+  const { realname, recipe } = userInfo
+  const ready = mayStart(recipe)
+  const { finish, time } = texts.train.tipsTitle
+  const info = ready ? recipe.content.train_summary : recipe.status === DONE ? finish : time
+  return (
+    <div className="home">
+      <header>
+        <h1>
+          {isVip && <span className="vip">VIP</span>}
+          Hi，{realname}
+        </h1>
+        {fresh && <p>{info}</p>}
+      </header>
+      {fresh && (ready ? <StartDialog recipe={recipe} /> : <TipsPanel recipe={recipe} />)}
+      <HomeDialogs />
+      {result && <TrainFinish result={result} />}
+      {needsFullScreen &&
+        createPortal(
+          <Button id="mask-btn1" type="primary" size="large" onClick={fullScreenForGame}>
+            {playerTexts[game_lang].fullscreen}
+          </Button>,
+          document.getElementById('play')!,
+        )}
+    </div>
+  )
 }

@@ -1,24 +1,7 @@
-import { create } from 'zustand'
 import type { Recipe } from '../../core/loginRecord.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
-
-/** What the training home knows beside the login record. */
-export const useHome = create(() => ({
-  /** The prescription is fresh and may be shown. */
-  fresh: false,
-  /** Seconds until the next session, as the countdown shows them. */
-  restTime: 0,
-}))
-
-/** Fetches the prescription anew and shows what it says. When that fails, what is shown stays. */
-export async function reloadPage() {
-  const answer = await ApiClient.refreshCredentials().catch(() => undefined)
-  if (!answer) return
-  useStore.getState().setUserInfo(answer.data)
-  useHome.setState({ fresh: true })
-  if (answer.data.recipe.status === WAITING) addTimer()
-}
+import { useHome } from './state.ts'
 
 export const DONE = 2
 export const WAITING = 3
@@ -26,6 +9,16 @@ export const UNFINISHED = 8
 
 /** Whether the patient finds the start button, or is told why there is none. */
 export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
+
+/** Fetches the prescription anew and shows what it says. When that fails, what is shown stays. */
+export async function reloadPage() {
+  const answer = await ApiClient.refreshCredentials().catch(() => undefined)
+  if (!answer) return
+  const { status } = answer.data.recipe
+  useStore.getState().setUserInfo(answer.data)
+  useHome.setState({ fresh: true, asksToContinue: status === UNFINISHED })
+  if (status === WAITING) addTimer()
+}
 
 /** One countdown for the whole client: it goes on while other pages are open. */
 let nextTreatTimer: ReturnType<typeof setInterval> | undefined
@@ -47,6 +40,8 @@ function addTimer() {
   }, 1000)
 }
 
-useStore.subscribe(({ isLogin }) => {
-  if (!isLogin) clearInterval(nextTreatTimer)
+useStore.subscribe((now, before) => {
+  if (now.isLogin || !before.isLogin) return
+  clearInterval(nextTreatTimer)
+  useHome.setState({ closedNotices: [] })
 })

@@ -1,0 +1,57 @@
+import { PauseOutlined, SoundFilled } from '@ant-design/icons'
+import { Button } from 'antd'
+import { useEffect } from 'react'
+import type { Recipe } from '../../core/loginRecord.ts'
+import { quietMusic } from '../../core/sound.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { closeVoice, useHome } from './state.ts'
+
+/** How to train, to read and to listen to. */
+export function Advice({ prescription }: { prescription: Recipe['content'] }) {
+  const texts = useTexts()
+  const lines = prescription.train_advice.split('\n')
+  const lastMarked = lines.findLastIndex(line => line.startsWith('●'))
+  return (
+    <div className="advice" id="advice">
+      <h2>
+        {texts.train.recipe.title} <Voice id={prescription.train_advice_id} />
+      </h2>
+      <ul>
+        {Array.from(lines.entries(), ([place, line]) => (
+          <li key={place} className={place > lastMarked ? 'warning' : undefined}>
+            {line.replaceAll('●', '')}
+          </li>
+        ))}
+      </ul>
+    </div>
+  )
+}
+
+/** The id comes from the service: it names a file of the advice folder and nothing else. */
+function Voice({ id }: { id: string }) {
+  const title = useTexts().train.recipe.title
+  const { voicePlay } = useHome()
+  useEffect(() => {
+    if (!voicePlay) return
+    const letMusicPlay = quietMusic()
+    const recipeVoice = new Audio(`${useStore.getState().resourceUrl}/recipe/${id.replace(/[^\w-]/g, '')}.wav`)
+    recipeVoice.addEventListener('ended', closeVoice)
+    recipeVoice.play().catch(closeVoice)
+    return () => {
+      recipeVoice.pause()
+      letMusicPlay()
+    }
+  }, [voicePlay, id])
+  const voiceClick = () => useHome.setState({ voicePlay: !voicePlay })
+  return (
+    <Button
+      shape="circle"
+      type={voicePlay ? 'primary' : 'default'}
+      icon={voicePlay ? <PauseOutlined /> : <SoundFilled />}
+      aria-label={title}
+      aria-pressed={voicePlay}
+      onClick={voiceClick}
+    />
+  )
+}

@@ -1,0 +1,128 @@
+import { Button, Tour } from 'antd'
+import { useEffect, useState } from 'react'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import dinosaur from '../../pictures/dinosaur.svg'
+
+/** Where each stop of the guide leads, and what the dinosaur says there. */
+const stops: { place?: string; side?: 'right' | 'top' | 'center'; cn: string; tw: string; en: string }[] = [
+  {
+    cn: '你好！我是小恐龙。我带你看一看，训练从哪里开始。',
+    tw: '你好！我是小恐龍。我帶你看一看，訓練從哪裡開始。',
+    en: "Hello! I'm the dinosaur. Let me show you around before you train.",
+  },
+  {
+    place: '.side-menu',
+    side: 'right',
+    cn: '从这里打开各个页面。语言、字体大小和眼镜，在控制面板里换。',
+    tw: '從這裡打開各個頁面。語言、字體大小和眼鏡，在控制面板裡換。',
+    en: 'All pages open from here. Language, text size and glasses are in the settings.',
+  },
+  {
+    place: '.side-menu .exit',
+    side: 'right',
+    cn: '训练完了，从这里退出。',
+    tw: '訓練完了，從這裡退出。',
+    en: 'When you have finished, sign out here.',
+  },
+  {
+    place: '#notice',
+    cn: '诊所有消息，会出现在小铃铛里。',
+    tw: '診所有消息，會出現在小鈴鐺裡。',
+    en: 'News from your clinic is under the bell.',
+  },
+  {
+    place: '#calendar',
+    cn: '每天训练都会打卡，连续七天，金蛋翻倍！',
+    tw: '每天訓練都會打卡，連續七天，金蛋翻倍！',
+    en: 'The calendar marks every day you train. Seven in a row double your golden eggs!',
+  },
+  {
+    place: '#user',
+    cn: '这里是你的名字。不是你的话，请先换成自己的账号。',
+    tw: '這裡是你的名字。不是你的話，請先換成自己的帳號。',
+    en: 'Your name is here. If it is somebody else, change to your own account first.',
+  },
+  {
+    place: '.home > header',
+    cn: '今天练什么、练多久，都写在这里。',
+    tw: '今天練什麼、練多久，都寫在這裡。',
+    en: 'This line tells what you train today, and for how long.',
+  },
+  {
+    place: '.home > .card',
+    side: 'center',
+    cn: '今天的训练就在这里。',
+    tw: '今天的訓練就在這裡。',
+    en: "Here is today's training.",
+  },
+  {
+    place: '#videos',
+    cn: '不知道怎么玩？先看一小段视频。',
+    tw: '不知道怎麼玩？先看一小段影片。',
+    en: "Don't know how to play? Watch a short film first.",
+  },
+  {
+    place: '#advice',
+    side: 'top',
+    cn: '训练前请看一看注意事项，点小喇叭可以听。',
+    tw: '訓練前請看一看注意事項，點小喇叭可以聽。',
+    en: 'Please read these notes before you train, or press the speaker to listen.',
+  },
+  {
+    place: '#start',
+    side: 'top',
+    cn: '准备好眼睛，按这里就开始！',
+    tw: '準備好眼睛，按這裡就開始！',
+    en: 'Get your eyes ready and press here to start!',
+  },
+]
+
+const PAGE = 7
+const LAST = stops.length - 1
+
+/** Leads a patient who has never been here around the screen. A click anywhere goes on to the next stop. */
+export function Guide() {
+  const buttons = useTexts().instruction.btn
+  const language = useStore(state => state.game_lang)
+  const [instructionIdx, setInstructionIdx] = useState(0)
+
+  useEffect(() => {
+    const instructionClick = () => {
+      if (instructionIdx === LAST) useStore.getState().setFirstLogin(false)
+      // Without a session to start, there is nothing to see of the next stops.
+      else if (instructionIdx === PAGE && !document.querySelector('#start')) setInstructionIdx(LAST)
+      else setInstructionIdx(instructionIdx + 1)
+    }
+    window.addEventListener('click', instructionClick)
+    return () => window.removeEventListener('click', instructionClick)
+  }, [instructionIdx])
+
+  return (
+    <Tour
+      open
+      rootClassName="guide"
+      gap={{ offset: 6, radius: 16 }}
+      current={instructionIdx}
+      closable={false}
+      keyboard={false}
+      disabledInteraction
+      indicatorsRender={() => null}
+      actionsRender={() => (
+        <Button type={instructionIdx === LAST ? 'primary' : 'default'} size="large">
+          {buttons[instructionIdx]}
+        </Button>
+      )}
+      steps={stops.map(({ place, side, [language]: text }) => ({
+        title: (
+          <>
+            <img src={dinosaur} alt="" />
+            {text}
+          </>
+        ),
+        target: place ? () => document.querySelector<HTMLElement>(place)! : null,
+        placement: side,
+      }))}
+    />
+  )
+}

@@ -1,0 +1,93 @@
+import { Button } from 'antd'
+import { RichText } from '../../core/RichText.tsx'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { MascotModal } from '../../layout/MascotModal.tsx'
+import { MyModal } from '../../layout/MyModal.tsx'
+import { NoticeArticle } from '../../layout/NoticeArticle.tsx'
+import { Guide } from './Guide.tsx'
+import { startGame } from './session.ts'
+import { useHome } from './state.ts'
+
+/** What wants to be read before the patient trains, one after the other: each waits until those before it are done. */
+export function HomeDialogs() {
+  const texts = useTexts()
+  const { firstLogin, showGiven, setGiven, userInfo } = useStore()
+  const { asksToContinue } = useHome()
+  const { notice, readNotices } = useNotices()
+  const { train_alert } = userInfo.recipe.content
+
+  const open = firstLogin
+    ? 'guide'
+    : notice
+      ? 'notice'
+      : showGiven && train_alert
+        ? 'reminder'
+        : asksToContinue && 'continue'
+
+  const closeQuestion = () => useHome.setState({ asksToContinue: false })
+  const getTreatment = (choice: 'goon' | 'restart') => {
+    closeQuestion()
+    startGame({ restart: choice === 'restart' })
+  }
+
+  return (
+    <>
+      {open === 'guide' && <Guide />}
+      <MyModal showModal={open === 'notice'} width={820}>
+        {notice && <NoticeArticle notice={notice} />}
+        <div className="dialog-buttons">
+          <Button type="primary" size="large" onClick={readNotices}>
+            {texts.iknow}
+          </Button>
+        </div>
+      </MyModal>
+      <MascotModal
+        showModal={open === 'reminder'}
+        title={texts.train.tipsTitle.modalTitle}
+        buttons={
+          <Button type="primary" size="large" onClick={() => setGiven(false)}>
+            {texts.ok}
+          </Button>
+        }
+      >
+        {train_alert}
+      </MascotModal>
+      <MascotModal
+        showModal={open === 'continue'}
+        handleCancel={closeQuestion}
+        title={texts.train.tipsTitle.modalTitle}
+        buttons={
+          <>
+            <Button size="large" onClick={() => getTreatment('restart')}>
+              {texts.train.tipsBtn.restart}
+            </Button>
+            <Button type="primary" size="large" onClick={() => getTreatment('goon')}>
+              {texts.train.tipsBtn.goon}
+            </Button>
+          </>
+        }
+      >
+        <RichText html={userInfo.recipe.msg} />
+      </MascotModal>
+    </>
+  )
+}
+
+/** The notices that the clinic wants read. One that can't be reported as read comes back at the next login. */
+function useNotices() {
+  const { userInfo, setUserInfo } = useStore()
+  const { closedNotices } = useHome()
+  const notice = userInfo.popup_notice.find(({ nid }) => !closedNotices.includes(nid))
+
+  async function readNotices() {
+    const { nid } = notice!
+    const isRead = await ApiClient.readNotice({ nid }).catch(() => false)
+    const { userInfo, isLogin } = useStore.getState()
+    if (!isRead) useHome.setState({ closedNotices: [...closedNotices, nid] })
+    else if (isLogin)
+      setUserInfo({ ...userInfo, popup_notice: userInfo.popup_notice.filter(other => other.nid !== nid) })
+  }
+  return { notice, readNotices }
+}

@@ -1,0 +1,95 @@
+import { CaretRightFilled, ReloadOutlined } from '@ant-design/icons'
+import { useEffect, useRef, useState } from 'react'
+import { quietMusic } from '../../core/sound.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { MyModal } from '../../layout/MyModal.tsx'
+import { closeVoice } from './state.ts'
+
+interface MyVideoProps {
+  gameName: string
+  gameUrl: string
+  /** "right" or "left" with the game's place: the same game may have a film for each eye. */
+  gameEye: string
+}
+
+/** A game's poster, which opens its film. */
+export function MyVideo({ gameName, gameUrl, gameEye }: MyVideoProps) {
+  const [isOpen, setOpen] = useState(false)
+  const [hasPoster, setHasPoster] = useState(true)
+  const poster = `${useStore(state => state.resourceUrl)}/video-poster/${gameName}.png`
+  return (
+    <>
+      <button type="button" className="poster" onClick={() => setOpen(true)}>
+        {hasPoster && <img src={poster} alt="" onError={() => setHasPoster(false)} />}
+        <CaretRightFilled />
+      </button>
+      <MyModal className="film-dialog" showModal={isOpen} handleCancel={() => setOpen(false)}>
+        <Film id={gameName + gameEye} address={gameUrl} poster={hasPoster ? poster : undefined} />
+      </MyModal>
+    </>
+  )
+}
+
+/** Films that are no MP4 files come as a stream. */
+async function openFilm(film: HTMLVideoElement, address: string, signal: AbortSignal) {
+  if (address.endsWith('mp4')) {
+    film.src = address
+    return
+  }
+  const { default: Hls } = await import('hls.js')
+  if (signal.aborted) return
+  const stream = new Hls()
+  signal.addEventListener('abort', () => stream.destroy())
+  stream.on(Hls.Events.ERROR, (_, { fatal }) => fatal && film.dispatchEvent(new Event('error')))
+  stream.loadSource(address)
+  stream.attachMedia(film)
+}
+
+function Film({ id, address, poster }: { id: string; address: string; poster?: string }) {
+  const film = useRef<HTMLVideoElement>(null)
+  const [state, setState] = useState<'playing' | 'paused' | 'ended' | 'failed'>('playing')
+  const [seconds, setSeconds] = useState(0)
+  const error = useTexts().train.video.error
+
+  useEffect(() => {
+    const letMusicPlay = quietMusic()
+    closeVoice()
+    const closing = new AbortController()
+    openFilm(film.current!, address, closing.signal)
+    return () => {
+      closing.abort()
+      letMusicPlay()
+    }
+  }, [address])
+
+  const toggle = () => (state === 'playing' ? film.current!.pause() : film.current!.play())
+  return (
+    <div className="film">
+      {/* biome-ignore lint/a11y/useMediaCaption: the films show how to play and say nothing */}
+      <video
+        ref={film}
+        id={id}
+        poster={poster}
+        preload="auto"
+        autoPlay
+        playsInline
+        onClick={toggle}
+        onPlay={() => setState('playing')}
+        onPause={() => setState('paused')}
+        onEnded={() => setState('ended')}
+        onError={() => setState('failed')}
+        onTimeUpdate={() => setSeconds(Math.floor(film.current!.currentTime))}
+      />
+      {state === 'failed' && <p role="alert">{error}</p>}
+      {(state === 'paused' || state === 'ended') && (
+        <button type="button" onClick={toggle}>
+          {state === 'ended' ? <ReloadOutlined /> : <CaretRightFilled />}
+        </button>
+      )}
+      <time>
+        {Math.floor(seconds / 60)}:{String(seconds % 60).padStart(2, '0')}
+      </time>
+    </div>
+  )
+}

@@ -1,0 +1,38 @@
+import type { Recipe } from '../../core/loginRecord.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { Face } from './Face.tsx'
+import { isBinocular } from './playerConfig.ts'
+import { UNFINISHED } from './prescription.ts'
+import { startGame } from './session.ts'
+import { useHome } from './state.ts'
+
+/** What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. */
+export function preparation({ train_type, train_eye }: Recipe['content'], game_3d: number) {
+  if (isBinocular(train_type)) return (['REDBLUE', 'POLAR', 'NORMAL'] as const)[game_3d]
+  if (train_eye === 'RIGHT' || train_eye === 'RIGHT_THEN_LEFT') return 'RIGHT'
+  return train_eye === 'LEFT' ? 'LEFT' : 'NORMAL'
+}
+
+export function StartButton({ recipe }: { recipe: Recipe }) {
+  const { goon, train } = useTexts().train.startBtn
+  const { game_3d, userInfo } = useStore()
+  const { status, content } = recipe
+  const prepare = preparation(content, game_3d)
+  const isOneOfMany = Number(userInfo.periodgroupid.split(',')[userInfo.period - 1]) > 1
+  const unfinished = status === UNFINISHED
+  const [first, second] = unfinished
+    ? goon
+    : [train[prepare], train.COUNT[isOneOfMany ? 2 : Math.min(content.train_today_serial, 3) - 1]]
+
+  const beforeTrain = () => (unfinished ? useHome.setState({ asksToContinue: true }) : startGame())
+  return (
+    <button type="button" className="start" id="start" onClick={beforeTrain}>
+      <Face prepare={prepare} />
+      <span>
+        {first}
+        <strong>{second}</strong>
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,46 @@
+import { SwapOutlined } from '@ant-design/icons'
+import { Button } from 'antd'
+import { useState } from 'react'
+import type { Recipe } from '../../core/loginRecord.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { MyVideo } from './MyVideo.tsx'
+
+/** Short films of the session's games. When each eye has its own games, those of the second lie beside the first. */
+export function Videos({ prescription }: { prescription: Recipe['content'] }) {
+  const { video, train } = useTexts().train
+  const [wantsSecond, setWantsSecond] = useState(false)
+  const { train_eye, game_filename0, game_name0, game_vedio0, game_filename1, game_name1, game_vedio1 } = prescription
+  const halves = [
+    { eye: 'right', games: game_filename0, names: game_name0, addresses: game_vedio0 },
+    { eye: 'left', games: game_filename1, names: game_name1, addresses: game_vedio1 },
+  ].filter(({ games }) => games.length)
+  const videoKey = wantsSecond && halves.length > 1 ? 1 : 0
+  const firstEye = train_eye === 'RIGHT_THEN_LEFT' ? 'RIGHT' : train_eye
+  const changeVideo = () => setWantsSecond(!wantsSecond)
+
+  return (
+    <div className="videos" id="videos">
+      <h2>
+        {train.eye[videoKey ? 'LEFT' : firstEye]}
+        {video.title}
+        {halves.length > 1 && (
+          <Button shape="round" icon={<SwapOutlined />} onClick={changeVideo}>
+            {video.changeBtn[videoKey]}
+          </Button>
+        )}
+      </h2>
+      <div className="halves">
+        {halves.map(({ eye, games, names, addresses }, half) => (
+          <ul key={eye} style={{ translate: `${-100 * videoKey}%` }} inert={half !== videoKey}>
+            {games.map((game, place) => (
+              <li key={game}>
+                <MyVideo gameName={game} gameUrl={addresses[place]} gameEye={eye + place} />
+                {names[place]}
+              </li>
+            ))}
+          </ul>
+        ))}
+      </div>
+    </div>
+  )
+}

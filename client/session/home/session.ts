@@ -1,0 +1,161 @@
+import { message } from 'antd'
+import { PlatformInfo } from '../../core/platform.ts'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { quietMusic } from '../../core/sound.ts'
+import { useStore } from '../../core/store.ts'
+import { currentTexts } from '../../core/texts/index.ts'
+import { VersionConfig } from '../../core/version.ts'
+import { loadingOverlay } from '../../core/view.ts'
+import { type FinishContent, sendScores, uploadScore } from '../scores.ts'
+import { initConfig } from './playerConfig.ts'
+import { reloadPage } from './prescription.ts'
+import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
+
+type PlayerMessage =
+  | { action: 'finish'; content: FinishContent }
+  | { action: 'uploadScore'; content: { score: number; precision: number } }
+  | { action: 'fullscreen' | 'loaded' }
+
+const isWeb = PlatformInfo.platform === 'web'
+
+/** The black ground over the whole window that holds the player's frame; behind the client until a session runs. */
+const play = () => document.getElementById('play')!
+
+function addIframe() {
+  const frame = document.createElement('iframe')
+  frame.id = frame.name = 'player'
+  frame.allow = 'fullscreen'
+  play().append(frame)
+  return frame
+}
+
+/** Made once and kept; between sessions it's empty. */
+const player = () => (document.getElementById('player') as HTMLIFrameElement | null) ?? addIframe()
+
+/** Without an entry in the window's history: going back must not lead into an old session. */
+const open = (address: string) => player().contentWindow!.location.replace(address)
+
+/** Opens the player's page. False when it can't be reached. */
+function loadPlayer() {
+  const { resourceUrl, game_lang, userInfo } = useStore.getState()
+  const query = new URLSearchParams({
+    lang: game_lang,
+    version: String(VersionConfig.version_code),
+    user: userInfo.username,
+  })
+  const frame = player()
+  return new Promise<boolean>(resolve => {
+    frame.onload = () => {
+      const page = frame.contentDocument // none when the browser shows an error of its own
+      if (page?.URL !== 'about:blank') resolve(!!page)
+    }
+    open(new URL(`${resourceUrl}/assets/pcPlayer.html?${query}`, location.href).href)
+  })
+}
+
+const tellPlayer = (action: string, config: object) =>
+  player().contentWindow!.postMessage({ action, config }, location.origin)
+
+const checkFull = () =>
+  !!document.fullscreenElement || Math.min(screen.width, screen.height) <= document.documentElement.clientHeight
+
+/** A browser may refuse; the session goes on all the same. */
+const fullScreen = () => document.documentElement.requestFullscreen().catch(() => {})
+
+export function fullScreenForGame() {
+  tellPlayer('fullscreen', {})
+  fullScreen()
+  useHome.setState({ needsFullScreen: false })
+}
+
+/** Stands for a start in progress. Whoever leaves the page meanwhile takes it away. */
+let start: symbol | undefined
+
+export async function startGame({ restart = false } = {}) {
+  if (start) return
+  const mine = Symbol()
+  start = mine
+  const config = initConfig({ restart })
+  const { status } = useStore.getState().userInfo.recipe
+  if (isWeb && !checkFull()) fullScreen()
+  loadingOverlay.show()
+  await sendScores()
+  loadingOverlay.show() // hidden by any answer of the service
+
+  const isLoaded = await loadPlayer()
+  if (start !== mine) return
+  loadingOverlay.hide()
+  if (!isLoaded) message.error(currentTexts().netError)
+  const accepted =
+    isLoaded && (await (status === 0 ? ApiClient.startTraining() : ApiClient.refreshCredentials()).catch(() => false))
+  if (start !== mine) return
+  start = undefined
+  if (!accepted) return
+
+  play().style.zIndex = '1000'
+  closeVoice()
+  letMusicPlay = quietMusic()
+  useStore.getState().setTraining(true)
+  tellPlayer('start', config)
+}
+
+/** The session and its result are to be heard alone. */
+let letMusicPlay = () => {}
+
+function closePlayer() {
+  play().style.zIndex = '-1'
+  open('about:blank')
+}
+
+const levelOf = (rank: number) => Math.min(5, Math.max(1, Math.floor(rank / 20) + 1))
+
+async function finish(content: FinishContent) {
+  closePlayer()
+  const result: Result = {
+    score: content.score,
+    rank: Math.round(40 + 20 * Math.random()),
+    rankLevel: 3,
+    hit_egg: false,
+  }
+  useHome.setState({ fresh: false, needsFullScreen: false, result })
+  const answer = uploadScore(content)
+  useStore.getState().setTraining(false)
+
+  const { is_hit_egg, win } = await answer
+  if (useHome.getState().result !== result) return
+  const rank = Math.max(result.rank, Number(win) || 0)
+  useHome.setState({ result: { ...result, rank, rankLevel: levelOf(rank), hit_egg: Number(is_hit_egg) === 1 } })
+}
+
+export function closeTrainFinish() {
+  useHome.setState({ result: undefined })
+  letMusicPlay()
+  reloadPage()
+}
+
+function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
+  if (source !== player().contentWindow || !useStore.getState().training) return
+  if (data.action === 'finish') finish(data.content)
+  if (data.action === 'fullscreen') useHome.setState({ needsFullScreen: true })
+  if (data.action === 'uploadScore') {
+    const { score, precision } = data.content
+    ApiClient.updateRecipe({ score, rank: precision }).catch(() => {}) // the next one follows soon
+  }
+}
+
+/** Gets ready for a session for as long as the page is open. */
+export function enterHome() {
+  player()
+  window.addEventListener('message', getMessage)
+  reloadPage()
+  return () => {
+    window.removeEventListener('message', getMessage)
+    if (start) loadingOverlay.hide()
+    start = undefined
+    closePlayer()
+    closeVoice()
+    letMusicPlay()
+    startAfresh()
+    useStore.getState().setTraining(false)
+  }
+}

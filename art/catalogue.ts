@@ -1,5 +1,5 @@
 import { readdirSync } from 'node:fs'
-import { basename, extname, join } from 'node:path'
+import { basename, extname, join, relative } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { AssetList, type AssetRow, type Language, type Variant } from '../player/core/assets.ts'
 import type { GameInfo } from '../player/core/game-info.ts'
@@ -47,83 +47,96 @@ const variants: Omit<Variant, 'touchDevice'>[] = (['cn', 'tw', 'en'] as const).f
   [1, 2].flatMap(game_ratio => [0, 1].map(game_3d => ({ game_lang, game_ratio, game_3d, ratioRoot: '@2x' }))),
 )
 
-const modules = (folder: string, isWanted: (name: string) => boolean) =>
+const modules = (folder: string, ending: string) =>
   readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
-    .filter(path => isWanted(basename(path)))
+    .filter(path => `/${basename(path)}`.endsWith(ending))
     .map(path => join(root, folder, path))
-
-const load = async <T>(module: string): Promise<T> =>
-  (await import(/* @vite-ignore */ pathToFileURL(module).href)).default as T
 
 /** Finds out what the games and the page can ask for, in every language, size and mode, and who draws it. */
 export async function takeStock(): Promise<Catalogue> {
-  const prints = new Fingerprints()
   const orders = new Map<string, Order>()
   const faults = new Map<string, string>()
+  const prints = new Fingerprints()
 
-  const infos = modules('player/games', name => name === 'info.ts')
-  for (const info of infos) prints.of(info)
-  const rows = await Promise.all(infos.map(async info => (await load<GameInfo>(info)).assets))
+  /** What is made of the default exports. A game that is broken mustn't stop the others. */
+  async function load<T, Result>(paths: string[], use: (content: T) => Result) {
+    const loaded = paths.map(async module => {
+      try {
+        prints.of(module)
+        const { default: content } = await import(/* @vite-ignore */ pathToFileURL(module).href)
+        return [{ module, content: use(content) }]
+      } catch (error) {
+        faults.set(relative(root, module), `can't be used: ${error}`)
+        return []
+      }
+    })
+    return (await Promise.all(loaded)).flat()
+  }
+
+  const rows = await load(modules('player/games', '/info.ts'), ({ assets }: GameInfo) =>
+    trees.map(({ touchDevice }) => filesOf(assets, touchDevice)),
+  )
+  const arts = await load([...modules('player/games', '/art.ts'), ...modules('art/shared', '.art.ts')], (art: Art) =>
+    Object.entries(art),
+  )
 
   const drawings = new Map<string, { module: string; drawing: Drawing }>()
-  for (const module of [
-    ...modules('player/games', name => name === 'art.ts'),
-    ...modules('art/shared', name => name.endsWith('.art.ts')),
-  ]) {
-    for (const [name, drawing] of Object.entries(await load<Art>(module))) {
+  for (const { module, content } of arts) {
+    for (const [name, drawing] of content) {
       if (drawings.has(name)) faults.set(name, `is drawn in ${drawings.get(name)?.module} and in ${module}`)
       drawings.set(name, { module, drawing })
     }
   }
 
-  function order(file: string, sheet?: Frames): Order | undefined {
-    const plain = file.replace('@2x.', '.')
-    const sharp = plain === file ? 1 : 2
-    const candidates: [name: string, scale: number][] = [
-      [file, 1],
-      [plain, sharp],
-      [plain.replace(/_(cn|tw|en)\./, '.'), sharp],
-      [plain.replace(/_[12]\./, '_{ratio}.'), plain.includes('_2.') ? 2 : 1],
-      [plain.replace('.json', '.png'), 1],
-    ]
-    const found = candidates.find(([name]) => drawings.has(name))
-    if (!found) return
-    const [name, scale] = found
-    const { module, drawing } = drawings.get(name)!
-    const lang = (/_(tw|en)[@.]/.exec(file)?.[1] ?? 'cn') as Language
-    const content = { name, format: extname(file).slice(1), sheet, scale, lang }
-    const basis =
-      drawing.kind === 'sound'
-        ? [JSON.stringify(drawing), prints.of(join(root, 'art/synth.ts'))]
-        : [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/paint.ts'))]
-    return { ...content, module, key: `${digest(...basis)}.${content.format}` }
-  }
-
-  for (const { tree, touchDevice } of trees) {
+  for (const [k, { tree }] of trees.entries()) {
     const wanted = new Map<string, Frames | undefined>(pageFiles.map(file => [file, undefined]))
-    const want = (file: string, frames?: Frames) => {
+    for (const { file, frames } of rows.flatMap(({ content }) => content[k])) {
       const isOther = wanted.has(file) && JSON.stringify(wanted.get(file)) !== JSON.stringify(frames)
       if (isOther) faults.set(`${tree}/${file}`, 'is asked for with frames of different sizes or counts')
       wanted.set(file, frames)
     }
-    for (const asset of rows.flatMap(row => variants.flatMap(variant => list(row, { ...variant, touchDevice })))) {
-      want(
-        asset.file,
-        asset.kind === 'sheet' ? { width: asset.width, height: asset.height, frames: asset.frames } : undefined,
-      )
-      if (asset.kind === 'atlas') want(asset.data)
-    }
     for (const [file, frames] of wanted) {
-      const found = order(file, frames)
-      if (found) orders.set(`${tree}/${file}`, found)
-      else faults.set(`${tree}/${file}`, 'has no drawing')
+      const found = findDrawing(file, name => drawings.has(name))
+      if (!found) {
+        faults.set(`${tree}/${file}`, 'has no drawing')
+        continue
+      }
+      const { module, drawing } = drawings.get(found.name)!
+      if ((drawing.kind === 'sheet') !== !!frames) faults.set(`${tree}/${file}`, `is drawn as ${drawing.kind}`)
+      const content = { ...found, format: extname(file).slice(1), sheet: frames }
+      const basis =
+        drawing.kind === 'sound'
+          ? [JSON.stringify(drawing), prints.of(join(root, 'art/synth.ts'))]
+          : [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/paint.ts'))]
+      orders.set(`${tree}/${file}`, { ...content, module, key: `${digest(...basis)}.${content.format}` })
     }
   }
   return { orders, faults, sources: prints.sources }
 }
 
-function list(row: AssetRow, variant: Variant) {
-  const files = new AssetList()
-  row(files, variant)
-  return files.assets
+function filesOf(row: AssetRow, touchDevice: boolean): { file: string; frames?: Frames }[] {
+  return variants.flatMap(variant => {
+    const files = new AssetList()
+    row(files, { ...variant, touchDevice })
+    return files.assets.flatMap(asset => {
+      if (asset.kind === 'atlas') return [{ file: asset.file }, { file: asset.data }]
+      if (asset.kind !== 'sheet') return { file: asset.file }
+      const { file, width, height, frames } = asset
+      return { file, frames: { width, height, frames } }
+    })
+  })
+}
+
+/** The file's own drawing, else the one that serves its other sizes and languages too. */
+function findDrawing(file: string, exists: (name: string) => boolean) {
+  const plain = file.replace('@2x.', '.')
+  const sharp = plain === file ? 1 : 2
+  const lang = (/_(tw|en)\./.exec(plain)?.[1] ?? 'cn') as Language
+  return [
+    { name: file, scale: 1, lang },
+    { name: plain, scale: sharp, lang },
+    { name: plain.replace(/_(cn|tw|en)\./, '.'), scale: sharp, lang },
+    { name: plain.replace(/_[12]\./, '_{ratio}.'), scale: plain.includes('_2.') ? 2 : 1, lang },
+    { name: plain.replace('.json', '.png'), scale: 1, lang },
+  ].find(({ name }) => exists(name))
 }

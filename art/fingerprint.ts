@@ -22,26 +22,37 @@ const sounds = join(root, 'art/sound.ts')
 
 /** Tells by the sources that a drawing stands on whether it's still the same. */
 export class Fingerprints {
+  private readonly texts = new Map<string, string>()
+  private readonly prints = new Map<string, string>()
+
   /** Every source that was read. */
-  readonly sources = new Set<string>()
-  private readonly known = new Map<string, string>()
+  get sources() {
+    return new Set(this.texts.keys())
+  }
 
   /** Covers a module and all that it imports. */
   of(module: string) {
-    if (!this.known.has(module)) {
-      const texts = [...this.reach(module)].map(file => readFileSync(file, 'utf8'))
-      this.known.set(module, digest(...packages, ...texts))
+    let print = this.prints.get(module)
+    if (!print) {
+      print = digest(...packages, ...[...this.reach(module)].map(file => this.read(file)))
+      this.prints.set(module, print)
     }
-    return this.known.get(module)!
+    return print
   }
 
   private reach(module: string, reached = new Set<string>()) {
     if (reached.has(module) || module === sounds) return reached
     reached.add(module)
-    this.sources.add(module)
-    for (const [, name] of readFileSync(module, 'utf8').matchAll(imports)) {
-      this.reach(join(dirname(module), name), reached)
-    }
+    for (const [, name] of this.read(module).matchAll(imports)) this.reach(join(dirname(module), name), reached)
     return reached
+  }
+
+  private read(file: string) {
+    let text = this.texts.get(file)
+    if (text === undefined) {
+      text = readFileSync(file, 'utf8')
+      this.texts.set(file, text)
+    }
+    return text
   }
 }

@@ -32,11 +32,7 @@ export function art(): Plugin {
         studio ??= new Studio(Math.ceil(availableParallelism() / 2))
         return studio
       }
-      server.httpServer?.once('listening', () =>
-        open()
-          .catalogue()
-          .catch(() => {}),
-      )
+      server.httpServer?.once('listening', () => Promise.allSettled([open().catalogue()]))
       server.httpServer?.once('close', () => studio?.close())
 
       server.watcher.on('all', async (_, path) => {
@@ -53,12 +49,13 @@ export function art(): Plugin {
         if (!name) return next()
         try {
           const path = await open().file(decodeURIComponent(name))
-          for (const next of following(name))
-            open()
-              .file(next)
-              .catch(() => {})
-          response.statusCode = path ? 200 : 404
-          if (!path) return response.end(`No game asks for ${name}`)
+          Promise.allSettled(following(name).map(next => open().file(next)))
+          if (!path) {
+            const { faults } = await open().catalogue()
+            const broken = [...faults].filter(([place]) => place.endsWith('.ts')).map(fault => fault.join(' '))
+            response.statusCode = 404
+            return response.end([`No game asks for ${name}`, ...broken].join('\n'))
+          }
           response.setHeader('Content-Type', types[extname(name)])
           response.setHeader('Cache-Control', 'no-cache')
           createReadStream(path).pipe(response)

@@ -22,6 +22,21 @@ export function panel(
   fill(g, inside, colour, { flat: true })
 }
 
+/** A thick button to press; pressed, it goes down by its own edge. */
+export function button(
+  g: Brush,
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  { colour = colours.yellow, pressed = false } = {},
+) {
+  const edge = height * 0.12
+  const radius = Math.min(width, height) * 0.28
+  fill(g, box(x, y + edge, width, height - edge, radius), shade(colour, -0.35), { flat: true })
+  fill(g, box(x, y + (pressed ? edge * 0.8 : 0), width, height - edge, radius), pressed ? shade(colour, -0.1) : colour)
+}
+
 /** A board of wooden planks with nails. */
 export function board(
   g: Brush,

@@ -7,6 +7,7 @@ import { text } from './text.ts'
 // npx tsx art/look.ts jx_md [picture.png]   shows all pictures whose names contain the words, on one sheet
 const [words = '', target = '/tmp/look.png'] = process.argv.slice(2)
 const cell = 300
+const columns = 5
 const label = 22
 
 const studio = new Studio()
@@ -23,18 +24,31 @@ const pictures = await Promise.all(
 )
 studio.close()
 
-const columns = Math.max(1, Math.min(6, pictures.length))
-const canvas = createCanvas(columns * cell, Math.max(1, Math.ceil(pictures.length / columns)) * (cell + label))
+const fit = ({ width, height }: { width: number; height: number }) =>
+  Math.min((cell - 10) / width, (cell - 10) / height, 4)
+
+/** Rows of pictures, each as high as its highest. */
+const rows = Array.from({ length: Math.ceil(pictures.length / columns) }, (_, k) => {
+  const row = pictures.slice(k * columns, (k + 1) * columns)
+  return { row, height: Math.max(...row.map(({ image }) => image.height * fit(image))) + 10 + label }
+})
+const canvas = createCanvas(
+  columns * cell,
+  Math.max(
+    1,
+    rows.reduce((sum, { height }) => sum + height, 0),
+  ),
+)
 const g = canvas.getContext('2d')
 g.fillStyle = colours.grey
 g.fillRect(0, 0, canvas.width, canvas.height)
-for (const [k, { name, image }] of pictures.entries()) {
-  const x = (k % columns) * cell
-  const y = Math.floor(k / columns) * (cell + label)
-  const size = Math.min((cell - 10) / image.width, (cell - 10) / image.height, 4)
-  g.drawImage(image, x + 5, y + 5, image.width * size, image.height * size)
-  const title = `${name.slice('pcAssets/'.length)}  ${image.width} × ${image.height}`
-  text(g, title, x + cell / 2, y + cell + label / 2, 13, { width: cell - 10, bold: false, colour: colours.white })
+for (const { row, height } of rows) {
+  for (const [k, { name, image }] of row.entries()) {
+    g.drawImage(image, k * cell + 5, 5, image.width * fit(image), image.height * fit(image))
+    const title = `${name.slice('pcAssets/'.length)}  ${image.width} × ${image.height}`
+    text(g, title, (k + 0.5) * cell, height - label / 2, 13, { width: cell - 10, bold: false, colour: colours.white })
+  }
+  g.translate(0, height)
 }
 writeFileSync(target, canvas.toBuffer('image/png'))
 console.log(`${pictures.length} pictures: ${target}`)

@@ -128,6 +128,21 @@ const places = {
     near: ['tulip', 'mushroom'],
     above: 'crescent-moon',
   },
+  farm: {
+    sky: ['#6cc4ff', '#fdf3cf'],
+    ground: ['#c9d86a', '#e6c85a', '#86c454'],
+    far: ['house-with-garden', 'deciduous-tree'],
+    near: ['sheaf-of-rice', 'sunflower', 'tulip'],
+    above: 'sun',
+    clouds: 'rgba(255, 255, 255, 0.9)',
+  },
+  city: {
+    sky: ['#7ab8f5', '#f3e9ff'],
+    ground: ['#a9bdd6', '#8fd08a', '#6fbf74'],
+    far: ['office-building', 'house', 'school', 'hospital'],
+    near: ['deciduous-tree', 'tulip'],
+    clouds: 'rgba(255, 255, 255, 0.9)',
+  },
   space: { sky: ['#0c0a2e', '#3a2072'], ground: [], far: [], near: [], above: 'ringed-planet' },
 } satisfies Record<string, Place>
 
@@ -136,7 +151,7 @@ export type SceneName = keyof typeof places
 /** A whole background. Its middle is kept calm, since the game is played there; `seed` varies it. */
 export function scene(g: Brush, name: SceneName, width: number, height: number, seed = 1) {
   const { sky: air, ground, far, near, above, clouds }: Place = places[name]
-  const roll = dice(seed)
+  const roll = dice(seed * 31 + name.length * 7 + name.charCodeAt(0))
   const unit = Math.min(width, height)
   sky(g, width, height, air)
   if (name === 'night' || name === 'space') {
@@ -156,14 +171,18 @@ export function scene(g: Brush, name: SceneName, width: number, height: number, 
   for (const [k, colour] of ground.entries()) {
     const y = height * (0.66 + k * 0.12)
     hills(g, width, height, y, colour, { seed: seed + k, swell: height * 0.022 })
-    const things = k === 0 ? far : k === ground.length - 1 ? near : []
-    if (!things.length) continue
-    for (let n = 0; n < (k ? 9 : 7); n++) {
-      // Away from the middle, where the game goes on.
-      const side = roll(0, 0.3)
-      const x = width * (n % 2 ? side : 1 - side)
-      const size = unit * (k ? roll(0.045, 0.08) : roll(0.08, 0.15))
-      emoji(g, things[Math.floor(roll(0, things.length))], x, y + (k ? roll(0.02, 0.09) * height : -size * 0.3), size)
+    if (k === 0) plant(far, 8, y, 0, [0.09, 0.19])
+    if (k === ground.length - 1) plant(near, 12, y, height * 0.1, [0.06, 0.12])
+  }
+
+  /** Sets things on both sides of the ground and leaves the middle to the game. */
+  function plant(things: string[], count: number, y: number, depth: number, [least, most]: [number, number]) {
+    for (let n = 0; n < count; n++) {
+      const aside = ((n - (n % 2) + roll(0.3, 1.7)) / count) * 0.36
+      const size = unit * roll(least, most)
+      const foot = y + unit * 0.03 + (depth * n) / count
+      const thing = things[Math.floor(roll(0, things.length))]
+      emoji(g, thing, width * (n % 2 ? aside : 1 - aside), foot - size * 0.42, size)
     }
   }
 }

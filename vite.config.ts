@@ -1,6 +1,6 @@
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vitest/config'
-import { art } from './art/vite.ts'
+import { art } from './art/workshop/vite.ts'
 import { clinicService } from './service/vite.ts'
 
 export default defineConfig({

@@ -1,8 +1,8 @@
 import { writeFileSync } from 'node:fs'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { colours } from './colours.ts'
-import { Studio } from './studio.ts'
 import { text } from './text.ts'
+import { Studio } from './workshop/studio.ts'
 
 // npx tsx art/look.ts jx_md [picture.png]   shows all pictures whose names contain the words, on one sheet
 const [words = '', target = '/tmp/look.png'] = process.argv.slice(2)
@@ -24,13 +24,13 @@ const pictures = await Promise.all(
 )
 studio.close()
 
-const fit = ({ width, height }: { width: number; height: number }) =>
+const shrink = ({ width, height }: { width: number; height: number }) =>
   Math.min((cell - 10) / width, (cell - 10) / height, 4)
 
 /** Rows of pictures, each as high as its highest. */
 const rows = Array.from({ length: Math.ceil(pictures.length / columns) }, (_, k) => {
   const row = pictures.slice(k * columns, (k + 1) * columns)
-  return { row, height: Math.max(...row.map(({ image }) => image.height * fit(image))) + 10 + label }
+  return { row, height: Math.max(...row.map(({ image }) => image.height * shrink(image))) + 10 + label }
 })
 const canvas = createCanvas(
   columns * cell,
@@ -44,7 +44,7 @@ g.fillStyle = colours.grey
 g.fillRect(0, 0, canvas.width, canvas.height)
 for (const { row, height } of rows) {
   for (const [k, { name, image }] of row.entries()) {
-    g.drawImage(image, k * cell + 5, 5, image.width * fit(image), image.height * fit(image))
+    g.drawImage(image, k * cell + 5, 5, image.width * shrink(image), image.height * shrink(image))
     const title = `${name.slice('pcAssets/'.length)}  ${image.width} × ${image.height}`
     text(g, title, (k + 0.5) * cell, height - label / 2, 13, { width: cell - 10, bold: false, colour: colours.white })
   }

@@ -1,6 +1,6 @@
 import type { Outlines } from '../player/core/assets.ts'
 import { type Data, data, type Image, type Point, type Sheet } from './drawing.ts'
-import { paintFrame } from './paint.ts'
+import { paintFrame } from './workshop/paint.ts'
 
 /**
  * What touches what: for each shape its polygons, in the pixels of its picture. Give the points that the picture is painted

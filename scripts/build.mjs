@@ -2,4 +2,4 @@ import { run, setUp } from './setup.mjs'
 
 setUp()
 run('npx', ['vite', 'build'])
-run('npx', ['tsx', 'art/build.ts'])
+run('npx', ['tsx', 'art/workshop/build.ts'])

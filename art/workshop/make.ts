@@ -1,8 +1,8 @@
 import { pathToFileURL } from 'node:url'
 import type { Canvas } from '@napi-rs/canvas'
 import sharp from 'sharp'
+import type { Art, Drawing } from '../drawing.ts'
 import type { Order } from './catalogue.ts'
-import type { Art, Drawing } from './drawing.ts'
 import { layOut, paintAtlas, paintImage, paintSheet } from './paint.ts'
 import { synthesise, toMp3 } from './synth.ts'
 

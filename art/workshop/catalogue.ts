@@ -1,11 +1,11 @@
 import { readdirSync } from 'node:fs'
 import { basename, extname, join, relative } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { AssetList, type AssetRow, type Language, type Variant } from '../player/core/assets.ts'
-import type { GameInfo } from '../player/core/game-info.ts'
-import type { Art, Drawing } from './drawing.ts'
+import { AssetList, type AssetRow, type Language, type Variant } from '../../player/core/assets.ts'
+import type { GameInfo } from '../../player/core/game-info.ts'
+import type { Art, Drawing } from '../drawing.ts'
+import { pageFiles } from '../shared/page-files.ts'
 import { digest, Fingerprints, root } from './fingerprint.ts'
-import { pageFiles } from './shared/page-files.ts'
 
 /** What a game's asset row says of a sheet. */
 export interface Frames {
@@ -106,8 +106,8 @@ export async function takeStock(): Promise<Catalogue> {
       const content = { ...found, format: extname(file).slice(1), sheet: frames }
       const basis =
         drawing.kind === 'sound'
-          ? [JSON.stringify(drawing), prints.of(join(root, 'art/synth.ts'))]
-          : [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/paint.ts'))]
+          ? [JSON.stringify(drawing), prints.of(join(root, 'art/workshop/synth.ts'))]
+          : [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/workshop/paint.ts'))]
       orders.set(`${tree}/${file}`, { ...content, module, key: `${digest(...basis)}.${content.format}` })
     }
   }

@@ -1,5 +1,5 @@
 import { createMp3Encoder } from 'wasm-media-encoders'
-import type { Instrument, Sound, Voice } from './sound.ts'
+import type { Instrument, Sound, Voice } from '../sound.ts'
 
 const rate = 44_100
 

@@ -1,7 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas'
-import type { AtlasFrames, Language } from '../player/core/assets.ts'
+import type { AtlasFrames, Language } from '../../player/core/assets.ts'
+import type { Atlas, Image, Moment, Paint, Sheet } from '../drawing.ts'
 import type { Frames } from './catalogue.ts'
-import type { Atlas, Image, Moment, Paint, Sheet } from './drawing.ts'
 
 interface Size {
   width: number

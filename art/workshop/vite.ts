@@ -2,7 +2,7 @@ import { createReadStream } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { basename, extname } from 'node:path'
 import type { Plugin } from 'vite'
-import { frameNumber } from './shared/celebration.ts'
+import { frameNumber } from '../shared/celebration.ts'
 import { Studio } from './studio.ts'
 
 const types: Record<string, string> = {

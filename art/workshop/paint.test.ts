@@ -1,13 +1,13 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { describe, expect, it } from 'vitest'
-import type { Outlines } from '../player/core/assets.ts'
-import { eyeBlue, eyeRed, parts } from './colours.ts'
-import { atlas, type Brush, image, sheet } from './drawing.ts'
-import { emoji, inOneColour } from './figures.ts'
-import { outlines } from './outlines.ts'
+import type { Outlines } from '../../player/core/assets.ts'
+import { eyeBlue, eyeRed, parts } from '../colours.ts'
+import { atlas, type Brush, image, sheet } from '../drawing.ts'
+import { emoji, inOneColour } from '../figures.ts'
+import { outlines } from '../outlines.ts'
+import { disc } from '../shapes.ts'
+import levelUp from '../shared/level-up.art.ts'
 import { layOut, paintAtlas, paintImage, paintSheet } from './paint.ts'
-import { disc } from './shapes.ts'
-import levelUp from './shared/level-up.art.ts'
 
 type Picture = ReturnType<typeof paintImage>
 

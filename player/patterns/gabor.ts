@@ -1,0 +1,224 @@
+import { type GaborPatch, gabor } from '../core/gabor.ts'
+import { type Colours, flat, flatCycle } from './framework/colours.ts'
+import { byFrame, drift, secondsEach, swap, turn } from './framework/motion.ts'
+import { bitmap, type Picture, radians, tiled } from './framework/paint.ts'
+import { type PatternRules, plain } from './framework/pattern.ts'
+import { type PatternReader, size } from './framework/reader.ts'
+
+/** The patch that a prescription describes, most of it in units of `frequency2`. */
+function readPatch(prescription: PatternReader): GaborPatch {
+  const unit = prescription.whole('frequency2')
+  return {
+    width: size(prescription.whole('baborW') * unit, 'baborW'),
+    height: size(prescription.whole('baborH') * unit, 'baborH'),
+    wavelength: prescription.whole('baborBC') * unit,
+    orientation: prescription.whole('baborFX'),
+    phase: prescription.whole('baborXW') * unit,
+    amplitude: prescription.whole('baborZF'),
+  }
+}
+
+function pixels(patch: GaborPatch, [a, b]: Colours) {
+  const [high, low] = [a, b].map(colour => Number.parseInt(colour.slice(1), 16))
+  return gabor(patch, low, high)
+}
+
+const picture = (data: Uint8ClampedArray<ArrayBuffer>, { width, height }: GaborPatch) =>
+  bitmap(width, height, g => g.putImageData(new ImageData(data, width, height), 0, 0))
+
+const paint = (patch: GaborPatch, colours: Colours) => picture(pixels(patch, colours), patch)
+
+/** The upper left quarter, mirrored to the other three. */
+function mirrored(data: Uint8ClampedArray<ArrayBuffer>, { width, height }: GaborPatch) {
+  const all = new Uint32Array(data.buffer)
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      all[y * width + x] = all[Math.min(y, height - y) * width + Math.min(x, width - x)]
+    }
+  }
+  return data
+}
+
+const turned = (image: OffscreenCanvas) =>
+  bitmap(image.width, image.height, g => {
+    g.translate(image.width, image.height)
+    g.rotate(Math.PI)
+    g.drawImage(image, 0, 0)
+  })
+
+const inDisc = (prescription: PatternReader) => prescription.lowerCase('shape') === 'c'
+
+/** Patches side by side, drifting along their own axis. */
+const drifting = (
+  field: (prescription: PatternReader, layer: { width: number; height: number }) => (colours: Colours) => Picture,
+): PatternRules => {
+  return (prescription, layer) => {
+    const speed = byFrame(prescription.whole('frequency1'))
+    const disc = inDisc(prescription)
+    const figure = field(prescription, layer)
+    return prescription.sections('whole', section => {
+      const angle = section.whole('direction')
+      const colours = section.colours(flat)
+      return () => drift({ figure, colours, angle, speed: [-speed, 0], disc, soft: true })
+    })
+  }
+}
+
+interface Columns {
+  /** In degrees, to either side. */
+  tilt: number
+  /** How much the two columns part with each row. */
+  parting: number
+  /** From one row to the next, of a patch's height. */
+  distance: number
+  /** How far the stripes of the left column are ahead of the right one's, in the first row and with each further row. */
+  ahead: [first: number, more: number]
+  /** How many strips lie beside those that fill the layer. */
+  spare: number
+}
+
+/** Strips of two columns of patches. */
+const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
+  drifting((prescription, layer) => {
+    const patch = readPatch(prescription)
+    const { tilt, parting, distance, ahead, spare } = read(patch, prescription.whole('frequency2'))
+    const rows = (Math.hypot(layer.width, layer.height) / patch.height + 1) / 0.95
+    const width = Math.floor(2 * patch.width + parting * (rows - 1))
+    const height = Math.floor(rows * patch.height)
+    const area = { width: (Math.ceil(layer.width / width) + spare) * width, height }
+
+    return colours => {
+      const strip = bitmap(width, height, g => {
+        g.drawImage(paint({ ...patch, amplitude: 0 }, colours), 0, 0, width, height)
+        for (let row = 0; row < rows; row++) {
+          const y = distance * row * patch.height
+          const shift = (row * parting) / 2
+          const left = { ...patch, orientation: -tilt, phase: patch.phase + ahead[0] + row * ahead[1] }
+          const right = { ...patch, orientation: tilt, phase: patch.phase - row * ahead[1] }
+          g.drawImage(paint(left, colours), width / 2 - patch.width - shift, y)
+          g.drawImage(paint(right, colours), width / 2 + shift, y)
+        }
+      })
+      return tiled(strip, -area.width / 2, -height / 2, area)
+    }
+  })
+
+/** How many times its size the large patch is shown. */
+const ENLARGED = 4
+
+export default plain({
+  /** One patch, larger than the layer, after the other. */
+  gabor1_py(prescription, { width, height }) {
+    const speed = byFrame(prescription.whole('frequency1'))
+    const patch = {
+      width: Math.floor(width / 2),
+      height: Math.floor(height / 2),
+      wavelength: prescription.whole('baborBC') / ENLARGED,
+      orientation: prescription.whole('baborFX'),
+      phase: prescription.whole('baborXW'),
+      amplitude: prescription.whole('baborZF'),
+    }
+    const colours = [prescription.text('color1'), prescription.text('color2')]
+    const image = picture(mirrored(pixels(patch, colours), patch), patch)
+    const [long, broad] = [ENLARGED * patch.width, ENLARGED * patch.height]
+    const pitch = long - 6
+
+    return prescription.sections('whole', section => {
+      const angle = section.whole('direction')
+      // The first one's middle stands where the layer begins in the direction of the motion.
+      const start = -(Math.abs(width * Math.cos(radians(angle))) + Math.abs(height * Math.sin(radians(angle)))) / 2
+      const row: Picture = (g, dx = 0) => {
+        for (const ahead of [-1, 0, 1]) {
+          const x = start + (dx % pitch) + ahead * pitch
+          g.drawImage(image, x - long / 2, -broad / 2, long, broad)
+        }
+      }
+      return () => drift({ figure: () => row, colours, angle, speed: [speed, 0], soft: true })
+    })
+  },
+
+  gabor1_qh(prescription, { width, height }) {
+    const period = secondsEach(prescription.whole('frequency1'))
+    const disc = inDisc(prescription)
+    const patch = readPatch(prescription)
+    return prescription.sections('whole', section => {
+      const colours = section.colours(flat)
+      // It isn't the colours that are swapped: the same patch stands on its head.
+      const figure = ([way]: string[]) => {
+        const upright = paint(patch, colours)
+        const tile = way === 'upright' ? upright : turned(upright)
+        return tiled(tile, -width / 2, -height / 2)
+      }
+      const ways = [['upright'], ['turned']]
+      return () => swap({ figure, colours: ways, period, sectionEnds: 'with a change', disc, soft: true })
+    })
+  },
+
+  gabor1_sh(prescription, { width, height }) {
+    const period = secondsEach(prescription.whole('frequency1'))
+    const disc = inDisc(prescription)
+    const patch = readPatch(prescription)
+    const figure = (colours: Colours) => tiled(paint(patch, colours), -width / 2, -height / 2)
+    return prescription.sections('whole', section => {
+      const colours = section.cycle(flatCycle)
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc, soft: true })
+    })
+  },
+
+  gabor1_xz(prescription, { width, height }) {
+    const speed = byFrame(prescription.whole('frequency1'))
+    const patch = readPatch(prescription)
+    const figure = (colours: Colours) => tiled(paint(patch, colours), -width / 2, -height / 2)
+    return prescription.sections('whole', section => {
+      const sense = section.whole('direction') === 1 ? -1 : 1
+      const colours = section.colours(flat)
+      return () => turn({ figure, colours, speed: speed * sense, clock: 'running', disc: true, soft: true })
+    })
+  },
+
+  gabor2_py: drifting((prescription, { width }) => {
+    const patch = readPatch(prescription)
+    return colours => tiled(paint(patch, colours), -width, -width)
+  }),
+
+  gabor3_py: strips((_, unit) => ({ tilt: 4, parting: unit, distance: 0.95, ahead: [0, 0], spare: 1 })),
+
+  gabor4_py: strips(({ wavelength }, unit) => ({
+    tilt: 4,
+    parting: unit,
+    distance: 0.95,
+    ahead: [0, wavelength],
+    spare: 1,
+  })),
+
+  gabor5_py: strips(({ wavelength }) => ({
+    tilt: 0,
+    parting: 0,
+    distance: 1,
+    ahead: [-500, wavelength],
+    spare: 2,
+  })),
+})
+
+const patches = {
+  frequency1: '2',
+  frequency2: '30',
+  shape: 'r',
+  baborW: '4',
+  baborH: '4',
+  baborBC: '1',
+  baborFX: '0',
+  baborXW: '3',
+  baborZF: '1',
+}
+
+export const examples = {
+  gabor1_py: { ...patches, color2: '#ffffff', baborBC: '120', baborXW: '0' },
+  gabor1_qh: patches,
+  gabor1_sh: patches,
+  gabor1_xz: { ...patches, frequency1: '1' },
+  gabor2_py: patches,
+  gabor3_py: patches,
+  gabor4_py: patches,
+  gabor5_py: patches,
+}

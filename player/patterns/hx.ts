@@ -1,0 +1,249 @@
+import { LMVHelper } from '../core/helper.ts'
+import { LMV, type PatternParameters } from '../core/lmv.ts'
+import { flat } from './framework/colours.ts'
+import type { Scene, Since } from './framework/motion.ts'
+import { type Context, fill, radians } from './framework/paint.ts'
+import { type PatternRules, plain } from './framework/pattern.ts'
+import { PatternReader, size } from './framework/reader.ts'
+import { circles, field, moving, pixel, type Shape } from './shared/nest.ts'
+import { renewGrown } from './shared/recycling.ts'
+import { spokes } from './shared/spokes.ts'
+
+interface Layer {
+  width: number
+  height: number
+}
+
+/** Where the middle of a figure is, from the layer's top left corner. */
+interface Place {
+  at: [x: number, y: number]
+  step?(since: Since): void
+}
+
+/** How a figure moves over the layer, section after section. */
+type Placement = (prescription: PatternReader, layer: Layer) => () => Place
+
+const still: Placement =
+  (_, { width, height }) =>
+  () => ({ at: [width / 2, height / 2] })
+
+const jumping: Placement = (prescription, { width, height }) => {
+  const period = prescription.whole('movetime') * 1000
+  return () => {
+    let jumps = 0
+    return {
+      at: [width / 2, height / 2],
+      step({ running }) {
+        if (!(period > 0 && running >= (jumps + 1) * period)) return
+        jumps++
+        this.at = [LMVHelper.rnd(0, 1023), LMVHelper.rnd(0, 737)]
+      },
+    }
+  }
+}
+
+/** Drifts in a box and turns away from its sides. */
+const drifting =
+  (read: 'whole' | 'number'): Placement =>
+  prescription => {
+    const speed = prescription[read]('movespeed') * LMV.fps
+    const across = () => LMVHelper.rnd(256, 1023)
+    const down = () => LMVHelper.rnd(192, 767)
+    return () => {
+      let [x, y] = [across(), down()]
+      let heading = Math.atan2(y, x)
+      let [right, lower] = [1, 1]
+      let last = 0
+      return {
+        at: [x, y],
+        step({ wall }) {
+          const way = (speed * (wall - last)) / 1000
+          last = wall
+          x += Math.cos(heading) * way * right
+          y += Math.sin(heading) * way * lower
+          const [left, top] = [x, y]
+          if (x < 256) [x, right] = [256, 1]
+          if (x > 768) [x, right] = [768, -1]
+          if (y < 192) [y, lower] = [192, 1]
+          if (y > 576) [y, lower] = [576, -1]
+          if (x !== left || y !== top) heading = Math.atan2(across(), down())
+          this.at = [x, y]
+        },
+      }
+    }
+  }
+
+interface Figure {
+  step?(since: Since): void
+  draw(g: Context): void
+}
+
+function placedAt(place: Place, figure: Figure, { width, height }: Layer, ground?: string): Scene {
+  return {
+    step(since) {
+      figure.step?.(since)
+      place.step?.(since)
+    },
+    draw(g) {
+      if (ground) fill(g, ground, [-width / 2, -height / 2, width, height])
+      const [x, y] = place.at
+      g.translate(Math.round(x) - width / 2, Math.round(y) - height / 2)
+      figure.draw(g)
+    },
+  }
+}
+
+/** Rings of two colours by turns that are born in the middle and grow without end. */
+function streams(prescription: PatternReader, height: number) {
+  const width = size(prescription.whole('frequency2'), 'frequency2')
+  const speed = prescription.whole('frequency1')
+  const count = 2 * Math.ceil((Math.ceil(height / 2 / width) + 2) / 2)
+  const full = (count - 1) * 2 * width
+
+  const start = () => {
+    const discs = [{ diameter: full, odd: false }]
+    let last = 0
+    let born = 0
+    return {
+      step({ wall }: Since) {
+        if (discs.length < count && wall - born >= (1000 * width) / speed) {
+          discs.push({ diameter: 0, odd: discs.length % 2 === 1 })
+          born = wall
+        }
+        const by = 2 * (((speed * (wall - last)) / 1000) % width)
+        last = wall
+        for (const disc of discs) disc.diameter = Math.min(full, disc.diameter + by)
+        renewGrown(discs, full, width, 2)
+      },
+      /** A disc of the first colour shows once it's as large as a ring is wide, one of full size no more. */
+      shapes: (odd: number[], even: number[]): Shape[] =>
+        discs
+          .filter(disc => disc.diameter < full && disc.diameter >= (disc.odd ? 2 * width : 0))
+          .map(disc => ({ radius: disc.diameter / 2, colours: disc.odd ? odd : even })),
+    }
+  }
+  return { full, start }
+}
+
+/** Spokes at even distances, the first lying flat. */
+function wheel(prescription: PatternReader) {
+  const unit = prescription.whole('frequency2')
+  const count = Math.floor(prescription.number('spokeamountrate') / size(unit, 'frequency2'))
+  return {
+    angles: Array.from({ length: count }, (_, k) => 90 + (180 * k) / count),
+    width: prescription.number('spokewidthrate') * unit,
+  }
+}
+
+/** By the clock on the wall: so many seconds on, so many off. */
+function flashing(prescription: PatternReader) {
+  const seconds = prescription.whole('flashtime')
+  return () => !(seconds > 0) || Math.floor(LMVHelper.msec() / 1000 / seconds) % 2 === 0
+}
+
+/** These prescriptions have a single section, which isn't in a list. */
+function withList(id: string) {
+  const prescription = LMV.pattern_para[id]
+  const { section } = prescription.phase as { section: PatternParameters }
+  return new PatternReader({ ...prescription, phase: { section: [section].flat() } })
+}
+
+/** Rings with spokes over them. Their colours are the section's own in every training. */
+const spokedRings =
+  (id: string, placement: Placement): PatternRules =>
+  (prescription, layer) => {
+    const { height } = layer
+    const { start } = streams(prescription, height)
+    const lines = wheel(prescription)
+    const lit = flashing(prescription)
+    const place = placement(prescription, layer)
+    const rings = moving(field(height, (x, y) => (circles(x, y) < height / 2 ? circles(x, y) : height * 4)))
+    return withList(id).sections('whole', section => {
+      const [line, odd, even] = ['color1', 'color2', 'color3'].map(key => section.text(key))
+      return () => {
+        const { step, shapes } = start()
+        const wheel = spokes({ ...lines, length: height, colour: line, dot: even })
+        const draw = (g: Context) => {
+          rings(g, false, shapes([pixel(odd)], [pixel(even)]))
+          if (lit()) wheel(g)
+        }
+        return placedAt(place(), { step, draw }, layer)
+      }
+    })
+  }
+
+/** Rings, each second of which shows only in bands that run through the middle like spokes. */
+const bandedRings =
+  (placement: Placement): PatternRules =>
+  (prescription, layer) => {
+    const { full, start } = streams(prescription, layer.height)
+    const { angles, width } = wheel(prescription)
+    const place = placement(prescription, layer)
+    const bands = angles.map(angle => [Math.sin(radians(angle)), -Math.cos(radians(angle))])
+    const inBand = (x: number, y: number) =>
+      bands.some(([dx, dy]) => Math.abs(x * dy - y * dx) < width && Math.abs(x * dx + y * dy) < layer.width / 2)
+    const rings = moving(field(Math.min(full, 2 * layer.width), circles, 2, (x, y) => Number(inBand(x, y))))
+    return prescription.sections('whole', section => {
+      const [ground, odd, even] = section.colours(flat, 3)
+      return () => {
+        const { step, shapes } = start()
+        const draw = (g: Context) => rings(g, false, shapes([0, pixel(odd)], [pixel(even), pixel(even)]))
+        return placedAt(place(), { step, draw }, layer, ground)
+      }
+    })
+  }
+
+const flashingSpokes =
+  (placement: Placement): PatternRules =>
+  (prescription, layer) => {
+    const lines = wheel(prescription)
+    const lit = flashing(prescription)
+    const place = placement(prescription, layer)
+    return prescription.sections('whole', section => {
+      const [line, ground] = section.colours(flat)
+      return () => {
+        const wheel = spokes({ ...lines, length: layer.height - 60, colour: line, dot: ground })
+        const draw = (g: Context) => {
+          if (lit()) wheel(g)
+        }
+        return placedAt(place(), { draw }, layer, ground)
+      }
+    })
+  }
+
+export default plain({
+  hx1: spokedRings('hx1', still),
+  hx2: bandedRings(still),
+  hx3: flashingSpokes(still),
+  hx4: spokedRings('hx4', jumping),
+  hx5: bandedRings(jumping),
+  hx6: flashingSpokes(jumping),
+  hx7: spokedRings('hx7', drifting('whole')),
+  hx8: bandedRings(drifting('whole')),
+  hx9: flashingSpokes(drifting('number')),
+})
+
+const wheelOfFour = {
+  frequency1: '40',
+  frequency2: '40',
+  spokewidthrate: '0.5',
+  spokeamountrate: '160',
+  flashtime: '2',
+  movetime: '3',
+  movespeed: '4',
+}
+const colours = { color1: '#ffffff', color2: '#000000', color3: '#808080' }
+const alone = { ...wheelOfFour, phase: { section: { time: '60', ...colours } } }
+const listed = { ...wheelOfFour, section: colours }
+
+export const examples = {
+  hx1: alone,
+  hx2: listed,
+  hx3: listed,
+  hx4: alone,
+  hx5: listed,
+  hx6: listed,
+  hx7: alone,
+  hx8: listed,
+  hx9: listed,
+}

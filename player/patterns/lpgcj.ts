@@ -1,0 +1,161 @@
+import { LMV } from '../core/lmv.ts'
+import { type Colours, counterphase, flat, standard, standardCycle } from './framework/colours.ts'
+import { bothHalves, byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
+import { placed } from './framework/paint.ts'
+import { dichoptic } from './framework/pattern.ts'
+import { type PatternReader, size } from './framework/reader.ts'
+import { moving, nest, pixel, type Shape } from './shared/nest.ts'
+import { around, polar, sectored } from './shared/polar.ts'
+import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
+
+/** Discs of equal wedges in two colours by turns, each turned a little further than the one beneath. */
+function pies(prescription: PatternReader, height: number) {
+  const [width, wedge] = prescription.wholes('frequency2').map(part => size(part, 'frequency2'))
+  const twist = wedge + prescription.whole('differ')
+  // A last wedge for which there isn't room lies over the beginning of the first.
+  const overlap = wedge * Math.ceil(360 / wedge) - 360
+  const field = polar(height)
+
+  return (colours: Colours) => {
+    const pixels = colours.map(pixel)
+    const discs: Shape[] = []
+    for (let k = 0; height - 2 * k * width >= width; k++) {
+      const first = (degrees: number) => {
+        const angle = around(degrees - k * twist)
+        return Math.floor((angle < overlap ? angle + 360 : angle) / wedge) % 2 === 0
+      }
+      discs.push(sectored({ radius: height / 2 - k * width, colours: pixels, first, angle: wedge }))
+    }
+    return placed(nest(field)(discs))
+  }
+}
+
+/** Rings of two widths by turns, with wedges at even distances. */
+function wedged(prescription: PatternReader) {
+  const [first, gap] = prescription.numbers('frequency2').map(part => size(part, 'frequency2'))
+  const second = first * size(prescription.number('widthratio'), 'widthratio')
+  // The wedges give way so that a whole number of them, with their gaps, fills the turn.
+  const wished = gap * (1 + prescription.number('angleratio'))
+  const period = 360 / Math.ceil(360 / wished - 1e-9)
+  const wedge = period - gap
+  const disc = (radius: number, colours: [wedges: number, base: number], turned: number) =>
+    sectored({ radius, colours, first: degrees => around(degrees - turned) % period < wedge, angle: gap })
+  return { widths: [first, second], gap, period, disc }
+}
+
+/** Rings from beyond the rim to past the middle, an even number, so that one comes in whenever another leaves. */
+function zoomingRadii(height: number, [first, second]: number[]) {
+  const wider = Math.max(first, second)
+  const radii: number[] = []
+  let end = -40
+  for (let radius = height / 2 + wider; radius >= end; ) {
+    radii.push(radius)
+    radius -= radii.length % 2 ? first : second
+    if (radius < end && radii.length % 2) end -= wider
+  }
+  return radii
+}
+
+/** How far wedges reach beyond the outermost ring. */
+const RIM = 2
+
+export default dichoptic({
+  lpgcj_lxxx(prescription, { height }) {
+    const frequency = prescription.number('frequency1')
+    const speed = 1.25 * Math.ceil(slowed(frequency >= 60 ? frequency : 180) / 60)
+    const { widths, gap, period, disc } = wedged(prescription)
+    const bothEyes = LMV.train_type === 3 && LMV.bad_eye === 0
+    const twist = period + prescription.number('differ') + (bothEyes ? gap : 0)
+    const draw = moving(polar(height))
+
+    return prescription.sections('whole', section => {
+      const grows = section.lowerCase('direction') === 'a'
+      const [a, b, third] = section.colours(flat)
+
+      /** Side by side the colour that is meant for the other eye gives way to the ground's. */
+      const look = (k: number, otherEye: string) => {
+        const [base, wedges] = k % 2 ? [b, a] : [a, b]
+        const shown = bothHalves() && base === otherEye ? '#ff00ff' : base
+        return disc(height / 2, [pixel(bothEyes ? third : wedges), pixel(shown)], k * twist).colours
+      }
+
+      return () => {
+        const rings = zoomingRadii(height, widths).map((radius, k) => ({
+          diameter: 2 * radius,
+          look: look(k, '#0000ff'),
+          twin: look(k, '#ff0000'),
+        }))
+        const outermost = rings[0].diameter
+        const innermost = rings[rings.length - 1].diameter
+        return {
+          disc: true,
+          step() {
+            for (const ring of rings) ring.diameter += grows ? speed : -speed
+            if (grows) return renewGrown(rings, outermost, widths[0], 1)
+            const shrunk = rings.find(ring => ring.diameter <= innermost)
+            if (shrunk) toBottom(rings, shrunk, Math.max(...diameters(rings)) + 2 * widths[0])
+          },
+          draw(g, _, twin) {
+            const shapes = rings.map(ring => ({ radius: ring.diameter / 2, colours: twin ? ring.twin : ring.look }))
+            draw(g, twin, shapes)
+          },
+        }
+      }
+    })
+  },
+
+  lpgcj_qh(prescription, { height }) {
+    const period = perSecond(prescription.whole('frequency1'))
+    const figure = pies(prescription, height)
+    return prescription.sections('whole', section => {
+      const colours = counterphase(section.colours(standard))
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change' })
+    })
+  },
+
+  lpgcj_sh(prescription, { height }) {
+    const period = byTraining(prescription.number('frequency1'))
+    const figure = pies(prescription, height)
+    return prescription.sections('whole', section => {
+      const cycle = section.cycle({ ...standardCycle, halves: standardCycle.glasses })
+      // Each half has an eye of its own, so blue needn't tell them apart.
+      const shown = (colour: string) => (bothHalves() && colour.toLowerCase() === '#0000ff' ? '#ff00ff' : colour)
+      const colours = cycle.map(pair => pair.map(shown))
+      return () => swap({ figure, colours, twins: colours.toReversed(), period, sectionEnds: 'with a change' })
+    })
+  },
+
+  lpgcj_xz(prescription, { height }) {
+    const frequency = prescription.number('frequency1')
+    const { widths, disc } = wedged(prescription)
+    const twist = prescription.whole('differ')
+    const field = polar(height + 2 * RIM)
+
+    const figure = (colours: Colours) => {
+      const [a, b] = colours.map(pixel)
+      const rings: Shape[] = []
+      for (let radius = height / 2, k = 0; radius >= widths[0]; radius -= widths[k++ % 2]) {
+        const [base, wedges] = k % 2 ? [b, a] : [a, b]
+        const first = height / 2 - (k % 2 ? widths[0] : 0)
+        rings.push(disc(radius + (RIM * radius) / first, [wedges, 0], k * twist))
+        rings.push(disc(radius, [wedges, base], k * twist))
+      }
+      return placed(nest(field)(rings))
+    }
+
+    return prescription.sections('whole', section => {
+      const speed = slowed(frequency) * sense(section.lowerCase('direction'))
+      const colours = section.colours(standard)
+      return () => turn({ figure, colours, speed, clock: 'wall' })
+    })
+  },
+})
+
+const wheel = { frequency2: '48*15', widthratio: '1.5', angleratio: '1', differ: '5' }
+
+export const examples = {
+  lpgcj_lxxx: { ...wheel, frequency1: '60', section: { direction: 'a' } },
+  lpgcj_qh: { ...wheel, frequency1: '4' },
+  lpgcj_sh: { ...wheel, frequency1: '1' },
+  lpgcj_xz: { ...wheel, frequency1: '30', section: { direction: 'r' } },
+}

@@ -1,0 +1,121 @@
+import { LMV } from '../core/lmv.ts'
+import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
+import { byTraining, type Period, perSecond, type Scene, sense, slowed, swap, turn } from './framework/motion.ts'
+import { placed } from './framework/paint.ts'
+import { dichoptic } from './framework/pattern.ts'
+import { field, moving, nest, pixel } from './shared/nest.ts'
+import { toBottom, toTop } from './shared/recycling.ts'
+
+const POINT = Math.PI / 5
+/** Where the rim between two points comes nearest to the middle, the points being at 1. */
+const WAIST = 0.38
+
+/** The field of five-pointed stars, a point upwards. */
+function stars(size: number) {
+  const slope = (1 - WAIST * Math.cos(POINT)) / (WAIST * Math.sin(POINT))
+  return field(size, (x, y) => {
+    const fromPoint = Math.abs(Math.atan2(x, -y)) % (2 * POINT)
+    const angle = Math.min(fromPoint, 2 * POINT - fromPoint)
+    return Math.sqrt(x * x + y * y) * (Math.cos(angle) + slope * Math.sin(angle))
+  })
+}
+
+/** Stars in stars, the bands between them growing narrower or wider towards the middle. */
+function nestedStars(height: number, band: number, ratio: number, scale: number) {
+  const place = stars(height)
+
+  return (colours: Colours) => {
+    const shapes = []
+    for (let waist = 768, step = band; waist > 0 && step > 0.1; waist -= step, step /= ratio) {
+      shapes.push({ radius: scale * waist, colours: [pixel(colours[shapes.length % 2])] })
+    }
+    return placed(nest(place)(shapes))
+  }
+}
+
+/** Shows the first of its images for two periods. */
+function late(scene: Scene, { every }: Period): Scene {
+  let now = 0
+  return {
+    ...scene,
+    step(since) {
+      now = since.wall
+      scene.step?.({ ...since, wall: now - every })
+    },
+    get changed() {
+      return scene.changed === undefined || now < every ? scene.changed : scene.changed + every
+    },
+  }
+}
+
+export default dichoptic({
+  txwjcj_lxxx(prescription, { height }) {
+    const speed = prescription.number('frequency1') + 20
+    const draw = moving(stars(height))
+    const sizes = [57.6]
+    for (let step = 180; sizes.length < (LMV.bad_eye ? 8 : 9); step *= 1.25) sizes.push(sizes.at(-1)! + step)
+    const [smallest, second] = sizes
+    const [secondLargest, largest] = sizes.slice(-2)
+
+    return prescription.sections('whole', section => {
+      const grows = section.lowerCase('direction') === 'a'
+      const colours = section.colours({ weakLeft: [0, 1], weakRight: [0, 2], glasses: [2, 1, 0], halves: [1, 0, 0] })
+      const [first, ...others] = colours
+      return () => {
+        const list = sizes.map((diameter, colour) => ({ diameter, colour })).reverse()
+        return {
+          disc: true,
+          step() {
+            for (let k = 0; k < list.length; k++) {
+              list[k].diameter += ((grows ? 1 : -1) * speed) / 1.25 ** k
+              if (grows && list.at(-1)!.diameter >= second) toTop(list, list[0], smallest)
+              if (!grows && list[0].diameter <= secondLargest) toBottom(list, list.at(-1)!, largest)
+            }
+          },
+          draw(g, _, twin) {
+            const shown = twin ? [...others, first] : colours
+            const shapes = list
+              .filter(({ diameter }) => diameter >= smallest)
+              .map(({ diameter, colour }) => ({ radius: diameter / 2, colours: [pixel(shown[colour % shown.length])] }))
+            draw(g, twin, shapes)
+          },
+        }
+      }
+    })
+  },
+
+  txwjcj_qh(prescription, { height }) {
+    const period = perSecond(prescription.number('frequency1'))
+    const figure = nestedStars(height, prescription.number('frequency2'), prescription.number('ration'), 2.62)
+    return prescription.sections('whole', section => {
+      const colours = counterphase(section.colours(standard))
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc: true })
+    })
+  },
+
+  txwjcj_sh(prescription, { height }) {
+    const period = byTraining(prescription.number('frequency1'))
+    const figure = nestedStars(height, prescription.whole('frequency2'), prescription.number('ration'), 2.6)
+    return prescription.sections('whole', section => {
+      const colours = section.cycle(standardCycle)
+      return () => late(swap({ figure, colours, period, sectionEnds: 'with a change', disc: true }), period)
+    })
+  },
+
+  txwjcj_xz(prescription, { height }) {
+    const frequency = prescription.number('frequency1')
+    const figure = nestedStars(height, prescription.number('frequency2'), prescription.number('ration'), 2.6)
+    return prescription.sections('whole', section => {
+      const speed = slowed(frequency) * sense(section.lowerCase('direction'))
+      const colours = section.colours(standard)
+      return () => turn({ figure, colours, speed, clock: 'wall', disc: true })
+    })
+  },
+})
+
+export const examples = {
+  txwjcj_lxxx: { frequency1: '0', section: { direction: 'a' } },
+  txwjcj_qh: { frequency1: '4', frequency2: '60', ration: '1' },
+  txwjcj_sh: { frequency1: '4', frequency2: '60', ration: '1' },
+  txwjcj_xz: { frequency1: '30', frequency2: '60', ration: '1', section: { direction: 'r' } },
+}

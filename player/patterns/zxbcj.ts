@@ -1,0 +1,97 @@
+import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
+import { perSecond, secondsEach, sense, slowed, swap, turn } from './framework/motion.ts'
+import { bitmap, fill, placed, radians } from './framework/paint.ts'
+import { plain } from './framework/pattern.ts'
+import type { PatternReader } from './framework/reader.ts'
+
+/** How far a ray has left its axis at that distance from the middle: sideways at first, and back at its far end. */
+function bend(distance: number, length: number, twist: number) {
+  const [x, y] = [twist / 2 + 50, (180 / 35) * twist]
+  const open = length - 2 * x
+  const t = (Math.sqrt(x * x + open * distance) - x) / open
+  return t * (1 - t) * y
+}
+
+/** Rays that leave the middle sideways and bend back, soft at their flanks, `lift` pixels above their axis. */
+function vortex(prescription: PatternReader, height: number, lift = 0) {
+  const spacing = prescription.whole('frequency2')
+  if (!(spacing > 0 && spacing < 90)) throw new RangeError('frequency2 must be above 0 and below 90')
+  const twist = Math.min(85, 10 * prescription.whole('twistdegree'))
+  const mirrored = prescription.text('twistdirection') === 'l'
+  const length = height / 2 + 10
+  const breadth = Math.tan(radians(spacing)) * (height / 2)
+
+  return ([a, b]: Colours) => {
+    const ray = bitmap(length, height / 2, g => {
+      for (let x = 0; x < length; x++) {
+        const along = (x * breadth) / length
+        const thicker = x < 50 && twist > 35 ? (500 - 10 * x) / 50 : 0
+        const bent = bend(x, length, twist)
+        // Where the bend is too deep for the ray's width, what would lie below the axis stays there.
+        const top = 2 * bent < breadth + 100 ? bent : -along / 2
+        const across = g.createLinearGradient(0, top, 0, top + along + thicker)
+        for (const [at, colour] of [
+          [10, b],
+          [97, a],
+          [157, a],
+          [245, b],
+        ] as const)
+          across.addColorStop(at / 255, colour)
+        g.fillStyle = across
+        g.fillRect(x, top, 1, along + thicker)
+      }
+    })
+    const figure = bitmap(2 * length, 2 * length, g => {
+      fill(g, b, [0, 0, 2 * length, 2 * length])
+      g.translate(length, length)
+      g.imageSmoothingEnabled = true
+      g.fillStyle = a
+      g.arc(0, 0, 7, 0, 2 * Math.PI)
+      g.fill()
+      for (let angle = 0; angle + spacing <= 360; angle += spacing) {
+        g.save()
+        g.rotate(radians(angle))
+        if (mirrored) g.scale(1, -1)
+        g.drawImage(ray, 0, -lift)
+        g.restore()
+      }
+    })
+    return placed(figure)
+  }
+}
+
+export default plain({
+  zxbcj_qh(prescription, { height }) {
+    const period = perSecond(prescription.whole('frequency1'))
+    const figure = vortex(prescription, height)
+    return prescription.sections('whole', section => {
+      const colours = counterphase(section.colours(flat))
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc: true, soft: true })
+    })
+  },
+
+  zxbcj_sh(prescription, { height }) {
+    const period = secondsEach(prescription.whole('frequency1'))
+    const figure = vortex(prescription, height, 2)
+    return prescription.sections('whole', section => {
+      const colours = section.cycle(flatCycle)
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc: true, soft: true })
+    })
+  },
+
+  zxbcj_xz(prescription, { height }) {
+    const frequency = prescription.whole('frequency1')
+    const figure = vortex(prescription, height, 2)
+    return prescription.sections('whole', section => {
+      const speed = slowed(frequency) * sense(section.lowerCase('direction'))
+      const colours = section.colours(flat)
+      return () => turn({ figure, colours, speed, clock: 'running', disc: true, soft: true })
+    })
+  },
+})
+
+export const examples = {
+  zxbcj_qh: { frequency1: '4', frequency2: '15', twistdegree: '4', twistdirection: 'r' },
+  zxbcj_sh: { frequency1: '1', frequency2: '15', twistdegree: '4', twistdirection: 'r' },
+  zxbcj_xz: { frequency1: '30', frequency2: '15', twistdegree: '4', twistdirection: 'r', section: { direction: 'r' } },
+}

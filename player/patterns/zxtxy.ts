@@ -1,0 +1,58 @@
+import { LMV } from '../core/lmv.ts'
+import { type Colours, flat } from './framework/colours.ts'
+import type { Context } from './framework/paint.ts'
+import { plain } from './framework/pattern.ts'
+import { size } from './framework/reader.ts'
+
+export default plain({
+  zxtxy(prescription, { height }) {
+    const frequency = prescription.whole('frequency1')
+    const width = size(prescription.whole('frequency2'), 'frequency2')
+    const unit = width <= 100 ? 1 : width <= 200 ? 2 : 4
+    const stride = Math.max(1, Math.ceil(frequency / unit / LMV.pattern_frame_rate))
+    const phases = Math.ceil((2 * width) / unit)
+    // What the last section showed stays until the new one takes its first step.
+    let shown = (_: Context) => {}
+
+    /** The colour runs from one to the other and back with each ring; all rings lie `inwards` of their first place. */
+    const rings =
+      (inwards: number, [a, b]: Colours) =>
+      (g: Context) => {
+        const rim = height / 2 + 2 * width - inwards
+        const gradient = g.createRadialGradient(0, 0, rim, 0, 0, 0)
+        const stops = Math.ceil((2 * rim) / width)
+        for (let k = 0; k <= stops; k++) {
+          const colour = Math.min(k, stops - 1) % 2 ? a : b
+          gradient.addColorStop(Math.min(1, (k * width) / 2 / rim), colour)
+        }
+        g.fillStyle = gradient
+        g.fillRect(-height / 2, -height / 2, height, height)
+      }
+
+    return prescription.sections('whole', section => {
+      const grows = section.lowerCase('direction') === 'a'
+      const colours = section.colours(flat)
+      return () => {
+        let phase = 0
+        let changed = 0
+        return {
+          disc: true,
+          step({ wall }) {
+            if (wall - changed < 1000 / frequency) return
+            changed = wall
+            shown = rings((grows ? phases - phase : phase) * unit, colours)
+            phase = (phase + (stride * LMV.fps) / 60) % phases
+          },
+          get changed() {
+            return changed
+          },
+          draw: g => shown(g),
+        }
+      }
+    })
+  },
+})
+
+export const examples = {
+  zxtxy: { frequency1: '90', frequency2: '64', section: { direction: 'a' } },
+}

@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test'
+import { findBrowser } from './scripts/setup.mjs'
 
 // Each run has a server and a port of its own, so that several can go on side by side.
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
@@ -12,10 +13,10 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1280, height: 720 },
-    launchOptions: { executablePath: process.env.LUMIVO_BROWSER || undefined },
+    launchOptions: { executablePath: findBrowser() },
   },
   webServer: {
-    command: 'npx vite',
+    command: 'npx vite --bypass-lock',
     env: { PORT: port, CI: '1' },
     url: `http://localhost:${port}/index.html`,
     stdout: 'ignore',

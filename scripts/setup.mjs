@@ -22,7 +22,8 @@ const places = {
   win32: ['C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe'],
 }
 
-function findBrowser() {
+/** The machine's own browser, if it has one. */
+export function findBrowser() {
   if (process.env.LUMIVO_BROWSER) return process.env.LUMIVO_BROWSER
   const onPath = (process.env.PATH ?? '').split(delimiter).flatMap(folder => names.map(name => join(folder, name)))
   return [...onPath, ...(places[process.platform] ?? [])].find(file => existsSync(file))
@@ -35,10 +36,9 @@ function installPackages() {
   run('npm', ['ci'])
 }
 
-/** The machine's own browser, else Debian's package, else the one that Playwright brings (then undefined). */
+/** Debian's package, else the browser that Playwright brings. */
 function installBrowser() {
-  const found = findBrowser()
-  if (found) return found
+  if (findBrowser()) return
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium ...')
     execFileSync('apt-get', ['update'], { stdio: 'ignore' })
@@ -46,7 +46,7 @@ function installBrowser() {
       stdio: 'ignore',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     })
-    return findBrowser()
+    return
   }
   run('npx', ['playwright', 'install', 'chromium'])
 }
@@ -54,6 +54,5 @@ function installBrowser() {
 /** Everything that the other scripts need, on a machine with nothing but Node. */
 export function setUp() {
   installPackages()
-  const browser = installBrowser()
-  if (browser) process.env.LUMIVO_BROWSER = browser
+  installBrowser()
 }

@@ -43,9 +43,9 @@ export async function showPattern(page: Page, showing: Showing) {
     const example = examples[id]
     const first = [example.phase.section].flat()[0]
     const section = sections.length ? sections.map(own => ({ ...first, ...own })) : example.phase.section
-    LMV.pattern?.destroy()
     Object.assign(LMV, { train_type: 1, bad_eye: 0, game_3d: 0, game_height: 768 }, session)
-    LMV.pattern = new PatternLayer(document.body, 1366, 768)
+    LMV.pattern ??= new PatternLayer(document.body, 1366, 768)
+    LMV.pattern.ground = '#000000'
     LMV.pattern_para = { [id]: { ...example, phase: { section }, ...parameters } }
     LMV.pattern.run(id, patterns[id])
     Object.assign(window, { LMV })

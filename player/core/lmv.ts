@@ -40,6 +40,8 @@ export const LMV = {
   sW,
   sH,
   debug: false,
+  loading_t: undefined as ReturnType<typeof setInterval> | undefined,
+  load_time: 0,
   fps: 24,
 
   bad_eye: 0,

@@ -1,1 +1,140 @@
-export class Layer {}
+import { type Eye, Group } from './actor.ts'
+import { Files } from './files.ts'
+import { Input } from './input.ts'
+import { Loop } from './loop.ts'
+import { Scope } from './scope.ts'
+import { Sounds } from './sounds.ts'
+
+/** What the layer runs: the loading of the files, then one game after the other. Made once, and entered again and again. */
+export interface State {
+  init?(): void
+  create?(): void
+  update?(): void
+  /** The layer has been paused, by the game menu for example. */
+  paused?(): void
+  shutdown?(): void
+}
+
+interface Options {
+  width: number
+  height: number
+  assetsRoot: string
+  /** Each eye has a half of the layer, into which the scene is squeezed. */
+  halves: boolean
+}
+
+/** The transparent layer of the games: its picture, its time, its sounds, its input. */
+export class Layer {
+  readonly canvas = document.createElement('canvas')
+  readonly width: number
+  readonly height: number
+  readonly halves: boolean
+  readonly sounds = new Sounds()
+  readonly files: Files
+  readonly input: Input
+  /** What the running state shows; it's empty when the next one starts. */
+  scene = new Group()
+  /** The time of the running state. */
+  visit = new Scope(this)
+  private readonly loop = new Loop(
+    () => this.step(),
+    () => this.draw(),
+  )
+  private readonly states = new Map<string, State>()
+  running?: State
+  private readonly g = this.canvas.getContext('2d')!
+
+  constructor(parent: HTMLElement, { width, height, assetsRoot, halves }: Options) {
+    this.width = this.canvas.width = width
+    this.height = this.canvas.height = height
+    this.halves = halves
+    this.files = new Files(assetsRoot, height, this.sounds)
+    const middle = { x: width / 2, y: height / 2 }
+    this.input = new Input(this, this.canvas, () => this.loop.paused, middle)
+    parent.append(this.canvas)
+  }
+
+  /** Distances that the rules give in layer pixels where there are halves are so many pixels of the unsqueezed scene. */
+  get across() {
+    return this.halves ? 2 : 1
+  }
+
+  set cursor(style: string) {
+    this.canvas.style.cursor = style
+  }
+
+  add(name: string, state: State) {
+    this.states.set(name, state)
+  }
+
+  /** Ends the running state with all that it made, and starts this one. */
+  start(name: string) {
+    this.running?.shutdown?.()
+    this.visit.end()
+    this.input.reset()
+    this.scene = new Group()
+    this.visit = new Scope(this)
+    this.running = this.states.get(name)
+    this.running?.init?.()
+    this.running?.create?.()
+  }
+
+  /** Stands still until every reason to is gone. */
+  pause(reason: string) {
+    const ran = !this.loop.paused
+    this.loop.pause(reason)
+    if (ran) this.running?.paused?.()
+    this.sounds.holdLoops(true)
+  }
+
+  resume(reason: string) {
+    this.loop.resume(reason)
+    this.sounds.holdLoops(this.loop.paused)
+  }
+
+  destroy() {
+    this.loop.destroy()
+    this.running?.shutdown?.()
+    this.visit.end()
+    this.input.destroy()
+    this.sounds.destroy()
+    this.canvas.remove()
+  }
+
+  toScene(clientX: number, clientY: number, eye?: Eye) {
+    const box = this.canvas.getBoundingClientRect()
+    const x = ((clientX - box.left) * this.width) / box.width
+    const y = ((clientY - box.top) * this.height) / box.height
+    if (!this.halves) return { x, y }
+    const half = eye ?? (x < this.width / 2 ? 'left' : 'right')
+    return { x: 2 * (half === 'left' ? x : x - this.width / 2), y, eye: half }
+  }
+
+  private step() {
+    const { running } = this
+    this.visit.tick()
+    // A timer may have started another state, whose first step is the next one.
+    if (running === this.running) running?.update?.()
+  }
+
+  private draw() {
+    const { g, width, height } = this
+    g.clearRect(0, 0, width, height)
+    if (!this.halves) return this.scene.draw(g)
+    const middle = Math.round(width / 2)
+    this.drawHalf('left', 0, middle)
+    this.drawHalf('right', middle, width)
+  }
+
+  private drawHalf(eye: Eye, from: number, to: number) {
+    const { g } = this
+    g.save()
+    g.beginPath()
+    g.rect(from, 0, to - from, this.height)
+    g.clip()
+    g.translate(eye === 'left' ? 0 : this.width / 2, 0)
+    g.scale(0.5, 1)
+    this.scene.draw(g, eye)
+    g.restore()
+  }
+}

@@ -1,0 +1,143 @@
+import { all, element, show } from '../page/elements.ts'
+import { loadNextGradeIcon, loadSpecialGradeApng } from '../page/grade-panels.ts'
+import { init3d, initLang, showPictures } from '../page/page.ts'
+import { Layer } from '../stage/layer.ts'
+import { LMVHelper } from './helper.ts'
+import { LMV, type PatternParameters } from './lmv.ts'
+import { start } from './session.ts'
+
+type Value = number | string
+
+/** What a host hands over to start a session; the suffix 0 or 1 is the half. */
+export interface Configuration {
+  source?: Value
+  train_type: Value
+  train_count: Value
+  train_totaltime?: Value
+  train_remaining?: Value
+  train_uploadtime?: Value
+  bad_eye?: Value
+  eyesight_r?: Value
+  eyesight_l?: Value
+  game_lang?: string
+  game_precision?: Value
+  game_grade_icon?: Value
+  game_fcfk?: Value
+  game_3d?: Value
+  down_music_switch?: string
+  caringModel?: string
+  tsa_pattern_switch?: Value
+  rh_switch?: Value
+  /** Records, or their texts as hosts send them. */
+  pattern_para0?: (PatternParameters | string)[]
+  pattern_para1?: (PatternParameters | string)[]
+  pattern_filename0?: string[]
+  pattern_filename1?: string[]
+  game_filename0?: string[]
+  game_filename1?: string[]
+  game_name0?: string[]
+  game_name1?: string[]
+  game_help0?: string[]
+  game_help1?: string[]
+  debug?: boolean
+  game_ratio?: Value
+  bad_eyesight?: Value
+}
+
+const whole = (value?: Value) => Number.parseInt(String(value), 10)
+const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
+
+export async function initConfig(config: Configuration) {
+  LMV.source = whole(config.source) || 0
+  LMV.train_count = whole(config.train_count)
+  LMV.train_type = whole(config.train_type)
+  LMV.bad_eye = whole(config.bad_eye) || 0
+  LMV.game_lang = config.game_lang === 'tw' || config.game_lang === 'en' ? config.game_lang : 'cn'
+  LMV.game_precision = whole(config.game_precision) || 1
+  LMV.game_grade_icon = whole(config.game_grade_icon) || 0
+  LMV.game_fcfk = LMV.train_type === 3 ? 0 : whole(config.game_fcfk) || 0
+  LMV.game_3d = whole(config.game_3d) ? 1 : 0
+  LMV.down_music_switch = yes(config.down_music_switch)
+  LMV.caringModel = yes(config.caringModel)
+  LMV.tsa_pattern_switch = whole(config.tsa_pattern_switch)
+  LMV.rh_switch = whole(config.rh_switch)
+  LMV.eyesight_r = whole(config.eyesight_r) || 1
+  LMV.eyesight_l = whole(config.eyesight_l) || 1
+  LMV.train_uploadtime = whole(config.train_uploadtime) || 10
+  LMV.assetsRoot = LMV.touchDevice ? 'mobileAssets' : 'pcAssets'
+
+  const half = whole(config.train_totaltime) || 900_000
+  LMV.train_totaltime = [half, half]
+  resume(half, whole(config.train_remaining) || 0)
+
+  const halves = <T>(first?: T[], second?: T[]) => [first ?? [], second ?? []]
+  LMV.pattern_para_arr = halves(config.pattern_para0, config.pattern_para1) as PatternParameters[][]
+  LMV.pattern_filename = halves(config.pattern_filename0, config.pattern_filename1)
+  LMV.game_filename = halves(config.game_filename0, config.game_filename1)
+  LMV.game_name = halves(config.game_name0, config.game_name1)
+  LMV.game_help = halves(config.game_help0, config.game_help1)
+
+  showPictures()
+  initLang()
+  initColourChoice()
+  init3d()
+
+  const isTest = LMV.source < 1 || LMV.source === 3
+  if (isTest) {
+    LMV.debug = Boolean(config.debug)
+    LMV.game_ratio = LMV.game_3d || whole(config.game_ratio) !== 1 ? 2 : 1
+    LMV.eyesight_r = LMV.eyesight_l = whole(config.bad_eyesight)
+  } else {
+    LMV.bad_eye = weakerEye()
+    LMV.game_ratio = fittingRatio()
+  }
+  LMV.ratioRoot = '@2x'
+  show('pattern', LMVHelper.isP(LMV.train_type))
+  show('log', isTest && LMV.debug)
+  show('debug', isTest)
+  element('debug').classList.toggle('visible', LMV.debug)
+
+  if (!LMV.touchDevice) {
+    LMV.game_width = Math.round(1024 * LMV.game_ratio)
+    LMV.game_height = Math.round((LMV.sH * LMV.game_width) / LMV.sW)
+  }
+  LMV.game = new Layer(element('game'), {
+    width: LMV.game_width,
+    height: LMV.game_height,
+    assetsRoot: LMV.assetsRoot,
+    halves: LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6,
+  })
+  loadSpecialGradeApng()
+  loadNextGradeIcon()
+  await start()
+}
+
+/** An interrupted session goes on with the time that it had left. */
+function resume(half: number, remaining: number) {
+  if (!(remaining > 0 && remaining < half * LMV.train_count)) return
+  if (remaining > half) LMV.train_totaltime[0] = remaining - half
+  else if (LMV.train_count === 2) {
+    LMV.train_totaltime[1] = remaining
+    LMV.train_index = 1
+  } else LMV.train_totaltime[0] = remaining
+}
+
+function weakerEye() {
+  if (LMV.eyesight_r === LMV.eyesight_l) return 0
+  return LMV.eyesight_r > LMV.eyesight_l ? 1 : 2
+}
+
+function fittingRatio() {
+  if (!LMV.touchDevice) return devicePixelRatio * LMV.sW > 1024 ? 2 : 1
+  const [, major] = navigator.userAgent.match(/OS (\d+)_/) ?? []
+  return Number(major) <= 10 ? 1 : 2
+}
+
+/** Only two training types let the patient choose, and only if the clinic does. */
+function initColourChoice() {
+  const offered = { 3: LMV.tsa_pattern_switch, 5: LMV.rh_switch }[LMV.train_type] ?? 0
+  for (const choice of all('.colour-choice')) choice.hidden = offered === 0
+  for (const input of all('.colour-choice input') as HTMLInputElement[]) {
+    input.checked = Number(input.value) === LMV.game_fcfk
+  }
+}

@@ -1,0 +1,27 @@
+type MetaData = Record<string, unknown>
+
+const { VITE_CRASH_REPORT_URL: address, VITE_CRASH_REPORT_KEY: apiKey } = import.meta.env
+
+let metaData: MetaData = {}
+
+/** Every report from now on says what was running. */
+export function startCrashReporter(data: MetaData) {
+  metaData = data
+}
+
+/** For errors that the session survives. */
+export function reportCrash(error: unknown) {
+  console.error(error)
+  send(error)
+}
+
+function send(error: unknown) {
+  if (!address) return
+  const { name, message, stack } = error instanceof Error ? error : new Error(String(error))
+  const body = JSON.stringify({ apiKey, metaData, name, message, stack })
+  const headers = { 'content-type': 'application/json' }
+  fetch(address, { method: 'POST', headers, body, keepalive: true }).catch(() => {})
+}
+
+addEventListener('error', event => send(event.error ?? event.message))
+addEventListener('unhandledrejection', event => send(event.reason))

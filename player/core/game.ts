@@ -1,0 +1,232 @@
+import { gradeDownBox, gradeSuperBox } from '../page/grade-panels.ts'
+import { type Actor, type Pose, Sprite } from '../stage/actor.ts'
+import type { Frame } from '../stage/frame.ts'
+import type { State } from '../stage/layer.ts'
+import { Scope } from '../stage/scope.ts'
+import type { Counter } from './game-info.ts'
+import { LMVHelper } from './helper.ts'
+import { type Details, LMV } from './lmv.ts'
+import { closeDetails, noteLevelChange, openDetails } from './report.ts'
+
+export type GradeKind = 'good' | 'bad' | 'improve' | 'down1' | 'down2' | 'down3' | 'down4'
+
+/** A round's time and belongings. It's graded once, whatever else happens in the same step; what it made stays until the next one. */
+export class Round extends Scope {
+  constructor(private readonly game: LMVGame) {
+    super(game.layer, game.layer.visit)
+  }
+
+  /** Its counters in the report. */
+  get details() {
+    return LMV.game_data_details as Record<Counter, number>
+  }
+
+  win() {
+    this.grade(() => this.game.gradeUp())
+  }
+
+  lose() {
+    this.grade(() => this.game.gradeDown())
+  }
+
+  private grade(grade: () => void) {
+    if (!this.live) return
+    this.close()
+    grade()
+    LMV.game_paused = true
+    this.layer.visit.after(LMV.game_grade_time, () => this.game.start())
+  }
+}
+
+/** What all games share. Each is a state of the game layer: made once, entered whenever the patient chooses it. */
+export abstract class LMVGame implements State {
+  protected round!: Round
+  private readonly checks = new Map<string, Sprite>()
+
+  constructor(readonly id: string) {}
+
+  /** Builds what stays for the whole visit, then opens the first round. */
+  create() {
+    this.start()
+    LMV.game_loaded = true
+  }
+
+  /** Opens a round. */
+  abstract start(): void
+
+  get layer() {
+    return LMV.game!
+  }
+
+  get width() {
+    return this.layer.width
+  }
+
+  get height() {
+    return this.layer.height
+  }
+
+  /** The time and the belongings of this visit to the game. */
+  protected get visit() {
+    return this.layer.visit
+  }
+
+  /** Clears what the last round has left and begins the next, with these counters set in advance. */
+  protected openRound(counters: Details = {}) {
+    this.round?.end()
+    LMV.game_data_details = Object.assign(this.initReportDetail(this.id), counters)
+    LMV.game_grade_score = 0
+    LMV.game_paused = false
+    this.round = this.visit.open(new Round(this))
+    return this.round
+  }
+
+  /** A picture from the game's files, by its key or as a frame. */
+  protected sprite(of: string | Frame, pose?: Pose) {
+    return new Sprite(typeof of === 'string' ? this.layer.files.frame(of) : of, pose)
+  }
+
+  protected frames(key: string) {
+    return this.layer.files.frames(key)
+  }
+
+  protected sound(key: string) {
+    this.layer.sounds.play(key)
+  }
+
+  gradeUp() {
+    LMV.game_grade_time = 4000
+    LMV.game_precision = Math.min(LMV.game_precision + 1, 5)
+    LMV.game_precision_downcount = 0
+    LMV.game_precision_firstcount = 0
+    LMV.game_grade_lastscore = 0
+    this._grade('good')
+    noteLevelChange('upgrade', 4)
+  }
+
+  gradeDown() {
+    const before = LMV.game_precision
+    LMV.game_grade_time = 2000
+    LMV.game_precision = Math.max(before - 1, 1)
+    LMV.game_precision_downcount = (LMV.game_precision_downcount % 4) + 1
+    this._grade(before === 1 ? this.atLowestLevel() : (`down${LMV.game_precision_downcount}` as GradeKind))
+    if (LMV.game_precision === 1) LMV.game_grade_lastscore = LMV.game_grade_score
+    noteLevelChange('downgrade', 2)
+  }
+
+  private atLowestLevel(): GradeKind {
+    if (LMV.game_precision_firstcount >= 3) {
+      LMV.game_precision_firstcount = 0
+      return 'bad'
+    }
+    const improved = LMV.game_grade_score > LMV.game_grade_lastscore && LMV.game_precision_firstcount > 0
+    LMV.game_precision_firstcount++
+    return improved ? 'improve' : 'down1'
+  }
+
+  _grade(kind: GradeKind) {
+    if (kind === 'good') gradeSuperBox()
+    else gradeDownBox(kind)
+  }
+
+  scoreUp(value: number) {
+    if (value < 0) return this.scoreDown(-value)
+    LMV.game_score += value
+    LMV.game_grade_score += value
+  }
+
+  /** Never takes more from the session than the round has earned. */
+  scoreDown(value: number) {
+    const taken = Math.min(value, LMV.game_grade_score)
+    LMV.game_grade_score -= taken
+    LMV.game_score = Math.max(LMV.game_score - taken, 0)
+  }
+
+  wScale(value: number) {
+    return Math.round((value * this.width) / 1024)
+  }
+
+  hScale(value: number) {
+    return Math.round((value * this.height) / 768)
+  }
+
+  /** For separations and disparities, which go by the physical screen. */
+  mScale(value: number) {
+    const { width, height } = screen
+    return Math.round((((value * ((1440 * height) / 1080)) / 1024) * this.width) / width)
+  }
+
+  initReportDetail(game: string) {
+    closeDetails(LMV.train_elapsed, Math.ceil)
+    return openDetails(game)
+  }
+
+  /** Answers a move with a tick or a cross at one of three places. */
+  playCheckSpirte(position: 'left' | 'top' | 'right', kind: 'right' | 'wrong') {
+    const sheet = kind === 'right' ? `check_right${LMVHelper.rnd(0, 2)}` : 'check_wrong0'
+    const frames = this.frames(sheet)
+    const playing = this.checks.get(`${sheet} ${position}`)
+    const check = playing?.onStage ? playing : this.visit.add(this.sprite(sheet, this.checkPlace(position)))
+    check.width = this.hScale(frames[0].width / 2)
+    check.height = this.hScale(frames[0].height / 2)
+    this.checks.set(`${sheet} ${position}`, check)
+    this.visit.play(check, frames, 30, { done: () => check.remove() })
+  }
+
+  private checkPlace(position: 'left' | 'top' | 'right'): Pose {
+    if (position === 'left') return { x: 0, y: this.height / 2, anchorX: 0, anchorY: 0.5 }
+    if (position === 'top') return { x: this.width / 2, y: this.hScale(25), anchorX: 0.5, anchorY: 0 }
+    return { x: this.width - this.hScale(140), y: this.height / 2 - this.hScale(85), anchor: 0.5 }
+  }
+
+  /** The separations that fit the precision and the patient's choice, cut into groups of so many steps each. */
+  fcfkArray(groups: number, steps: number): number[][] {
+    const [low, high] = LMV.range_fcfk[LMV.game_fcfk][LMV.game_precision - 1].map(end => this.mScale(end))
+    const range = Math.round((high - low) / groups)
+    return Array.from({ length: groups }, (_, group) => {
+      const start = low + group * range
+      const end = group === groups - 1 ? high : start + range
+      const step = Math.round((end - start) / (steps - 1))
+      return Array.from({ length: steps }, (_, i) => (i === steps - 1 ? end : start + i * step))
+    })
+  }
+
+  /** Places for so many items in a shaken grid, each with room for a gap on both sides; nothing if they don't fit. */
+  getXY(areaWidth: number, areaHeight: number, count: number, gap: number, item: { width: number; height: number }) {
+    let cellWidth = item.width + 2 * gap
+    if (cellWidth > areaWidth) cellWidth -= gap
+    let columns = Math.floor(areaWidth / cellWidth)
+    let rows = Math.min(Math.floor(areaHeight / (item.height + this.hScale(10))), count)
+    if (columns === 1) rows = count
+    if (columns >= count) rows = 1
+    if (columns % 2 === 1 && columns !== 1) {
+      columns--
+      areaWidth -= cellWidth
+    }
+    if (columns * rows < count + (count % 2)) return
+
+    const left = (this.width - areaWidth) / 2
+    const [across, down] = [Math.floor(areaWidth / columns), Math.floor(areaHeight / rows)]
+    const first = Math.floor((columns * rows - count) / 2)
+    const cells = LMVHelper.shuffle(Array.from({ length: count }, (_, i) => first + i))
+    return cells.map(cell => ({
+      centerX: Math.floor(left + across / 2 + across * (cell % columns)) + LMVHelper.rnd(-gap / 3, gap / 3),
+      centerY: Math.floor(down / 2 + down * Math.floor(cell / columns)) + this.hScale(LMVHelper.rnd(-5, 5)),
+    }))
+  }
+
+  /** Covers the two images of a fused pair, so that a press anywhere on it counts. */
+  createRhMask(first: Actor, second: Actor, handler?: (mask: Sprite) => void) {
+    const apart = Math.abs(first.centerX - second.centerX)
+    const mask = this.sprite('rh_common_mask', {
+      x: Math.min(first.centerX, second.centerX) + apart / 2,
+      y: first.centerY,
+      width: apart + first.width,
+      height: first.height,
+      anchor: 0.5,
+    })
+    this.round.add(mask)
+    if (handler) this.round.press(mask, () => handler(mask))
+    return mask
+  }
+}

@@ -1,0 +1,17 @@
+import type { LMVGame } from './game.ts'
+import type { GameInfo } from './game-info.ts'
+
+type GameClass = new (id: string) => LMVGame
+
+const infos = import.meta.glob<GameInfo>('../games/*/*/info.ts', { import: 'default' })
+const classes = import.meta.glob<GameClass>('../games/*/*/game.ts', { import: 'default' })
+
+/** The games of this session, by their ids. */
+export const games: Record<string, { info: GameInfo; game: GameClass }> = {}
+
+export async function loadGame(id: string) {
+  const folder = `../games/${id.split('_')[0]}/${id}`
+  const [info, game] = [infos[`${folder}/info.ts`], classes[`${folder}/game.ts`]]
+  if (!info || !game) throw new Error(`There is no game ${id}`)
+  games[id] = { info: await info(), game: await game() }
+}

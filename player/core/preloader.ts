@@ -1,0 +1,41 @@
+import type { State } from '../stage/layer.ts'
+import { type Asset, AssetList } from './assets.ts'
+import { games } from './games.ts'
+import { LMV } from './lmv.ts'
+
+const gradeSounds = [
+  ...['down1', 'down2', 'down3', 'down4', 'bad', 'improve'].map(kind => `grade_down_${kind}`),
+  ...[0, 1, 2, 3, 4, 5].map(praise => `grade_up_${praise}`),
+]
+
+/** The layer's first state: opens the report, loads the files of all games of the session, then starts the first one. */
+export class Preloader implements State {
+  private process = 0
+
+  create() {
+    const assets = this.initAssets()
+    LMV.game!.files.load(assets, percent => {
+      this.process = percent
+    })
+  }
+
+  update() {
+    if (this.process === 100) LMV.game!.start(`game${LMV.train_index}0`)
+  }
+
+  private initAssets(): Asset[] {
+    const ids = LMV.game_filename
+      .slice(0, LMV.train_count)
+      .flat()
+      .filter(id => games[id])
+    for (const id of ids) {
+      const { gid } = games[id].info.report
+      if (LMV.report_data.some(record => record.gid === gid)) continue
+      LMV.report_data.push({ gid, upgrade: [], downgrade: [], details: [], name: id })
+    }
+    const files = new AssetList()
+    for (const row of new Set(ids.map(id => games[id].info.assets))) row(files, LMV)
+    for (const key of gradeSounds) files.sound(key, `img/grade_music/${key}.mp3`)
+    return files.assets
+  }
+}

@@ -1,0 +1,31 @@
+import { games } from './games.ts'
+import { type Details, LMV } from './lmv.ts'
+
+const firstHalf = () => (LMV.train_index === 1 ? LMV.train_totaltime[0] / 1000 : 0)
+
+const recordOf = (gid?: string) => LMV.report_data.find(record => record.gid === gid)
+
+/** Opens the record of a round; `time` counts from the start of the session's first half. */
+export function openDetails(game: string): Details {
+  return {
+    ...games[game].info.report,
+    time: Math.ceil(LMV.train_elapsed / 1000) + firstHalf(),
+    precision: LMV.game_precision,
+  }
+}
+
+/** Puts the running round into the report of its game. The half's end counts its seconds down, a next round up. */
+export function closeDetails(elapsed: number, round: (seconds: number) => number) {
+  const { gid, ...details } = LMV.game_data_details
+  if (!gid) return
+  const duration = round(elapsed / 1000) - (details.time ?? 0) + firstHalf()
+  recordOf(gid)?.details.push({ ...details, duration, score: LMV.game_grade_score })
+}
+
+/** Notes that the precision has changed, `delay` seconds from now: when the grade panel is gone. */
+export function noteLevelChange(list: 'upgrade' | 'downgrade', delay: number) {
+  const { gid, precision } = LMV.game_data_details
+  const half = LMV.train_totaltime[LMV.train_index] / 1000
+  const time = Math.min(Math.ceil(LMV.train_elapsed / 1000) + delay, half)
+  recordOf(gid)?.[list].push([time, `${precision}-${LMV.game_precision}`])
+}

@@ -1,0 +1,166 @@
+import { expect, test } from '@playwright/test'
+import { Player } from '../../test/player.ts'
+import { prescription } from '../../test/prescriptions.ts'
+import type { ReportRecord } from './lmv.ts'
+
+const MINUTE = 60_000
+
+/** Taps every dot of the round away, within a second. */
+async function clearDots(player: Player) {
+  const dots = await player.game((game: { dots: { sprite: { x: number; y: number } }[] }) =>
+    game.dots.map(({ sprite }) => ({ x: sprite.x, y: sprite.y })),
+  )
+  for (const dot of dots) await player.press(dot)
+  await player.run(1000)
+}
+
+const clock = (player: Player) => player.frame.locator('#time-right').textContent()
+const pattern = (player: Player) => player.state(({ pattern_index }) => pattern_index)
+const reportOf = async (player: Player) =>
+  ((await player.until('finish')).content as { report_data: ReportRecord[] }).report_data
+
+test.describe('whole sessions', () => {
+  test.setTimeout(300_000)
+
+  test('one half runs from the start message to the report', async ({ page }) => {
+    const session = { ...prescription('jx_jxwxmd', 'jx_md'), train_uploadtime: 30 }
+    const player = await Player.start(page, session, { fps: 5 })
+    const loaded = (await player.until('loaded')).at
+    expect(await clock(player)).toBe('15:00')
+
+    await player.run(9 * 1000)
+    await clearDots(player)
+    await player.run(4 * MINUTE + 49_000)
+    expect([await pattern(player), await clock(player)]).toEqual([0, '10:01'])
+    await player.run(1500)
+    expect([await pattern(player), await clock(player)]).toEqual([1, '10:00'])
+    await player.run(5 * MINUTE)
+    expect(await pattern(player)).toBe(2)
+    await player.run(5 * MINUTE)
+
+    const messages = await player.messages()
+    const uploads = messages.filter(({ action }) => action === 'uploadScore').map(({ at }) => at - loaded)
+    expect(uploads).toHaveLength(29)
+    // Each goes out on the first frame after the interval, a message arrives within a second of the test's time.
+    for (const [i, at] of uploads.entries()) expect(Math.abs(at - (i + 1) * 30_200)).toBeLessThan(3000)
+    const finish = messages.find(({ action }) => action === 'finish')!
+    expect(Math.abs(finish.at - loaded - 15 * MINUTE)).toBeLessThan(1500)
+    expect(finish.content).toMatchObject({ score: 220, precision: 1 })
+
+    // Won after ten seconds; then a round is lost after two minutes, and the next one begins two seconds later.
+    expect(await reportOf(player)).toEqual([
+      {
+        gid: '92',
+        upgrade: [[14, '1-2']],
+        downgrade: [136, 258, 380, 502, 624, 746, 868].map((at, i) => [at, i ? '1-1' : '2-1']),
+        details: [
+          { precision: 1, time: 0, duration: 14, right: 20, wrong: 0, remain: 0, score: 220 },
+          { precision: 2, time: 14, duration: 122, right: 0, wrong: 0, remain: 28, score: 0 },
+          ...[136, 258, 380, 502, 624, 746].map(time => ({
+            ...{ precision: 1, time, duration: 122, right: 0, wrong: 0, remain: 20, score: 0 },
+          })),
+          { precision: 1, time: 868, duration: 32, right: 0, wrong: 0, remain: 20, score: 0 },
+        ],
+      },
+    ])
+  })
+
+  test('two halves train one eye after the other', async ({ page }) => {
+    const player = await Player.start(page, { ...prescription('jx_jxwxmd', 'jx_md'), train_count: 2 }, { fps: 5 })
+    await player.run(15 * MINUTE + 500)
+    const rest = player.frame.locator('#train-guide')
+    await expect(rest).toContainText('现在请遮盖好右眼，开始训练左眼。')
+    await player.run(10_000)
+    await player.frame.locator('#second').click()
+    await expect(rest).toBeHidden()
+    expect([await pattern(player), await clock(player)]).toEqual([0, '15:00'])
+    await player.run(9 * 1000)
+    await clearDots(player)
+    await player.run(15 * MINUTE)
+
+    const [{ upgrade, details }] = await reportOf(player)
+    // Rounds count from the session's beginning, level changes from that of the half.
+    expect(upgrade).toEqual([[14, '1-2']])
+    const second = details.filter(({ time }) => time! >= 900)
+    expect(second.slice(0, 2)).toMatchObject([
+      { time: 900, duration: 14, right: 20, score: 220 },
+      { time: 914, duration: 122, precision: 2 },
+    ])
+    const last = second.at(-1)!
+    expect(last.time! + last.duration!).toBe(1800)
+  })
+})
+
+test('an interrupted session goes on with the time that was left', async ({ page }) => {
+  const halves = { ...prescription('jx_md'), train_count: 2 }
+  for (const [train_remaining, index, shown] of [
+    [300_000, 1, '05:00'],
+    [1_200_000, 0, '05:00'],
+    [1_800_000, 0, '15:00'],
+  ] as const) {
+    const player = await Player.start(page, { ...halves, train_remaining })
+    expect([await player.state(({ train_index }) => train_index), await clock(player)]).toEqual([index, shown])
+  }
+})
+
+test('each kind of host learns of the end in its own way', async ({ page }) => {
+  const session = { ...prescription('jx_md'), train_totaltime: 3000 }
+  for (const [source, ending] of [
+    [0, 'end screen'],
+    [1, 'handler'],
+    [2, 'bridge'],
+    [3, 'end screen'],
+    [4, 'message'],
+    [5, 'message'],
+  ] as const) {
+    const player = await Player.start(page, { ...session, source }, { loaded: source >= 4 })
+    await player.untilPlaying()
+    await player.run(4000)
+    const ends = {
+      'end screen': await player.frame.locator('#train-over').isVisible(),
+      message: (await player.messages()).some(({ action }) => action === 'finish'),
+      ...(await player.phoneMessages()),
+    }
+    expect(Object.keys(ends).filter(key => ends[key as keyof typeof ends])).toEqual([ending])
+    expect(await player.state(({ game }) => game !== undefined)).toBe(source < 4)
+  }
+})
+
+test('leaving full screen holds the game, also while the menu is open', async ({ page }) => {
+  const player = await Player.start(page, { ...prescription('jx_md'), source: 5 })
+  const time = () => player.state(({ game }) => Math.round(game!.visit.now))
+  const resize = (height: number) => page.setViewportSize({ width: 1280, height })
+  const mask = player.frame.locator('#mask-box')
+
+  await player.press({ x: 400, y: 400 }, { button: 'right' })
+  await resize(600)
+  await expect(mask).toBeVisible()
+  await expect(player.frame.locator('#mask-btn1')).toBeHidden()
+  expect((await player.messages()).map(({ action }) => action)).toContain('fullscreen')
+
+  const held = await time()
+  await resize(720)
+  await player.send('fullscreen')
+  await expect(mask).toBeHidden()
+  await player.run(1000)
+  expect(await time()).toBe(held)
+  await player.frame.locator('#start').click()
+  await player.run(1000)
+  expect(await time()).toBeGreaterThan(held + 900)
+})
+
+test('the menu changes the game and shows only what is harmless of its help', async ({ page }) => {
+  const games = prescription('jx_md', 'jx_jxwxmd')
+  const help = '<b>Tap</b><img src=x onerror="window.harmed = true"><script>window.harmed = true</script>'
+  const player = await Player.start(page, { ...games, game_help0: ['', help], game_lang: 'en' })
+  const { frame } = player
+  await player.press({ x: 400, y: 400 }, { button: 'right' })
+  await expect(frame.locator('.tile:visible')).toHaveText(['jx_md', 'jx_jxwxmd'])
+  await frame.locator('#game_index1').click()
+  await frame.locator('#select-nav-help').click()
+  await expect(frame.locator('#select-help b')).toHaveText('Tap')
+  expect(await frame.evaluate(() => 'harmed' in window)).toBe(false)
+  await frame.getByRole('button', { name: 'Confirm' }).click()
+  await player.run(500)
+  expect(await player.state(({ game_data_details }) => game_data_details.gid)).toBe('92')
+})

@@ -1,0 +1,167 @@
+import { click, element, hide, show } from '../page/elements.ts'
+import { initGameName, selectTile } from '../page/menu.ts'
+import { initDebug, initGameBg, releaseKeys, showCountdown } from '../page/page.ts'
+import { PatternLayer } from '../patterns/framework/layer.ts'
+import { patterns } from '../patterns/index.ts'
+import { reportCrash } from './crash-reporter.ts'
+import { games, loadGame as loadCode } from './games.ts'
+import { LMVHelper } from './helper.ts'
+import { exitFull, postMessage, tester } from './host.ts'
+import { LMV } from './lmv.ts'
+import { Preloader } from './preloader.ts'
+import { closeDetails } from './report.ts'
+
+const HALF_OVER = 'half over'
+
+export async function start() {
+  LMV.game!.cursor = 'default'
+  startPattern(0)
+  initDebug()
+  await loadGame()
+  LMV.game!.start('Preloader')
+  LMV.load_time = LMVHelper.msec()
+  LMV.loading_t = setInterval(startWhenLoaded, 100)
+}
+
+function startWhenLoaded() {
+  if (!LMV.game_loaded || LMVHelper.msec() <= LMV.load_time) return
+  clearInterval(LMV.loading_t)
+  initGameBg(0)
+  LMV.training = true
+  LMV.train_starttime = LMV.train_uploadlasttime = LMVHelper.msec()
+  startTiming()
+  hide('loading')
+  postMessage({ action: 'loaded', content: 'ok' })
+}
+
+/** Runs the half's pattern of that number, in training types that have patterns. */
+export function startPattern(index: number) {
+  if (!LMVHelper.isP(LMV.train_type)) return
+  LMV.pattern_index = index
+  initDebug()
+  LMV.pattern ??= new PatternLayer(element('pattern'), Math.round((768 * LMV.sW) / LMV.sH), 768)
+  const id = LMV.pattern_filename[LMV.train_index][index]
+  LMV.pattern_para[id] = LMV.pattern_para_arr[LMV.train_index][index]
+  try {
+    LMV.pattern.run(id, patterns[id])
+  } catch (error) {
+    // The ground stays, and the patient goes on training.
+    reportCrash(error)
+  }
+  LMVHelper.log(JSON.stringify(LMV.pattern_para[id], null, 4))
+}
+
+/** Brings the code of the session's games and makes each a state of the layer: the game menu starts them by name. */
+export async function loadGame() {
+  const halves = LMV.game_filename.slice(0, LMV.train_count)
+  await Promise.all([...new Set(halves.flat())].map(id => loadCode(id).catch(reportCrash)))
+  LMV.game!.add('Preloader', new Preloader())
+  halves.forEach((ids, half) => {
+    ids.forEach((id, index) => {
+      if (games[id]) LMV.game!.add(`game${half}${index}`, new games[id].game(id))
+    })
+  })
+  initGameName()
+}
+
+/** The session's clock, once for each display frame. It follows the time of day: nothing that pauses the layers stops it. */
+function startTiming() {
+  if (!LMV.training) return
+  const length = LMV.train_totaltime[LMV.train_index]
+  const now = LMVHelper.msec()
+  LMV.train_elapsed = Math.min(now - LMV.train_starttime, length)
+  if (LMV.train_elapsed >= length) return endHalf()
+  countdown(length - LMV.train_elapsed)
+  requestAnimationFrame(startTiming)
+  if (now - LMV.train_uploadlasttime > 1000 * LMV.train_uploadtime) {
+    LMV.train_uploadlasttime = now
+    postMessage({ action: 'uploadScore', content: score() })
+  }
+  LMV.game!.input.on = !LMV.game_paused
+}
+
+const score = () => ({ score: LMV.game_score, precision: LMV.game_precision })
+
+function countdown(remaining: number) {
+  if (LMVHelper.isP(LMV.train_type)) switchPattern(remaining)
+  const seconds = Math.ceil(remaining / 1000)
+  const twoDigits = (value: number) => String(value).padStart(2, '0')
+  showCountdown(`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`)
+}
+
+/** One pattern until ten minutes are left, one until five, and one for the rest. */
+function switchPattern(remaining: number) {
+  const index = 2 - Math.min(Math.floor(remaining / 300_000), 2)
+  if (index !== LMV.pattern_index) startPattern(index)
+}
+
+function endHalf() {
+  closeDetails(LMV.train_elapsed, Math.floor)
+  LMV.game_data_details = {}
+  hide('select-game')
+  LMV.pattern_paused = LMV.game_paused = true
+  LMV.pattern?.loop.pause(HALF_OVER)
+  LMV.game!.pause(HALF_OVER)
+  if (LMV.train_count - LMV.train_index === 2) {
+    LMV.train_index = 1
+    selectTile(0)
+    return show('train-guide')
+  }
+  if (LMV.source === 1 || LMV.source === 2) return postMessage({ action: 'finish', content: score() })
+  if (LMV.source >= 4) return exitGame()
+  show('train-over')
+}
+
+function startSecondHalf() {
+  LMV.pattern_paused = LMV.game_paused = false
+  for (const reason of [HALF_OVER, 'menu']) {
+    LMV.pattern?.loop.resume(reason)
+    LMV.game!.resume(reason)
+  }
+  hide('train-guide', 'select-game')
+  show('game-change', LMV.touchDevice)
+  LMV.game_index = LMV.pattern_index = 0
+  LMV.train_elapsed = 0
+  initDebug()
+  startGame()
+  startPattern(0)
+  LMV.train_starttime = LMVHelper.msec()
+  startTiming()
+  initGameName()
+}
+
+/** Starts the half's chosen game, with a pointer as if nobody had played before. */
+export function startGame() {
+  LMV.game!.cursor = 'default'
+  LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`)
+  initGameBg(LMV.game_index)
+}
+
+/** Ends the player for good and hands its result to the host. */
+export function exitGame() {
+  LMV.training = false
+  LMV.pattern?.destroy()
+  LMV.game?.destroy()
+  LMV.pattern = LMV.game = undefined
+  document.body.style.backgroundColor = '#000000'
+  if (!LMV.touchDevice) {
+    if (LMV.source < 4) exitFull()
+    releaseKeys()
+  }
+  clearInterval(LMV.loading_t)
+  hide('loading', 'pattern', 'game', 'log', 'debug', 'train-over')
+  if (LMV.source >= 4) {
+    const report_data = LMV.report_data.filter(({ details }) => details.length).map(({ name, ...record }) => record)
+    return postMessage({ action: 'finish', content: { ...score(), report_data } })
+  }
+  const platform = tester()
+  if (!platform) return
+  platform.closePlayer(LMV.game_score, LMV.game_precision)
+  platform.report_data = LMV.report_data
+}
+
+export function initSession() {
+  click('#second, #second2', startSecondHalf)
+  click('#over, #over2', exitGame)
+  click('#debug', exitGame)
+}

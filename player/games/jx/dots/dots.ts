@@ -1,0 +1,119 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import { Easing, type Scope } from '../../../stage/scope.ts'
+import { addPen } from '../pen.ts'
+
+/** Sizes in design pixels for patients who see so well: the cells of the grid, the dots, how much smaller they get with each level, and how many there are. */
+export interface Acuity {
+  cell: number
+  dot: number
+  step: number
+  count: number
+}
+
+export interface Dot {
+  sprite: Sprite
+  /** It takes presses as long as this lives. */
+  play: Scope
+}
+
+const COLUMNS = 10
+const TIME_LIMIT = 120_000
+const POINTS_LOST = 2
+
+/** Dots fall onto a grid; the patient taps them away. The better an eye sees, the smaller they are. */
+export abstract class Dots extends LMVGame {
+  /** For acuity below 0.12, below 0.3, below 0.6 and above. */
+  protected abstract readonly acuities: [Acuity, Acuity, Acuity, Acuity]
+  protected abstract readonly rows: number
+  protected abstract readonly pointsPerHit: number
+  protected abstract readonly moreEachLevel: number
+
+  protected dots: Dot[] = []
+  private sizes!: Acuity
+  private pen?: Sprite
+
+  protected abstract tapped(dot: Dot): void
+
+  init() {
+    const code = LMVHelper.eyesight()
+    const band = code < 2 ? 0 : code < 6 ? 1 : code < 9 ? 2 : 3
+    const sizes = this.acuities[band]
+    this.sizes = LMV.touchDevice
+      ? { ...sizes, cell: 1.6 * this.hScale(sizes.cell), dot: 1.6 * this.hScale(40) }
+      : { ...sizes, cell: this.hScale(sizes.cell), dot: this.hScale(sizes.dot) }
+  }
+
+  override create() {
+    this.pen = addPen(this.layer, 'jx_md_pointer')
+    super.create()
+  }
+
+  start() {
+    const harder = LMV.game_precision - 1
+    const count = this.sizes.count + harder * this.moreEachLevel
+    const round = this.openRound({ remain: count })
+    this.place(count, Math.ceil(this.sizes.dot - harder * this.sizes.step))
+    this.pen?.toFront()
+
+    // Time with the menu open counts as well.
+    const begun = LMVHelper.msec()
+    round.step(() => {
+      if (LMVHelper.msec() - begun < TIME_LIMIT) return
+      for (const { sprite } of this.dots) sprite.remove()
+      round.lose()
+    })
+  }
+
+  private place(count: number, diameter: number) {
+    const { cell } = this.sizes
+    const left = (this.width - cell * COLUMNS) / 2
+    const top = (this.height - cell * this.rows) / 2
+    const cells = LMVHelper.shuffle(Array.from({ length: COLUMNS * this.rows }, (_, i) => i))
+    this.dots = cells.slice(0, count).map(i => {
+      const x = left + cell * (i % COLUMNS) + diameter / 2
+      const y = top + cell * Math.floor(i / COLUMNS) + diameter / 2
+      return this.drop(x, y, diameter)
+    })
+  }
+
+  private drop(x: number, y: number, diameter: number): Dot {
+    const above = LMVHelper.rnd(-600, -200)
+    const sprite = this.sprite('jx_md_dot', { x, y: above, width: diameter, height: diameter, anchor: 0.5 })
+    const dot = { sprite, play: this.round.part() }
+    this.round.add(sprite)
+    dot.play.press(sprite, () => this.tapped(dot))
+    this.round.tween(sprite, { y }, LMVHelper.rnd(500, 2000), {
+      ease: Easing.Bounce.Out,
+      done: () => this.landed(dot),
+    })
+    return dot
+  }
+
+  /** It has come to rest on the grid. */
+  protected landed(_: Dot) {}
+
+  protected hit({ sprite, play }: Dot) {
+    play.close()
+    this.scoreUp(this.pointsPerHit)
+    this.round.details.right++
+    this.round.details.remain--
+    this.sound('jx_md_audio_right')
+    const grown = { scaleX: 3 * sprite.scaleX, scaleY: 3 * sprite.scaleY, alpha: 0 }
+    this.round.tween(sprite, grown, 200, { done: () => this.gone(sprite) })
+  }
+
+  protected gone(sprite: Sprite) {
+    sprite.remove()
+    this.dots = this.dots.filter(dot => dot.sprite !== sprite)
+    if (!this.dots.length) this.round.win()
+  }
+
+  protected miss() {
+    this.scoreDown(POINTS_LOST)
+    this.round.details.wrong++
+    this.sound('jx_md_audio_wrong')
+  }
+}

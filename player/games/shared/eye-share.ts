@@ -1,0 +1,15 @@
+import { LMV } from '../../core/lmv.ts'
+import type { Eye } from '../../stage/actor.ts'
+
+const other = (eye: Eye): Eye => (eye === 'left' ? 'right' : 'left')
+
+/** Deals things out to the eyes: two of three to the weaker one, in turn if both are equal. */
+export function eyeShare({ first = 'left' as Eye } = {}): () => Eye {
+  const weaker = ([undefined, 'left', 'right'] as const)[LMV.bad_eye]
+  let dealt = 0
+  return () => {
+    const place = dealt++
+    if (!weaker) return place % 2 ? other(first) : first
+    return place % 3 === 2 ? other(weaker) : weaker
+  }
+}

@@ -1,0 +1,159 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Drawing, type Eye, type Sprite } from '../../../stage/actor.ts'
+import { type Brick, bounceOff, brickMaps, bricksOf, meets } from '../../shared/bricks.ts'
+
+const { stripes, funnel, pyramid, stairs, columns, gaps, castle } = brickMaps
+const { hourglass, towers, wings, floor, diamond, tunnel, cross } = brickMaps
+
+/** By precision. Widths are design pixels, the ball's speed counts along each axis and a second. */
+const levels = [
+  { paddle: 120, ball: 24, speed: 240, wide: true, maps: [funnel, pyramid, columns] },
+  {
+    ...{ paddle: 100, ball: 20, speed: 300, wide: true },
+    maps: [stripes, stairs, gaps, castle, hourglass, towers, wings, floor, diamond, tunnel, cross],
+  },
+  { paddle: 80, ball: 16, speed: 360, wide: false, maps: [castle, hourglass, towers, wings, tunnel, cross] },
+  { paddle: 60, ball: 14, speed: 390, wide: false, maps: [stripes, stairs, columns, gaps, floor, diamond] },
+  { paddle: 50, ball: 12, speed: 420, wide: false, maps: [funnel, pyramid] },
+]
+
+const BALLS = 3
+const POINTS = 24
+const BORDER = 3
+
+/** One eye sees the paddle, the other the ball, and the bricks are shared out: only together can they break them all. */
+export default class BrickBreaker extends LMVGame {
+  private box!: Drawing
+  private paddle!: Sprite
+  private ball!: Sprite
+  private bricks: Sprite[] = []
+  private balls = BALLS
+  /** Layer pixels a second; nothing while the ball rests on the paddle. */
+  private speed?: { x: number; y: number }
+
+  override create() {
+    const [width, height, line] = [this.hScale(542), this.hScale(552), this.hScale(BORDER)]
+    const outline = new Drawing(width, height, g => {
+      g.strokeStyle = '#00ffff'
+      g.lineWidth = line
+      g.strokeRect(line / 2, line / 2, width - line, height - line)
+    })
+    this.box = this.visit.add(outline)
+    this.box.x = this.width / 2 - this.hScale(270)
+    this.box.y = this.hScale(112)
+    super.create()
+  }
+
+  start() {
+    const level = levels[LMV.game_precision - 1]
+    const bricks = bricksOf(LMVHelper.pick(level.maps), level)
+    const round = this.openRound({ target: bricks.length })
+    this.balls = BALLS
+    this.speed = undefined
+    this.bricks = bricks.map(brick => round.add(this.brick(brick, level.wide)))
+
+    const [width, height] = [this.hScale(level.paddle), this.hScale(15)]
+    const x = LMVHelper.rnd(this.inside.left, this.inside.right - width)
+    this.paddle = round.add(this.art('stick', 'left', { x, y: this.hScale(624), width, height }))
+    const size = (level.ball * this.height) / 768
+    this.ball = round.add(this.art('ball', 'right', { width: size, height: size }))
+    this.rest()
+
+    round.press(null, () => this.launch(this.hScale(level.speed)))
+    round.step(() => this.move())
+  }
+
+  /** Red art for the left eye, blue for the right one, unless the patient has chosen to see the pattern. */
+  private art(name: string, eye: Eye, pose: { x?: number; y?: number; width: number; height: number }, frame = 0) {
+    const parted = LMV.game_color_mode === 1
+    const frames = this.frames(`tsa_ftq_${name}${parted ? '_1' : ''}`)
+    return this.sprite(frames[frame], { ...pose, eye: parted ? eye : undefined })
+  }
+
+  private brick({ column, row, look }: Brick, wide: boolean) {
+    const pose = {
+      x: this.inside.left + column * this.hScale(wide ? 89 : 60),
+      y: this.inside.top + this.hScale(50) + row * this.hScale(20),
+      width: this.hScale(wide ? 89 : 59),
+      height: this.hScale(15),
+    }
+    const frame = (look - 1) % 2
+    return this.art('block', frame === 1 ? 'left' : 'right', pose, frame)
+  }
+
+  private get inside() {
+    const line = this.hScale(BORDER)
+    const { left, right, top } = this.box
+    return { left: left + line, right: right - line, top: top + line }
+  }
+
+  private rest() {
+    this.speed = undefined
+    this.ball.x = this.paddle.centerX - this.ball.width / 2
+    this.ball.y = this.paddle.top - this.ball.height
+  }
+
+  private launch(speed: number) {
+    if (this.speed) return
+    this.speed = { x: speed * this.layer.across, y: -speed }
+    this.sound('tsa_ftq_return')
+  }
+
+  private move() {
+    this.movePaddle()
+    if (!this.speed) return this.rest()
+    this.ball.x += this.speed.x / 60
+    this.ball.y += this.speed.y / 60
+    this.touch(this.speed)
+    if (this.ball.bottom > this.paddle.bottom) this.loseBall()
+  }
+
+  private movePaddle() {
+    const { x, y } = this.layer.input.pointer
+    const { left, right } = this.inside
+    const { width } = this.paddle
+    // With halves the pointer holds the paddle by its left end, and only inside the box.
+    if (!this.layer.halves) this.paddle.x = Math.min(Math.max(x - width / 2, left), right - width)
+    else if (x >= left && x <= right - width) this.paddle.x = x
+    const inBox = x >= this.box.left && x <= this.box.right && y >= this.box.top && y <= this.box.bottom
+    this.layer.cursor = inBox ? 'none' : 'default'
+  }
+
+  private touch(speed: { x: number; y: number }) {
+    if (speed.y > 0 && meets(this.ball, this.paddle)) {
+      speed.y = -speed.y
+      this.sound('tsa_ftq_return')
+    }
+    for (const brick of this.bricks.filter(one => meets(this.ball, one))) this.break(brick, speed)
+
+    const { left, right, top } = this.inside
+    if (this.ball.left <= left) speed.x = Math.abs(speed.x)
+    if (this.ball.right >= right - this.hScale(BORDER)) speed.x = -Math.abs(speed.x)
+    if (this.ball.top <= top) speed.y = Math.abs(speed.y)
+  }
+
+  private break(brick: Sprite, speed: { x: number; y: number }) {
+    bounceOff(speed, this.ball, brick)
+    brick.remove()
+    this.bricks = this.bricks.filter(one => one !== brick)
+    this.round.details.right++
+    this.scoreUp(POINTS)
+    this.sound('tsa_ftq_destroy')
+    if (!this.bricks.length) this.end(() => this.round.win())
+  }
+
+  private loseBall() {
+    if (!this.round.live) return
+    this.round.details.wrong++
+    this.balls--
+    if (this.balls) this.rest()
+    else this.end(() => this.round.lose())
+  }
+
+  private end(grade: () => void) {
+    for (const actor of [...this.bricks, this.paddle, this.ball]) actor.remove()
+    grade()
+  }
+}

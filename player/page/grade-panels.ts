@@ -1,0 +1,108 @@
+import type { GradeKind } from '../core/game.ts'
+import { LMVHelper } from '../core/helper.ts'
+import { LMV } from '../core/lmv.ts'
+import { all, element, show, write } from './elements.ts'
+
+/** The celebration plays once as far as its last frame, then from the middle again until it's over. */
+const LAST = 46
+const AGAIN_FROM = 24
+/** The icon joins the celebration, the words come when there's room for them. */
+const ICON_FROM = 4
+const WORDS_FROM = 14
+const DISPLAY_FRAMES_EACH = 3
+
+const folder = () => `${LMV.assetsRoot}/img/sp_enter`
+const number = (frame: number) => String(frame).padStart(5, '0')
+const levelUpFrame = (frame: number) => `${folder()}/up_${number(frame)}.png`
+const iconFrame = (level: number, frame: number) => `${folder()}/${LMV.game_grade_icon}_${level}_${number(frame)}.png`
+
+/** Loads pictures one after the other and keeps them, so that they're at hand when they're shown. */
+class Preloaded {
+  private images: HTMLImageElement[] = []
+
+  load(addresses: string[]) {
+    const images: HTMLImageElement[] = []
+    this.images = images
+    const next = () => {
+      if (images !== this.images || images.length === addresses.length) return
+      const image = new Image()
+      image.onload = next
+      image.src = addresses[images.length]
+      images.push(image)
+    }
+    next()
+  }
+}
+
+const levelUpFrames = new Preloaded()
+const iconFrames = new Preloaded()
+
+const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i)
+
+export const loadSpecialGradeApng = () => levelUpFrames.load(range(0, 47).map(levelUpFrame))
+
+/** The icon of the level that the next won round leads to. */
+export function loadNextGradeIcon() {
+  const level = Math.min(LMV.game_precision + 1, 5)
+  iconFrames.load(range(ICON_FROM, 47).map(frame => iconFrame(level, frame)))
+}
+
+export function gradeSuperBox() {
+  const praise = LMVHelper.rnd(0, 5)
+  write('.grade-super-score', LMV.game_grade_score)
+  write('.grade-super-txt', LMV.lang[LMV.game_lang].good[praise])
+  showFrame('.super-bg', levelUpFrame(0))
+  showFrame('.super-icon', `${folder()}/00000.png`)
+  element('grade-super').classList.remove('words')
+  show('grade-mask')
+  show('grade-super')
+  LMV.game?.sounds.play(`grade_up_${praise}`)
+  addGif()
+}
+
+const showFrame = (selector: string, address: string) => {
+  for (const image of all(selector)) image.setAttribute('src', address)
+}
+
+function addGif() {
+  let frame = 0
+  let display = 0
+  let request = 0
+  const next = () => {
+    request = requestAnimationFrame(next)
+    if (frame >= WORDS_FROM) element('grade-super').classList.add('words')
+    display = (display + 1) % DISPLAY_FRAMES_EACH
+    if (display !== 0) return
+    if (frame >= ICON_FROM) showFrame('#super-icon', iconFrame(LMV.game_precision, frame))
+    showFrame('#super-bg', levelUpFrame(frame))
+    frame = frame === LAST ? AGAIN_FROM : frame + 1
+  }
+  next()
+  setTimeout(() => {
+    cancelAnimationFrame(request)
+    show('grade-mask', false)
+    show('grade-super', false)
+    loadNextGradeIcon()
+  }, 4000)
+}
+
+export function gradeDownBox(kind: Exclude<GradeKind, 'good'>) {
+  const panel = element('grade-down')
+  write('.grade-down-score', LMV.game_grade_score)
+  write('.grade-down-txt', LMV.lang[LMV.game_lang][kind])
+  show('grade-down')
+  const slide = (from: string, to: string, duration: number, easing: string) =>
+    panel.animate({ left: [from, to] }, { duration, easing, fill: 'forwards' })
+  slide('-50%', '0', 500, QUADRATIC_IN).onfinish = () => {
+    panel.classList.add('arrived')
+    if (LMV.down_music_switch) LMV.game?.sounds.play(`grade_down_${kind}`)
+  }
+  setTimeout(() => {
+    panel.classList.remove('arrived')
+    slide('0', '-50%', 300, QUADRATIC_OUT).onfinish = () => show('grade-down', false)
+    loadNextGradeIcon()
+  }, 2000)
+}
+
+const QUADRATIC_IN = 'cubic-bezier(0.11, 0, 0.5, 0)'
+const QUADRATIC_OUT = 'cubic-bezier(0.5, 1, 0.89, 1)'

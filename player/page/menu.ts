@@ -1,0 +1,97 @@
+import DOMPurify from 'dompurify'
+import { games } from '../core/games.ts'
+import { LMV } from '../core/lmv.ts'
+import { startGame } from '../core/session.ts'
+import { all, click, element, hide, show } from './elements.ts'
+import { initDebug } from './page.ts'
+
+const MENU = 'menu'
+
+let tab: 'item' | 'help' = 'item'
+
+const tileOf = (button: HTMLElement) => Number(button.dataset.tile)
+
+/** A tile for each game of the half; where there's none, there's nothing to choose. */
+export function initGameName() {
+  for (const tile of all('.tile')) {
+    const index = tileOf(tile)
+    tile.hidden = !games[LMV.game_filename[LMV.train_index][index]]
+    tile.firstElementChild!.textContent = LMV.game_name[LMV.train_index][index] ?? ''
+  }
+}
+
+export function selectTile(index: number) {
+  for (const tile of all('.tile')) tile.classList.toggle('selected', tileOf(tile) === index)
+}
+
+const selectedTile = () => tileOf(all('.tile.selected')[0])
+
+function chooseTab(next: typeof tab) {
+  tab = next
+  const help = tab === 'help'
+  for (const one of all('.select-nav-item')) one.classList.toggle('on', !help)
+  for (const one of all('.select-nav-help')) one.classList.toggle('on', help)
+  for (const one of all('.select-content')) one.hidden = help
+  for (const one of all('.select-help')) {
+    one.hidden = !help
+    // The text comes from the clinic: its formatting stays, nothing in it runs.
+    if (help) one.innerHTML = DOMPurify.sanitize(LMV.game_help[LMV.train_index][selectedTile()] ?? '')
+  }
+  joinTab()
+}
+
+/** The picture that joins the active tab to the panel: one pair in caring colours, one in ordinary ones. */
+function joinTab() {
+  const joined = (document.body.classList.contains('caring') ? 1 : 3) + (tab === 'help' ? 1 : 0)
+  for (const image of all('.nav-border')) image.hidden = !image.id.startsWith(`nav-border-${joined}`)
+}
+
+function open() {
+  if (LMV.caringModel) document.body.classList.add('caring')
+  joinTab()
+  show('select-game')
+  LMV.pattern?.loop.pause(MENU)
+  LMV.game!.pause(MENU)
+}
+
+function close() {
+  show('game-change', LMV.touchDevice)
+  hide('select-game')
+  LMV.pattern?.loop.resume(MENU)
+  LMV.game!.resume(MENU)
+}
+
+function confirm() {
+  close()
+  const choice = Number((document.querySelector('[name=game_fcfk]:checked') as HTMLInputElement | null)?.value ?? 0)
+  const index = selectedTile()
+  const recoloured = choice !== LMV.game_fcfk
+  if (!recoloured && index === LMV.game_index) return
+  LMV.game_index = index
+  if (recoloured) LMV.game_fcfk = LMV.game_color_mode = choice
+  initDebug()
+  startGame()
+  if (LMV.train_type === 3) show('pattern', LMV.game_color_mode === 0)
+}
+
+export function initMenu() {
+  selectTile(0)
+  click('.select-nav-item', () => chooseTab('item'))
+  click('.select-nav-help', () => chooseTab('help'))
+  click('.tile', tile => selectTile(tileOf(tile)))
+  click('#start, #start2', confirm)
+  // The choice and its twin always say the same.
+  for (const input of all('.colour-choice input') as HTMLInputElement[]) {
+    input.addEventListener('change', () => {
+      for (const other of all(`.colour-choice [value="${input.value}"]`) as HTMLInputElement[]) other.checked = true
+    })
+  }
+  element('game').addEventListener('mousedown', event => {
+    event.stopPropagation()
+    if (event.button === 2 && LMV.game_loaded) open()
+  })
+  element('game-change').addEventListener('click', () => {
+    hide('game-change')
+    open()
+  })
+}

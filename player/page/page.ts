@@ -1,0 +1,153 @@
+import { startCrashReporter } from '../core/crash-reporter.ts'
+import { games } from '../core/games.ts'
+import { LMV } from '../core/lmv.ts'
+import { texts } from '../core/texts.ts'
+import { all, element, write } from './elements.ts'
+
+/** Whether each eye has a half of the page. */
+export const check3d = () => !LMV.touchDevice && LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6
+
+/** The address says which language to load in. */
+export function showLoadingText() {
+  const lang = new URLSearchParams(location.search).get('lang')
+  write('.loading-text', texts[lang === 'tw' || lang === 'en' ? lang : 'cn'].loading)
+}
+
+/** The page's own pictures lie with the art of the games. */
+export function showPictures() {
+  for (const image of all('img[data-file]')) {
+    image.setAttribute('src', `${LMV.assetsRoot}/img/${image.dataset.file}`)
+  }
+}
+
+export function init3d() {
+  if (!check3d()) return
+  document.body.classList.add('halves')
+  for (const copy of all('.twin')) {
+    const first = copy.previousElementSibling as HTMLElement
+    for (const button of copy.querySelectorAll<HTMLElement>('.confirm')) hoverTogether(button, first)
+  }
+}
+
+/** A button and its twin look alike, whichever the pointer is on. */
+function hoverTogether(button: HTMLElement, half: HTMLElement) {
+  const partner = half.querySelector<HTMLElement>(`#${button.id.replace(/2$/, '')}`)
+  if (!partner) return
+  for (const [type, on] of [
+    ['pointerenter', true],
+    ['pointerleave', false],
+  ] as const) {
+    for (const one of [button, partner]) {
+      one.addEventListener(type, () => {
+        button.classList.toggle('hover', on)
+        partner.classList.toggle('hover', on)
+      })
+    }
+  }
+}
+
+export function initLang() {
+  const text = LMV.lang[LMV.game_lang]
+  const [first, second] = LMV.train_type === 3 ? [text.show, text.hide] : [text.converge, text.split]
+  write('.mask-btn', text.fullscreen)
+  write('.select-nav-item', text.change_item)
+  write('.select-nav-help', text.game_help)
+  write('#fc, #fc2', first)
+  write('#fk, #fk2', second)
+  write('#start, #start2, #second, #second2, #over, #over2', text.submit)
+  write('.tip', text.tip)
+  write('.train-cover', text.rest)
+  write('.train-end', text.over)
+  write('.reward', text.reward)
+  if (!LMV.touchDevice) return
+  const change = new Image()
+  change.src = `${LMV.assetsRoot}/img/change-item_${LMV.game_lang}.png`
+  element('game-change').replaceChildren(change)
+}
+
+/** The page behind the layers by training type; the others stay black. */
+const grounds: Record<number, string> = { 3: '#ff00ff', 4: '#000000', 5: '#ff00ff', 6: '#000000' }
+
+/** The training types whose grade-down panel has a green box. */
+const green = [1, 3, 5, 8, 9]
+
+export function initGameBg(index: number) {
+  const { info } = games[LMV.game_filename[LMV.train_index][index]]
+  const ground = info.ground?.(LMV) ?? grounds[LMV.train_type]
+  if (ground) document.body.style.backgroundColor = ground
+  const panel = info.panel ?? (green.includes(LMV.train_type) ? 'green' : 'dark')
+  element('grade-down').classList.toggle('dark', panel === 'dark')
+  element('time').classList.toggle('dark', info.clock === 'black' || ground === '#ffffff')
+}
+
+/** Crash reports always say what was running. */
+export function initDebug() {
+  const { train_index, game_index, pattern_index } = LMV
+  startCrashReporter({
+    lumivoVersion: LMV.version,
+    trainIndex: train_index,
+    game: LMV.game_filename[train_index][game_index],
+    gameIndex: game_index,
+    pattern: LMV.pattern_filename[train_index][pattern_index],
+    patternIndex: pattern_index,
+    game3d: LMV.game_3d,
+  })
+}
+
+export function showCountdown(remaining: string) {
+  const text = LMV.lang[LMV.game_lang]
+  const gap = '\u00a0'.repeat(6)
+  const status = `${text.precision} ${LMV.game_precision}${gap}${text.score} ${LMV.game_score}`
+  if (LMV.touchDevice) return write('.status', `${status}${gap}${text.time} ${remaining}`)
+  write('.status', status)
+  write('.remaining', remaining)
+}
+
+/** Counts the frames of each second for the line along the bottom edge. */
+export function showFPS() {
+  let frames = 0
+  let since = performance.now()
+  const count = (now: number) => {
+    frames++
+    if (now - since >= 1000) {
+      element('debug').textContent = `FPS: ${frames}`
+      since = now
+      frames = 0
+    }
+    requestAnimationFrame(count)
+  }
+  requestAnimationFrame(count)
+}
+
+export const checkFull = () => document.fullscreenElement !== null || LMV.sH <= innerHeight
+
+function blockKey(event: KeyboardEvent) {
+  const { code, altKey, ctrlKey, shiftKey } = event
+  const blocked =
+    code === 'F5' ||
+    code === 'F12' ||
+    code === 'Space' ||
+    (altKey && code === 'ArrowLeft') ||
+    (code === 'F11' && !checkFull()) ||
+    (ctrlKey && code === 'KeyR') ||
+    (ctrlKey && shiftKey && code === 'KeyI')
+  if (blocked) event.preventDefault()
+}
+
+const blocking = new AbortController()
+
+/** Keeps a patient from leaving or reloading the page by accident. */
+export function initInput() {
+  if (!LMV.touchDevice) {
+    addEventListener('keydown', blockKey, { signal: blocking.signal })
+    addEventListener('contextmenu', event => event.preventDefault(), { signal: blocking.signal })
+  }
+  addEventListener('touchcancel', event => {
+    if (event.target instanceof HTMLCanvasElement) LMV.game?.input.reset()
+  })
+  if (!LMV.touchDevice) return
+  addEventListener('blur', () => LMV.game?.sounds.suspend())
+  addEventListener('focus', () => setTimeout(() => LMV.game?.sounds.resume(), 500))
+}
+
+export const releaseKeys = () => blocking.abort()

@@ -1,0 +1,293 @@
+import { drawFrame, type Frame } from './frame.ts'
+
+export type Eye = 'left' | 'right'
+export type Context = CanvasRenderingContext2D
+
+export interface Point {
+  x: number
+  y: number
+}
+
+/** How an actor stands when it's made. */
+export type Pose = Partial<
+  Pick<
+    Actor,
+    | 'x'
+    | 'y'
+    | 'width'
+    | 'height'
+    | 'scale'
+    | 'scaleX'
+    | 'scaleY'
+    | 'angle'
+    | 'anchor'
+    | 'anchorX'
+    | 'anchorY'
+    | 'alpha'
+    | 'visible'
+    | 'blend'
+    | 'eye'
+    | 'ownHalfOnly'
+    | 'clip'
+  >
+>
+
+/** Anything that stands on the stage. Places and sizes are pixels of the group it stands in. */
+export abstract class Actor {
+  x = 0
+  y = 0
+  scaleX = 1
+  scaleY = 1
+  /** In degrees, clockwise. */
+  angle = 0
+  /** The point that lies at (x, y) and about which it turns, as a share of its size. */
+  anchorX = 0
+  anchorY = 0
+  alpha = 1
+  visible = true
+  blend?: GlobalCompositeOperation
+  /** The eye that sees it where each has a half of the layer; unset: both. It takes presses in both halves all the same. */
+  eye?: Eye
+  /** Takes presses only in the half in which it's seen. */
+  ownHalfOnly = false
+  /** Only what lies inside is drawn, in its own pixels. */
+  clip?: Path2D
+  parent?: Group
+
+  abstract readonly naturalWidth: number
+  abstract readonly naturalHeight: number
+  protected abstract paint(g: Context, eye?: Eye): void
+
+  get width() {
+    return this.naturalWidth * Math.abs(this.scaleX)
+  }
+
+  set width(width: number) {
+    this.scaleX = ((this.scaleX < 0 ? -1 : 1) * width) / this.naturalWidth
+  }
+
+  get height() {
+    return this.naturalHeight * Math.abs(this.scaleY)
+  }
+
+  set height(height: number) {
+    this.scaleY = ((this.scaleY < 0 ? -1 : 1) * height) / this.naturalHeight
+  }
+
+  set anchor(share: number) {
+    this.anchorX = this.anchorY = share
+  }
+
+  set scale(factor: number) {
+    this.scaleX = this.scaleY = factor
+  }
+
+  /** Its edges as long as it isn't turned. */
+  get left() {
+    return this.x - this.anchorX * this.width
+  }
+
+  get right() {
+    return this.left + this.width
+  }
+
+  get top() {
+    return this.y - this.anchorY * this.height
+  }
+
+  get bottom() {
+    return this.top + this.height
+  }
+
+  get centerX() {
+    return this.left + this.width / 2
+  }
+
+  get centerY() {
+    return this.top + this.height / 2
+  }
+
+  get onStage(): boolean {
+    return this.parent !== undefined
+  }
+
+  remove() {
+    this.parent?.drop(this)
+  }
+
+  toFront() {
+    this.parent?.add(this)
+  }
+
+  draw(g: Context, eye?: Eye) {
+    if (!this.visible || this.alpha <= 0) return
+    if (eye && this.eye && this.eye !== eye) return
+    g.save()
+    g.translate(this.x, this.y)
+    if (this.angle) g.rotate((this.angle * Math.PI) / 180)
+    g.scale(this.scaleX, this.scaleY)
+    g.translate(-this.anchorX * this.naturalWidth, -this.anchorY * this.naturalHeight)
+    g.globalAlpha *= this.alpha
+    if (this.blend) g.globalCompositeOperation = this.blend
+    if (this.clip) g.clip(this.clip)
+    this.paint(g, eye)
+    g.restore()
+  }
+
+  /** From the pixels of the group it stands in to its own, counted from its top left corner. */
+  toOwn({ x, y }: Point): Point {
+    const turn = (-this.angle * Math.PI) / 180
+    const [dx, dy] = [x - this.x, y - this.y]
+    return {
+      x: (dx * Math.cos(turn) - dy * Math.sin(turn)) / this.scaleX + this.anchorX * this.naturalWidth,
+      y: (dx * Math.sin(turn) + dy * Math.cos(turn)) / this.scaleY + this.anchorY * this.naturalHeight,
+    }
+  }
+
+  /** The uppermost of those at a point that take presses. What is transparent takes them, what is invisible doesn't. */
+  at(point: Point, takesPresses: (actor: Actor) => boolean, eye?: Eye): Actor | undefined {
+    if (!this.visible || !takesPresses(this)) return
+    if (eye && this.ownHalfOnly && this.eye !== eye) return
+    return this.covers(this.toOwn(point)) ? this : undefined
+  }
+
+  protected covers({ x, y }: Point) {
+    return x >= 0 && y >= 0 && x < this.naturalWidth && y < this.naturalHeight
+  }
+}
+
+export class Sprite extends Actor {
+  constructor(
+    public frame: Frame,
+    pose: Pose = {},
+  ) {
+    super()
+    Object.assign(this, pose)
+  }
+
+  get naturalWidth() {
+    return this.frame.width
+  }
+
+  get naturalHeight() {
+    return this.frame.height
+  }
+
+  protected paint(g: Context) {
+    drawFrame(g, this.frame)
+  }
+}
+
+/** Draws itself with the commands of a canvas, anew on each frame. */
+export class Drawing extends Actor {
+  constructor(
+    readonly naturalWidth: number,
+    readonly naturalHeight: number,
+    private readonly commands: (g: Context) => void,
+    pose: Pose = {},
+  ) {
+    super()
+    Object.assign(this, pose)
+  }
+
+  protected paint(g: Context) {
+    this.commands(g)
+  }
+}
+
+interface Type {
+  size: number
+  colour: string
+  weight?: 'bold' | 'normal'
+  font?: string
+  /** Room beneath the base line; without it the middle of the box is the middle of the figures. */
+  leading?: number
+}
+
+let measuring: OffscreenCanvasRenderingContext2D | undefined
+
+/** A line of text, as high as its type and the room beneath the base line. */
+export class Label extends Actor {
+  readonly naturalHeight: number
+
+  constructor(
+    public text: string | number,
+    private readonly type: Type,
+    pose: Pose = {},
+  ) {
+    super()
+    this.naturalHeight = type.size + (type.leading ?? 0.28 * type.size)
+    Object.assign(this, pose)
+  }
+
+  private get font() {
+    const { size, weight = 'bold', font = 'Arial' } = this.type
+    return `${weight} ${size}px ${font}, "Noto Sans SC", sans-serif`
+  }
+
+  get naturalWidth() {
+    measuring ??= new OffscreenCanvas(1, 1).getContext('2d')!
+    measuring.font = this.font
+    return measuring.measureText(String(this.text)).width
+  }
+
+  protected paint(g: Context) {
+    g.font = this.font
+    g.fillStyle = this.type.colour
+    g.textBaseline = 'alphabetic'
+    g.fillText(String(this.text), 0, this.type.size)
+  }
+}
+
+/** Actors that move, turn and fade together. Later ones stand in front. */
+export class Group extends Actor {
+  readonly naturalWidth = 0
+  readonly naturalHeight = 0
+  readonly actors: Actor[] = []
+
+  constructor(pose: Pose = {}) {
+    super()
+    Object.assign(this, pose)
+  }
+
+  /** Puts them in front of the others, also when they stand here already. */
+  add<T extends Actor>(...actors: T[]): T {
+    for (const actor of actors) {
+      actor.remove()
+      actor.parent = this
+      this.actors.push(actor)
+    }
+    return actors[0]
+  }
+
+  addBehind<T extends Actor>(actor: T): T {
+    actor.remove()
+    actor.parent = this
+    this.actors.unshift(actor)
+    return actor
+  }
+
+  drop(actor: Actor) {
+    const at = this.actors.indexOf(actor)
+    if (at < 0) return
+    this.actors.splice(at, 1)
+    actor.parent = undefined
+  }
+
+  clear() {
+    for (const actor of [...this.actors]) this.drop(actor)
+  }
+
+  protected paint(g: Context, eye?: Eye) {
+    for (const actor of this.actors) actor.draw(g, eye)
+  }
+
+  override at(point: Point, takesPresses: (actor: Actor) => boolean, eye?: Eye): Actor | undefined {
+    if (!this.visible) return
+    const own = this.toOwn(point)
+    for (let i = this.actors.length - 1; i >= 0; i--) {
+      const found = this.actors[i].at(own, takesPresses, eye)
+      if (found) return found
+    }
+  }
+}

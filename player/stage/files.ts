@@ -1,0 +1,73 @@
+import type { Asset, AtlasFrames, Outlines } from '../core/assets.ts'
+import { cut, type Frame, frame, painted } from './frame.ts'
+import type { Sounds } from './sounds.ts'
+
+/** The loaded files of all games of the session, by their keys. */
+export class Files {
+  private readonly sheets = new Map<string, Frame[]>()
+  private readonly atlases = new Map<string, Record<string, Frame>>()
+  private readonly values = new Map<string, unknown>()
+
+  constructor(
+    private readonly root: string,
+    private readonly layerHeight: number,
+    private readonly sounds: Sounds,
+  ) {}
+
+  /** Loads them side by side and tells after each how many per cent are there. One that fails is reported and left out. */
+  async load(assets: Asset[], progress: (percent: number) => void) {
+    let done = 0
+    const one = async (asset: Asset) => {
+      await this.read(asset).catch(error => console.error(`${asset.file} can't be used:`, error))
+      progress((++done / assets.length) * 100)
+    }
+    await Promise.all(assets.map(one))
+  }
+
+  frames(key: string): readonly Frame[] {
+    return this.sheets.get(key) ?? [nothing()]
+  }
+
+  frame(key: string, index = 0): Frame {
+    return this.frames(key)[index] ?? nothing()
+  }
+
+  /** The named frames of an atlas, in the order of its file. */
+  atlas(key: string): Readonly<Record<string, Frame>> {
+    return this.atlases.get(key) ?? {}
+  }
+
+  data<T>(key: string) {
+    return this.values.get(key) as T
+  }
+
+  private async read(asset: Asset) {
+    const response = await this.fetch(asset.file)
+    if (asset.kind === 'sound') return this.sounds.load(asset.key, await response.arrayBuffer())
+    if (asset.kind === 'data') return void this.values.set(asset.key, await response.json())
+    if (asset.kind === 'outline') return void this.values.set(asset.key, this.outlines(await response.json(), asset))
+    const image = await createImageBitmap(await response.blob())
+    if (asset.kind === 'image') this.sheets.set(asset.key, [frame(image)])
+    if (asset.kind === 'sheet') this.sheets.set(asset.key, cut(image, asset.width, asset.height, asset.frames))
+    if (asset.kind === 'atlas') {
+      const { frames } = (await (await this.fetch(asset.data)).json()) as AtlasFrames
+      const named = Object.entries(frames).map(([name, { x, y, w, h }]) => [name, frame(image, x, y, w, h)])
+      this.atlases.set(asset.key, Object.fromEntries(named))
+    }
+  }
+
+  private async fetch(file: string) {
+    const response = await fetch(`${this.root}/${file}`)
+    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`)
+    return response
+  }
+
+  private outlines(outlines: Outlines, { scale, shapes }: { scale: number; shapes?: string[] }): Outlines {
+    const factor = this.layerHeight * scale
+    const resize = (parts: { shape: number[] }[]) => parts.map(({ shape }) => ({ shape: shape.map(v => v * factor) }))
+    const wanted = Object.entries(outlines).filter(([name]) => !shapes || shapes.includes(name))
+    return Object.fromEntries(wanted.map(([name, parts]) => [name, resize(parts)]))
+  }
+}
+
+const nothing = () => painted(1, 1, () => {})

@@ -1,0 +1,76 @@
+/** A picture, or the part of one that shows a single frame of a sheet. */
+export interface Frame {
+  image: CanvasImageSource
+  /** Where it lies in the image. */
+  x: number
+  y: number
+  /** What is drawn of it there. */
+  cutWidth: number
+  cutHeight: number
+  /** The whole frame and where the drawn part lies in it: empty margins needn't be kept. */
+  width: number
+  height: number
+  left: number
+  top: number
+}
+
+type Picture = ImageBitmap | OffscreenCanvas | HTMLCanvasElement
+
+export const frame = (image: Picture, x = 0, y = 0, width = image.width, height = image.height): Frame => ({
+  image,
+  x,
+  y,
+  cutWidth: width,
+  cutHeight: height,
+  width,
+  height,
+  left: 0,
+  top: 0,
+})
+
+/** As many frames of that size as fit, row by row; sizes may be fractions. */
+export function cut(image: Picture, width: number, height: number, count = Number.POSITIVE_INFINITY): Frame[] {
+  const columns = Math.floor(image.width / width + 0.01)
+  const rows = Math.floor(image.height / height + 0.01)
+  const frames = Math.min(count, columns * rows)
+  return Array.from({ length: frames }, (_, i) =>
+    frame(image, (i % columns) * width, Math.floor(i / columns) * height, width, height),
+  )
+}
+
+type Paint = (g: OffscreenCanvasRenderingContext2D) => void
+
+/** A picture painted by a game itself. `smooth` is for soft figures only: colours that part the eyes must stay pure. */
+export function painted(width: number, height: number, paint: Paint, { smooth = false } = {}): Frame {
+  const canvas = new OffscreenCanvas(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)))
+  const g = canvas.getContext('2d')!
+  g.imageSmoothingEnabled = smooth
+  paint(g)
+  return frame(canvas)
+}
+
+export function drawFrame(g: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D, of: Frame) {
+  g.drawImage(of.image, of.x, of.y, of.cutWidth, of.cutHeight, of.left, of.top, of.cutWidth, of.cutHeight)
+}
+
+/** The same picture in the size in which it's shown: large stages are drawn much faster so, and fine detail is averaged. */
+export const resized = (of: Frame, width: number, height: number) =>
+  painted(
+    width,
+    height,
+    g => {
+      g.imageSmoothingQuality = 'high'
+      g.scale(width / of.width, height / of.height)
+      drawFrame(g, of)
+    },
+    { smooth: true },
+  )
+
+/** Its silhouette in one colour. */
+export const silhouette = (of: Frame, colour: string) =>
+  painted(of.width, of.height, g => {
+    drawFrame(g, of)
+    g.globalCompositeOperation = 'source-in'
+    g.fillStyle = colour
+    g.fillRect(0, 0, of.width, of.height)
+  })

@@ -1,0 +1,174 @@
+import type { Actor, Eye, Group, Point } from './actor.ts'
+import type { Scope } from './scope.ts'
+
+export interface Press extends Point {
+  /** The half of the layer in which it happened, where there are halves. */
+  eye?: Eye
+  button: number
+  /** What lies under it and takes presses. */
+  actor?: Actor
+}
+
+interface Handler {
+  scope: Scope
+  on: Actor | null
+  anyButton: boolean
+  then: (press: Press) => void
+}
+
+export interface DragRules {
+  /** The actor's place stays within. */
+  within?: { left: number; top: number; right: number; bottom: number }
+  /** It's taken by its middle, wherever it's touched. */
+  centred?: boolean
+  /** Whether it can be taken now. */
+  when?: (press: Press) => boolean
+  start?: (press: Press) => void
+  /** In place of simply moving it. */
+  move?: (x: number, y: number) => void
+  drop?: (press: Press) => void
+}
+
+interface Drag extends DragRules {
+  scope: Scope
+  actor: Actor
+}
+
+interface Surface {
+  scene: Group
+  /** Where on the scene a point of the window lies, folded back from its half; a press stays in the half it began in. */
+  toScene(clientX: number, clientY: number, eye?: Eye): Point & { eye?: Eye }
+}
+
+/** The pointer and the keys, as the games hear them. */
+export class Input {
+  /** Off between rounds. What is pressed is known all the same, so nothing is stuck afterwards. */
+  on = true
+  /** Where the pointer is; the middle of the layer until there is one. */
+  readonly pointer: Point & { down: boolean }
+  readonly keys = new Set<string>()
+  private presses: Handler[] = []
+  private releases: Handler[] = []
+  private drags: Drag[] = []
+  private current?: Press & { pointerId: number; drag?: Drag; dx: number; dy: number }
+  private readonly ending = new AbortController()
+
+  constructor(
+    private readonly surface: Surface,
+    canvas: HTMLCanvasElement,
+    private readonly paused: () => boolean,
+    middle: Point,
+  ) {
+    this.pointer = { ...middle, down: false }
+    const { signal } = this.ending
+    canvas.addEventListener('pointerdown', event => this.down(event), { signal })
+    addEventListener('pointermove', event => this.move(event), { signal })
+    addEventListener('pointerup', event => this.up(event), { signal })
+    addEventListener('pointercancel', event => this.up(event), { signal })
+    addEventListener('keydown', event => this.keys.add(event.code), { signal })
+    addEventListener('keyup', event => this.keys.delete(event.code), { signal })
+    addEventListener('blur', () => this.keys.clear(), { signal })
+  }
+
+  press(handler: Handler) {
+    this.presses = [...this.presses.filter(alive), handler]
+  }
+
+  release(handler: Handler) {
+    this.releases = [...this.releases.filter(alive), handler]
+  }
+
+  drag(drag: Drag) {
+    this.drags = [...this.drags.filter(alive), drag]
+  }
+
+  /** Forgets what is pressed. */
+  reset() {
+    this.current = undefined
+    this.pointer.down = false
+    this.keys.clear()
+  }
+
+  destroy() {
+    this.ending.abort()
+  }
+
+  private get listening() {
+    return this.on && !this.paused()
+  }
+
+  private down(event: PointerEvent) {
+    if (this.current) return
+    const point = this.surface.toScene(event.clientX, event.clientY)
+    const button = event.pointerType === 'touch' ? 0 : event.button
+    const actor = this.listening ? this.actorAt(point) : undefined
+    const press = { ...point, button, actor, pointerId: event.pointerId, dx: 0, dy: 0 }
+    this.current = press
+    Object.assign(this.pointer, { x: point.x, y: point.y, down: true })
+    if (!this.listening) return
+    const heard = this.presses.filter(handler => handler.anyButton || button === 0)
+    // The layer's own handlers come before those of the actor.
+    for (const handler of heard) if (!handler.on && alive(handler)) handler.then(press)
+    for (const handler of heard) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
+    if (button === 0) this.take(press)
+  }
+
+  private take(press: NonNullable<typeof this.current>) {
+    const drag = this.drags.findLast(one => alive(one) && one.actor.onStage && within(one.actor, press.actor))
+    if (!drag || drag.when?.(press) === false) return
+    press.drag = drag
+    drag.start?.(press)
+    if (drag.centred) return
+    press.dx = drag.actor.x - press.x
+    press.dy = drag.actor.y - press.y
+  }
+
+  private move(event: PointerEvent) {
+    const press = this.current?.pointerId === event.pointerId ? this.current : undefined
+    const point = this.surface.toScene(event.clientX, event.clientY, press?.eye)
+    Object.assign(this.pointer, { x: point.x, y: point.y })
+    if (!press) return
+    Object.assign(press, point)
+    const { drag } = press
+    if (!drag || !this.listening || !alive(drag) || !drag.actor.onStage) return
+    const { left, top, right, bottom } = drag.within ?? everywhere
+    const x = Math.min(Math.max(press.x + press.dx, left), right)
+    const y = Math.min(Math.max(press.y + press.dy, top), bottom)
+    if (drag.move) drag.move(x, y)
+    else Object.assign(drag.actor, { x, y })
+  }
+
+  private up(event: PointerEvent) {
+    const press = this.current
+    if (press?.pointerId !== event.pointerId) return
+    this.current = undefined
+    this.pointer.down = false
+    Object.assign(press, this.surface.toScene(event.clientX, event.clientY, press.eye))
+    for (const handler of this.releases) {
+      if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)
+    }
+    if (press.drag && alive(press.drag)) press.drag.drop?.(press)
+  }
+
+  private actorAt(point: Point & { eye?: Eye }) {
+    const answering = new Set([...this.presses, ...this.releases].filter(alive).map(handler => handler.on))
+    for (const drag of this.drags) if (alive(drag)) answering.add(drag.actor)
+    const takesPresses = (actor?: Actor): boolean =>
+      actor !== undefined && (answering.has(actor) || takesPresses(actor.parent))
+    return this.surface.scene.at(point, takesPresses, point.eye)
+  }
+}
+
+const everywhere = {
+  left: Number.NEGATIVE_INFINITY,
+  top: Number.NEGATIVE_INFINITY,
+  right: Number.POSITIVE_INFINITY,
+  bottom: Number.POSITIVE_INFINITY,
+}
+
+const alive = ({ scope }: { scope: Scope }) => scope.live
+
+function within(actor: Actor, hit?: Actor) {
+  for (let one = hit; one; one = one.parent) if (one === actor) return true
+  return false
+}

@@ -1,0 +1,231 @@
+import { Easing, Tween, Group as Tweens } from '@tweenjs/tween.js'
+import type { Actor, Group } from './actor.ts'
+import type { Frame } from './frame.ts'
+import type { DragRules, Press } from './input.ts'
+import type { Layer } from './layer.ts'
+import { STEP } from './loop.ts'
+
+export { Easing }
+
+/** Something that goes on by itself. */
+export interface Run {
+  stop(): void
+  hold(): void
+  go(): void
+}
+
+interface Timer {
+  due: number
+  every: number
+  left: number
+  held: boolean
+  then: () => void
+}
+
+interface Sheet {
+  sprite: { frame: Frame }
+  frames: readonly Frame[]
+  perFrame: number
+  loop: boolean
+  played: number
+  held: boolean
+  done?: () => void
+}
+
+interface TweenRules {
+  ease?: (share: number) => number
+  delay?: number
+  repeat?: number
+  yoyo?: boolean
+  /** After each step of it. */
+  each?: () => void
+  done?: () => void
+}
+
+/**
+ * Time, and what belongs to a stretch of it: the layer's life, a game's visit, a round, a part of a round. What is made in
+ * one ends with it, and its clock stands still while it, or one around it, is held.
+ */
+export class Scope {
+  /** Milliseconds that it has run. */
+  now = 0
+  /** Its rules have ended: no timer, step or press is answered any more, but what moves moves on until the end. */
+  closed = false
+  ended = false
+  private held = false
+  private parts: Scope[] = []
+  private timers: Timer[] = []
+  private steps: (() => void)[] = []
+  private sheets: Sheet[] = []
+  private readonly tweens = new Tweens()
+  private readonly leaving: (() => void)[] = []
+
+  constructor(
+    readonly layer: Layer,
+    private readonly around?: Scope,
+  ) {}
+
+  get live(): boolean {
+    return !this.closed && !this.ended && (this.around?.live ?? true)
+  }
+
+  part(): Scope {
+    return this.open(new Scope(this.layer, this))
+  }
+
+  /** Runs a part of a kind of its own. */
+  open<T extends Scope>(part: T) {
+    this.parts.push(part)
+    return part
+  }
+
+  /** Puts an actor on the stage until the end. */
+  add<T extends Actor>(actor: T, into: Group = this.layer.scene): T {
+    into.add(actor)
+    this.onEnd(() => actor.remove())
+    return actor
+  }
+
+  onEnd(then: () => void) {
+    this.leaving.push(then)
+  }
+
+  after(ms: number, then: () => void) {
+    return this.every(ms, then, 1)
+  }
+
+  every(ms: number, then: () => void, times = Number.POSITIVE_INFINITY): Run {
+    const timer = { due: this.now + ms, every: ms, left: times, held: false, then }
+    this.timers.push(timer)
+    return {
+      stop: () => {
+        timer.left = 0
+      },
+      ...holding(timer),
+    }
+  }
+
+  /** Runs on every step, 60 a second. */
+  step(run: () => void) {
+    this.steps.push(run)
+  }
+
+  tween<T extends object>(of: T, to: { [K in keyof T]?: number | number[] }, ms: number, rules: TweenRules = {}): Run {
+    const { ease = Easing.Linear.None, delay = 0, repeat = 0, yoyo = false, each, done } = rules
+    const tween = new Tween(of, this.tweens).to(to, ms).easing(ease).delay(delay).repeat(repeat).yoyo(yoyo)
+    if (each) tween.onUpdate(each)
+    if (done) tween.onComplete(() => this.live && done())
+    tween.start(this.now)
+    return { stop: () => tween.stop(), hold: () => tween.pause(this.now), go: () => tween.resume(this.now) }
+  }
+
+  /** Shows the frames one after the other, in place of what the sprite played before. */
+  play(
+    sprite: { frame: Frame },
+    frames: readonly Frame[],
+    fps: number,
+    rules: { loop?: boolean; done?: () => void } = {},
+  ) {
+    this.sheets = this.sheets.filter(sheet => sheet.sprite !== sprite)
+    const sheet: Sheet = { loop: false, ...rules, sprite, frames, perFrame: 1000 / fps, played: 0, held: false }
+    sprite.frame = frames[0]
+    this.sheets.push(sheet)
+    return {
+      stop: () => {
+        this.sheets = this.sheets.filter(other => other !== sheet)
+      },
+      ...holding(sheet),
+    }
+  }
+
+  /** Answers a press with the left button or a finger on the actor, or anywhere on the layer. */
+  press(on: Actor | null, then: (press: Press) => void, { anyButton = false } = {}) {
+    this.layer.input.press({ scope: this, on, then, anyButton })
+  }
+
+  /** Answers the end of a press that began on the actor, wherever the pointer is by then. */
+  release(of: Actor | null, then: (press: Press) => void) {
+    this.layer.input.release({ scope: this, on: of, then, anyButton: true })
+  }
+
+  drag(actor: Actor, rules: DragRules = {}) {
+    this.layer.input.drag({ scope: this, actor, ...rules })
+  }
+
+  hold() {
+    this.held = true
+  }
+
+  go() {
+    this.held = false
+  }
+
+  close() {
+    this.closed = true
+    this.timers = []
+    this.steps = []
+  }
+
+  end() {
+    if (this.ended) return
+    for (const part of this.parts) part.end()
+    this.close()
+    this.ended = true
+    this.tweens.removeAll()
+    this.sheets = []
+    while (this.leaving.length) this.leaving.pop()!()
+  }
+
+  tick() {
+    if (this.held || this.ended) return
+    this.now += STEP
+    this.runTimers()
+    for (const step of [...this.steps]) if (this.live) step()
+    this.tweens.update(this.now)
+    for (const sheet of [...this.sheets]) this.turnPage(sheet)
+    for (const part of [...this.parts]) part.tick()
+    this.parts = this.parts.filter(part => !part.ended)
+  }
+
+  private runTimers() {
+    for (const timer of this.timers) if (timer.held) timer.due += STEP
+    // A callback may end the scope or add timers, so the next one is looked for each time.
+    for (let timer = this.nextDue(); timer; timer = this.nextDue()) {
+      timer.due += timer.every
+      timer.left--
+      timer.then()
+    }
+    this.timers = this.timers.filter(timer => timer.left > 0)
+  }
+
+  private nextDue() {
+    if (!this.live) return
+    const due = this.timers.filter(timer => timer.left > 0 && !timer.held && timer.due <= this.now + ROUNDING)
+    return due.reduce<Timer | undefined>((first, timer) => (first && first.due <= timer.due ? first : timer), undefined)
+  }
+
+  private turnPage(sheet: Sheet) {
+    if (sheet.held || !this.sheets.includes(sheet)) return
+    sheet.played += STEP
+    const { sprite, frames, loop } = sheet
+    const page = Math.floor(sheet.played / sheet.perFrame + ROUNDING)
+    if (loop || page < frames.length) {
+      sprite.frame = frames[page % frames.length]
+      return
+    }
+    this.sheets = this.sheets.filter(other => other !== sheet)
+    if (this.live) sheet.done?.()
+  }
+}
+
+/** Steps add up to times that miss the full millisecond by a hair. */
+const ROUNDING = 1e-6
+
+const holding = (run: { held: boolean }) => ({
+  hold: () => {
+    run.held = true
+  },
+  go: () => {
+    run.held = false
+  },
+})

@@ -1,0 +1,54 @@
+/** The layer's sounds. One that can't be played is left out: the game goes on. */
+export class Sounds {
+  private readonly context = new AudioContext()
+  private readonly buffers = new Map<string, AudioBuffer>()
+  private readonly loops = new Set<AudioBufferSourceNode>()
+
+  constructor() {
+    // Browsers keep sound off until the page has been touched.
+    const wake = () => this.resume()
+    addEventListener('pointerdown', wake, { once: true })
+    addEventListener('keydown', wake, { once: true })
+  }
+
+  has(key: string) {
+    return this.buffers.has(key)
+  }
+
+  async load(key: string, data: ArrayBuffer) {
+    this.buffers.set(key, await this.context.decodeAudioData(data))
+  }
+
+  /** Plays it once, or until it's stopped. Volumes above 1 amplify. */
+  play(key: string, { volume = 1, loop = false } = {}) {
+    const buffer = this.buffers.get(key)
+    if (!buffer) return { stop() {} }
+    const source = new AudioBufferSourceNode(this.context, { buffer, loop })
+    source.connect(new GainNode(this.context, { gain: volume })).connect(this.context.destination)
+    source.start()
+    if (loop) this.loops.add(source)
+    return {
+      stop: () => {
+        this.loops.delete(source)
+        source.stop()
+      },
+    }
+  }
+
+  /** Loops belong to the layer's time: they stand still with it. */
+  holdLoops(held: boolean) {
+    for (const source of this.loops) source.playbackRate.value = held ? 0 : 1
+  }
+
+  suspend() {
+    this.context.suspend().catch(() => {})
+  }
+
+  resume() {
+    this.context.resume().catch(() => {})
+  }
+
+  destroy() {
+    this.context.close().catch(() => {})
+  }
+}

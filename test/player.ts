@@ -1,0 +1,156 @@
+import type { Frame, Page } from '@playwright/test'
+import type { Configuration } from '../player/core/config.ts'
+import type { HostMessage } from '../player/core/host.ts'
+import type { LMV } from '../player/core/lmv.ts'
+
+interface Point {
+  x: number
+  y: number
+}
+
+const HOST = `<body style="margin:0"><iframe id="player" style="border:0;width:100vw;height:100vh;display:block"></iframe>
+  <script>
+    window.messages = []
+    addEventListener('message', event => messages.push({ at: Date.now(), ...event.data }))
+  </script>`
+
+/** A display that shows so few frames: the steps between them run all the same. */
+function drawRarely(ms: number) {
+  window.requestAnimationFrame = then => window.setTimeout(() => then(performance.now()), ms)
+  window.cancelAnimationFrame = request => window.clearTimeout(request)
+}
+
+/** What phone apps put into the page to hear from it. */
+function bePhone() {
+  const phone = { handler: false, bridge: false }
+  Object.assign(window, {
+    phone,
+    webkit: {
+      messageHandlers: {
+        LMVPlayer: {
+          postMessage: (message: HostMessage) => {
+            phone.handler ||= message.action === 'finish'
+          },
+        },
+      },
+    },
+    LMVPlayer: {
+      postMessage: (message: string) => {
+        phone.bridge ||= JSON.parse(message).action === 'finish'
+      },
+    },
+  })
+}
+
+const defaults: Configuration = {
+  source: 4,
+  train_type: 1,
+  train_count: 1,
+  game_precision: 1,
+  game_lang: 'cn',
+  eyesight_r: 5,
+  eyesight_l: 5,
+  tsa_pattern_switch: 1,
+  rh_switch: 1,
+}
+
+/** A running player inside a host page, its clock held: time passes only in `run`. */
+export class Player {
+  private constructor(
+    readonly page: Page,
+    readonly frame: Frame,
+  ) {}
+
+  /** Starts a session as the desktop client does, and waits until it has loaded. Whole sessions do with few frames a second. */
+  static async start(page: Page, config: Partial<Configuration>, { loaded = true, fps = 60 } = {}) {
+    await page.route('**/host', route => route.fulfill({ contentType: 'text/html', body: HOST }))
+    await page.clock.install({ time: new Date('2026-01-01T08:00:00Z') })
+    await page.goto('/host')
+    await page.evaluate(lang => {
+      const frame = document.querySelector('iframe')!
+      frame.src = `/assets/pcPlayer.html?lang=${lang}`
+      return new Promise(done => frame.addEventListener('load', done, { once: true }))
+    }, config.game_lang ?? 'cn')
+    const player = new Player(page, page.frame({ url: /pcPlayer/ })!)
+    await page.clock.pauseAt(new Date('2026-01-01T09:00:00Z'))
+    await player.frame.evaluate(bePhone)
+    if (fps < 60) await player.frame.evaluate(drawRarely, 1000 / fps)
+    await player.send('start', { ...defaults, ...config })
+    if (loaded) await player.until('loaded')
+    return player
+  }
+
+  send(action: string, config: unknown = {}) {
+    return this.page.evaluate(
+      message => document.querySelector('iframe')!.contentWindow!.postMessage(message, location.origin),
+      { action, config },
+    )
+  }
+
+  /** Lets time pass, second by second: messages reach the host in between. */
+  async run(ms: number) {
+    for (let left = ms; left > 0; left -= 1000) await this.page.clock.runFor(Math.min(left, 1000))
+  }
+
+  messages() {
+    return this.page.evaluate(() => (window as unknown as { messages: (HostMessage & { at: number })[] }).messages)
+  }
+
+  /** Lets time pass until the host has been told so. Files and code take their own time to arrive. */
+  async until(action: HostMessage['action']) {
+    for (let i = 0; i < 1000; i++) {
+      const message = (await this.messages()).find(one => one.action === action)
+      if (message) return message
+      await this.run(100)
+      await new Promise(done => setTimeout(done, 50))
+    }
+    throw new Error(`The player never sent "${action}"`)
+  }
+
+  /** For hosts that aren't told when the player has loaded. */
+  async untilPlaying() {
+    while (!(await this.state(({ training }) => training))) {
+      await this.run(100)
+      await new Promise(done => setTimeout(done, 50))
+    }
+  }
+
+  /** Whether a phone app has been told of the end, by either of its ways. */
+  phoneMessages() {
+    return this.frame.evaluate(() => (window as unknown as { phone: { handler: boolean; bridge: boolean } }).phone)
+  }
+
+  /** Looks into the running player's state. */
+  state<T>(read: (state: typeof LMV) => T): Promise<T> {
+    return this.frame.evaluate(`(${read})(LMV)`) as Promise<T>
+  }
+
+  /** Looks at the running game. */
+  game<Game, T>(read: (game: Game) => T): Promise<T> {
+    return this.frame.evaluate(`(${read})(LMV.game.running)`) as Promise<T>
+  }
+
+  /** Where a place on the scene lies in the window; with halves in that of an eye. */
+  private async toWindow({ x, y }: Point, eye: 'left' | 'right') {
+    const layer = await this.state(({ game }) => ({ width: game!.width, height: game!.height, halves: game!.halves }))
+    const { width, height } = this.page.viewportSize()!
+    const across = (x * width) / layer.width
+    const shown = layer.halves ? across / 2 + (eye === 'right' ? width / 2 : 0) : across
+    return [shown, (y * height) / layer.height] as const
+  }
+
+  async press(at: Point, { eye = 'left' as 'left' | 'right', button = 'left' as 'left' | 'middle' | 'right' } = {}) {
+    await this.page.mouse.click(...(await this.toWindow(at, eye)), { button })
+  }
+
+  async move(to: Point, eye: 'left' | 'right' = 'left') {
+    await this.page.mouse.move(...(await this.toWindow(to, eye)))
+  }
+
+  async drag(from: Point, to: Point, eye: 'left' | 'right' = 'left') {
+    await this.move(from, eye)
+    await this.page.mouse.down()
+    await this.move(to, eye)
+    await this.page.mouse.up()
+  }
+}

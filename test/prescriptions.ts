@@ -1,0 +1,29 @@
+import type { Configuration } from '../player/core/config.ts'
+
+const checkers = JSON.stringify({
+  frequency1: '60',
+  frequency2: '48*48',
+  color1: '#000000',
+  color2: '#ff0000',
+  color3: '#0000ff',
+  phase: { section: [{ time: '60', direction: '45', color1: '#999999', color2: '#ffffff' }] },
+})
+
+const both = <T>(key: string, list: T[]) => ({ [`${key}0`]: list, [`${key}1`]: list })
+
+/** What a clinic prescribes for these games: the same in both halves. */
+export function prescription(...games: string[]): Partial<Configuration> {
+  const type = { jx: 1, jq: 2, tsa: 3, tsb: 4, rh: 5, lt: 6, gabor: 7, db: 8, zs: 9 }[games[0].split('_')[0]]!
+  const shown = [1, 3, 8, 9].includes(type)
+  return {
+    train_type: type,
+    ...both('game_filename', games),
+    ...both('game_name', games),
+    ...both(
+      'game_help',
+      games.map(game => `How <b>${game}</b> is played`),
+    ),
+    ...both('pattern_filename', shown ? ['fbqpg_py', 'fbqpg_py', 'fbqpg_py'] : []),
+    ...both('pattern_para', shown ? [checkers, checkers, checkers] : []),
+  }
+}

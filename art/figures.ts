@@ -18,13 +18,12 @@ function bodyOf(name: string): string {
 
 const images = new Map<string, Image>()
 
-function picture(key: string, svg: () => string) {
+function picture(key: string, inside = () => bodyOf(key)) {
   let found = images.get(key)
   if (!found) {
+    const spaces = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"'
     found = new Image()
-    found.src = Buffer.from(
-      `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="512" height="512" viewBox="0 0 128 128">${svg()}</svg>`,
-    )
+    found.src = Buffer.from(`<svg ${spaces} width="512" height="512" viewBox="0 0 128 128">${inside()}</svg>`)
     images.set(key, found)
   }
   return found
@@ -39,14 +38,7 @@ export interface Pose {
 
 /** An emoji around a point, by its name in the package @iconify-json/noto. */
 export function emoji(g: Brush, name: string, x: number, y: number, size: number, pose: Pose = {}) {
-  put(
-    g,
-    picture(name, () => bodyOf(name)),
-    x,
-    y,
-    size,
-    pose,
-  )
+  put(g, picture(name), x, y, size, pose)
 }
 
 /** The emoji as an open line drawing on a clear ground; `width` is that of its lines, in 128ths of the size. */
@@ -58,11 +50,11 @@ export function outlined(
   size: number,
   { colour, width = 2.5, ...pose }: Pose & { colour: string; width?: number },
 ) {
-  const svg = () => {
+  const inside = () => {
     const shapes = bodyOf(name).replace(/<(\w+Gradient)[\s\S]*?<\/\1>|(fill|stroke|opacity|style)[\w-]*="[^"]*"/g, '')
     return `<g fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round">${shapes}</g>`
   }
-  put(g, picture(`${name} ${colour} ${width}`, svg), x, y, size, pose)
+  put(g, picture(`${name} ${colour} ${width}`, inside), x, y, size, pose)
 }
 
 function put(g: Brush, figure: Image, x: number, y: number, size: number, { turn = 0, flip = false }: Pose) {

@@ -32,13 +32,8 @@ const rows = Array.from({ length: Math.ceil(pictures.length / columns) }, (_, k)
   const row = pictures.slice(k * columns, (k + 1) * columns)
   return { row, height: Math.max(...row.map(({ image }) => image.height * shrink(image))) + 10 + label }
 })
-const canvas = createCanvas(
-  columns * cell,
-  Math.max(
-    1,
-    rows.reduce((sum, { height }) => sum + height, 0),
-  ),
-)
+const total = rows.reduce((sum, { height }) => sum + height, 0)
+const canvas = createCanvas(columns * cell, Math.max(1, total))
 const g = canvas.getContext('2d')
 g.fillStyle = colours.grey
 g.fillRect(0, 0, canvas.width, canvas.height)

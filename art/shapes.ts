@@ -2,9 +2,14 @@ import { Path2D } from '@napi-rs/canvas'
 import { colours, shade } from './colours.ts'
 import type { Brush, Point } from './drawing.ts'
 
-export const polygon = (points: Point[]) => {
+const line = (points: Point[]) => {
   const path = new Path2D()
   for (const [x, y] of points) path.lineTo(x, y)
+  return path
+}
+
+export const polygon = (points: Point[]) => {
+  const path = line(points)
   path.closePath()
   return path
 }
@@ -66,12 +71,6 @@ export const arrow = (x: number, y: number, radius: number, turn = 0) =>
       [285, 0.9],
     ].map(([degrees, far]) => around(x, y, radius * far, degrees + turn)),
   )
-
-const line = (points: Point[]) => {
-  const path = new Path2D()
-  for (const [x, y] of points) path.lineTo(x, y)
-  return path
-}
 
 export interface Finish {
   /** Width of the dark rim, 0 for none. */
@@ -165,7 +164,6 @@ export function cross(g: Brush, x: number, y: number, radius: number, colour: st
 function strokes(g: Brush, lines: Point[][], radius: number, colour: string, part: number) {
   g.save()
   g.lineCap = g.lineJoin = 'round'
-  const total = lines.map(points => points.slice(1).map(([x, y], k) => Math.hypot(x - points[k][0], y - points[k][1])))
   for (const [width, stroke] of [
     [0.44, colours.white],
     [0.28, colour],
@@ -173,7 +171,7 @@ function strokes(g: Brush, lines: Point[][], radius: number, colour: string, par
     g.lineWidth = radius * width
     g.strokeStyle = stroke
     for (const [k, points] of lines.entries()) {
-      const length = total[k].reduce((sum, side) => sum + side, 0)
+      const length = points.slice(1).reduce((sum, [x, y], n) => sum + Math.hypot(x - points[n][0], y - points[n][1]), 0)
       const shown = Math.min(1, Math.max(0, part * lines.length - k)) * length
       if (!shown) continue
       g.setLineDash([shown, length * 2])

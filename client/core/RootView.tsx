@@ -1,8 +1,10 @@
+import { useEffect } from 'react'
 import { RouterProvider } from 'react-router'
 import { LoadingOverlay } from './LoadingOverlay.tsx'
 import { router } from './router.tsx'
 import { useStore } from './store.ts'
 import { Theme, useRem } from './Theme.tsx'
+import { useTexts } from './texts/index.ts'
 import { paints } from './themes.ts'
 import { useRootView } from './view.ts'
 
@@ -10,6 +12,11 @@ export function RootView() {
   const { themecolor, caringModel, game_lang } = useStore()
   const { primary, accent } = paints(themecolor)
   const generation = useRootView(state => state.generation)
+  const { title } = useTexts()
+  useEffect(() => {
+    document.title = title
+  }, [title])
+
   return (
     <Theme>
       <style>{`:root { font-size: ${useRem()}px; --theme: ${themecolor}; --primary: ${primary}; --accent: ${accent} }`}</style>

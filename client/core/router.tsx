@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react'
 import { createHashRouter, redirect } from 'react-router'
+import { isBeating } from '../layout/heartbeat.ts'
+import { logout } from '../layout/leave.ts'
 import logo from '../pictures/logo.svg'
 import { useStore } from './store.ts'
 
@@ -17,6 +19,14 @@ const component = async (page: ReturnType<Page>) => ({ Component: (await page).d
 
 /** Nobody sees a page without having logged in. */
 export const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
+
+/** Who goes to the login page gives up the login. The service is told, and can hold them back. */
+async function leave() {
+  const { isLogin, setUserInfo } = useStore.getState()
+  if (isLogin && isBeating() && !(await logout())) return redirect(router.state.location.pathname)
+  setUserInfo('')
+  return null
+}
 
 // Whoever has to log in first goes straight there, without loading a page to be turned away from it.
 if (!useStore.getState().isLogin) history.replaceState(null, '', '#/login')
@@ -37,10 +47,7 @@ export const router = createHashRouter([
   {
     path: '/login',
     HydrateFallback: StartUp,
-    loader() {
-      useStore.getState().setUserInfo('')
-      return null
-    },
+    loader: leave,
     lazy: () => component(import('../session/login/index.tsx')),
   },
   { path: '*', loader: () => redirect('/index') },

@@ -1,14 +1,15 @@
+import { useEffect } from 'react'
 import { Navigate, Outlet } from 'react-router'
 import { useStore } from '../core/store.ts'
 import './frame.css'
+import { startHeartbeat } from './heartbeat.ts'
 import { SideMenu } from './SideMenu.tsx'
 import { MyBar } from './TitleBar.tsx'
-import { useHeartbeat } from './useHeartbeat.ts'
 
 /** The frame around every page of a patient who is logged in. */
 export default function IndexLayout() {
   const isLogin = useStore(state => state.isLogin)
-  useHeartbeat()
+  useEffect(startHeartbeat, [])
   if (!isLogin) return <Navigate to="/login" replace />
   return (
     <div className="frame">

@@ -1,7 +1,7 @@
 // Plays the background music into public/music: npx tsx client/music/compose.ts
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { type Instrument, sound, voice } from '../../art/sound.ts'
-import { synthesise, toMp3 } from '../../art/synth.ts'
+import { synthesise, toMp3 } from '../../art/workshop/synth.ts'
 
 /** Bass note, and the three tones above it. */
 const chords: Record<string, [string, ...string[]]> = {

@@ -1,0 +1,133 @@
+import { expect, type Page, test } from '@playwright/test'
+import { beenHere, logIn } from '../session/login/testing.ts'
+
+test.use({ locale: 'zh-CN' })
+test.beforeEach(({ page }) => beenHere(page))
+
+const menu = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name })
+
+const answer = (page: Page, path: string, envelope: object) =>
+  page.route(`**/${path}`, route => route.fulfill({ json: { ret: 0, msg: '', data: null, ...envelope } }))
+
+test('settings show at once and outlast the login', async ({ page }) => {
+  await logIn(page, 'demo2')
+  await menu(page, '控制面板').click()
+  const caring = page.getByRole('group', { name: '关怀模式' }).getByRole('switch')
+  await page.getByRole('button', { name: '#E95672' }).click()
+  await caring.click()
+  await expect(page.getByRole('button', { name: '#EC6D71' })).toHaveAttribute('aria-pressed', 'true')
+  await page.getByText('English').click()
+  await expect(menu(page, 'Sign Out')).toBeVisible()
+
+  await menu(page, 'Sign Out').click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
+  expect(await page.evaluate(() => JSON.parse(localStorage.getItem('LMVInfo')!))).toMatchObject({
+    username: 'demo2',
+    themecolor: '#EC6D71',
+    caringModel: 'no',
+    gameLang: 'en',
+  })
+})
+
+test('music is fetched only when it is wanted', async ({ page }) => {
+  const tracks: string[] = []
+  page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))
+  await logIn(page, 'demo2')
+  await menu(page, '控制面板').click()
+  const music = page.getByRole('group', { name: '背景音乐' }).getByRole('switch')
+  const isPlaying = () =>
+    page.evaluate(async () => {
+      const { useStore } = await import('/client/core/store.ts' as string)
+      return !useStore.getState().music.paused
+    })
+  expect(tracks).toEqual([])
+  await music.click()
+  await expect.poll(isPlaying).toBe(true)
+  expect(tracks[0]).toMatch(/\/music\/music_[0-4]\.mp3$/)
+  await music.click()
+  expect(await isPlaying()).toBe(false)
+})
+
+test('the heartbeat goes on until the service ends the login', async ({ page }) => {
+  await page.clock.install()
+  let beats = 0
+  await page.route('**/mobilepatient/hearttime', route => {
+    beats++
+    return route.fulfill({ json: beats < 3 ? { ret: beats - 1, msg: '稍等' } : { ret: 3, msg: '请重新登录' } })
+  })
+  await logIn(page, 'demo2')
+  for (const count of [1, 2, 3]) {
+    await page.clock.runFor(60_000)
+    await expect.poll(() => beats).toBe(count)
+  }
+  await expect(page.getByText('请重新登录')).toBeVisible()
+  await expect(page).toHaveURL(/#\/login$/)
+  await page.clock.runFor(120_000)
+  expect(beats).toBe(3)
+})
+
+test('whoever leaves by the address is logged out first, or stays', async ({ page }) => {
+  await logIn(page, 'demo2')
+  const leave = () => page.evaluate(() => location.assign('#/login'))
+  await page.route('**/mobilepatient/logout', route => route.fulfill({ json: { ret: 1, msg: '稍后再试' } }), {
+    times: 1,
+  })
+  await leave()
+  await expect(page.getByText('稍后再试')).toBeVisible()
+  await expect(page).toHaveURL(/#\/index$/)
+
+  const logout = page.waitForRequest('**/mobilepatient/logout')
+  await leave()
+  await logout
+  await expect(page.locator('#password')).toBeVisible()
+})
+
+test('a notice can show markup, and do nothing else', async ({ page }) => {
+  const content = `<b>Hello</b><img src="x" onerror="document.title='hit'"><script>document.title='hit'</script>
+    <a href="/elsewhere">a link</a><form action="/elsewhere"><button>Send</button></form>
+    <style>* { display: none }</style><p style="position: fixed; inset: 0">all over</p>`
+  await answer(page, 'notice/index', { data: { content: [{ nid: 1, title: 'News', addtime: 0, content }] } })
+  await logIn(page, 'demo2')
+  await page.locator('#notice').click()
+  await page.getByRole('button', { name: 'News' }).click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByText(/^1970-01-01 \d\d:00:00 来源: Lumivo$/)).toBeVisible()
+  await dialog.getByText('a link').click()
+  await expect(page).toHaveURL(/#\/index$/)
+  await expect(dialog.getByRole('button', { name: 'Send' })).toBeHidden()
+  expect(await page.title()).not.toBe('hit')
+  await dialog.getByRole('button', { name: '关闭' }).click()
+  await expect(dialog).toBeHidden()
+})
+
+test('the check-in calendar opens from the bar and from messages, and pages within the treatment', async ({ page }) => {
+  await page.clock.setFixedTime(new Date(2024, 2, 15))
+  const data = {
+    score: 40,
+    train_total_days: 3,
+    train_flag_days: 2,
+    train_no_days: 9,
+    begin_month: '202402',
+    end_month: '202403',
+    today_score: 5,
+    content: {
+      20240313: { already: 1, remain: 1 },
+      20240314: { already: 2, remain: 0 },
+      20240315: { already: 1, remain: 0 },
+    },
+  }
+  await answer(page, 'casehistory/train_calendar', { data })
+  await logIn(page, 'demo2')
+  await page.evaluate(() => window.postMessage({ action: 'toCalendar' }, location.origin))
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByText('今日打卡成功，奖励5金蛋')).toBeVisible()
+  await expect(dialog.locator('td', { hasText: '13½' })).toBeVisible()
+  await expect(dialog.locator('td', { hasText: '14✓✓' })).toBeVisible()
+  await expect(dialog.getByRole('row').filter({ hasText: '金蛋翻倍' })).toContainText('17')
+
+  await dialog.getByRole('button', { name: 'right' }).click()
+  await expect(dialog.getByText('已是疗程训练最后月份，不能再翻了哦')).toBeVisible()
+  await dialog.getByRole('button', { name: 'left' }).click()
+  await expect(dialog.getByText('2024年2月')).toBeVisible()
+})

@@ -1,0 +1,103 @@
+import { expect, type Page, test } from '@playwright/test'
+import { beenHere, fillIn } from './testing.ts'
+
+test.use({ locale: 'zh-CN' })
+
+const settings = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('LMVInfo')!))
+
+test('a first start leads through terms and product information to the login', async ({ page }) => {
+  await page.goto('/#/setting')
+  await page.waitForURL(/#\/login$/)
+
+  await page.getByRole('button', { name: '不同意' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await page.getByRole('button', { name: '同意并继续' }).click()
+  await expect(page.getByText('VX-300')).toBeVisible()
+  await page.getByRole('button', { name: '我知道了' }).click()
+
+  const submit = page.getByRole('button', { name: '登录', exact: true })
+  await expect(submit).toBeDisabled()
+  await page.getByPlaceholder('用户名').fill('demo, twelve')
+  await page.getByPlaceholder('密码').fill('wrong')
+  await submit.click()
+  await expect(page.getByText('用户名长度不超过11位')).toBeVisible()
+
+  await page.getByPlaceholder('用户名').fill('demo')
+  await submit.click()
+  await page.getByRole('button', { name: '同意并继续' }).click()
+  await expect(page.getByText('用户名或密码错误')).toBeVisible()
+  expect(await settings(page)).toBeNull()
+
+  await page.getByPlaceholder('密码').fill('demo')
+  await submit.click()
+  await page.waitForURL(/#\/index$/)
+  expect(await settings(page)).toMatchObject({ username: 'demo' })
+})
+
+/** A desktop window whose protected storage lies in the page's own, so that it outlasts a restart. */
+const openInWindow = (page: Page) =>
+  page.addInitScript(() => {
+    window.shell = {
+      platform: 'win32',
+      locale: 'zh-CN',
+      countryCode: 'CN',
+      close: () => document.body.replaceChildren('closed'),
+      minimise() {},
+      passwords: {
+        get: async username => localStorage.getItem(`protected ${username}`) ?? undefined,
+        set: async (username, password) => localStorage.setItem(`protected ${username}`, password),
+        delete: async username => localStorage.removeItem(`protected ${username}`),
+      },
+    }
+  })
+
+const restart = async (page: Page) => {
+  await page.evaluate(() => sessionStorage.clear())
+  await page.goto('/?')
+}
+
+test('a remembered password logs in by itself until the patient logs out', async ({ page }) => {
+  await openInWindow(page)
+  await beenHere(page)
+  await page.goto('/')
+  await page.getByText('自动登录').click()
+  await fillIn(page, 'demo2')
+  expect(JSON.stringify(await settings(page))).not.toContain('"password"')
+
+  await restart(page)
+  await page.waitForURL(/#\/index$/)
+
+  await page.getByTitle('退出').click()
+  await page.getByRole('button', { name: '重新登录' }).click()
+  await page.waitForURL(/#\/login$/)
+  await restart(page)
+  await expect(page.getByPlaceholder('用户名')).toHaveValue('demo2')
+  await expect(page.getByPlaceholder('密码')).toHaveValue('')
+})
+
+test('closing the program keeps the password, whatever the service says', async ({ page }) => {
+  await openInWindow(page)
+  await beenHere(page, { username: 'demo2', password: 'demo' })
+  await page.goto('/')
+  await page.waitForURL(/#\/index$/)
+  expect(await settings(page)).toMatchObject({ password: '' })
+
+  await page.route('**/mobilepatient/logout', route => route.abort())
+  await page.getByTitle('退出').click()
+  await page.getByRole('button', { name: '退出', exact: true }).click()
+  await expect(page.getByText('closed')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('protected demo2'))).toBe('demo')
+})
+
+test('another patient does not inherit the remembered password', async ({ page }) => {
+  await openInWindow(page)
+  await beenHere(page, { username: 'demo3', password: 'outdated' })
+  await page.goto('/')
+  await expect(page.getByText('用户名或密码错误')).toBeVisible()
+  await expect(page.getByPlaceholder('密码')).toHaveValue('outdated')
+
+  await page.getByText('自动登录').click()
+  await fillIn(page, 'demo2')
+  const remembered = await page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('protected')))
+  expect(remembered).toEqual([])
+})

@@ -1,0 +1,21 @@
+import { expect, type Page } from '@playwright/test'
+
+/** Stands in for the settings that an earlier login left, so that neither terms nor guide come up by themselves. */
+export const beenHere = (page: Page, LMVInfo: object = {}) =>
+  page.addInitScript(record => {
+    if (!localStorage.getItem('LMVInfo')) localStorage.setItem('LMVInfo', record)
+  }, JSON.stringify(LMVInfo))
+
+export async function fillIn(page: Page, username: string) {
+  await page.locator('#username').fill(username)
+  await page.locator('#password').fill('demo')
+  await page.getByRole('checkbox').last().check()
+  await page.locator('#password').press('Enter')
+  await page.waitForURL(/#\/index$/)
+}
+
+/** A patient of the demonstration clinic logs in and arrives at the training home. */
+export async function logIn(page: Page, username: string) {
+  await page.goto('/')
+  await fillIn(page, username)
+}

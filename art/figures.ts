@@ -11,9 +11,15 @@ let text: string | undefined
 function bodyOf(name: string): string {
   text ??= readFileSync(icons, 'utf8')
   const at = text.indexOf(`\n\t\t"${name}": {`)
-  if (at < 0) throw new Error(`there is no emoji "${name}"`)
+  if (at < 0) throw new Error(`there is no emoji "${name}", but there is: ${alike(name).join(', ')}`)
   const [, key, value] = /"(body|parent)": (".*")/.exec(text.slice(at, text.indexOf('}', text.indexOf('\n', at + 1))))!
   return key === 'parent' ? bodyOf(JSON.parse(value)) : JSON.parse(value)
+}
+
+/** Those that share a word with the name. */
+function alike(name: string) {
+  const names = [...text!.matchAll(/^\t\t"([^"]+)": \{/gm)].map(([, found]) => found)
+  return names.filter(found => found.split('-').some(word => name.split('-').includes(word))).slice(0, 20)
 }
 
 const images = new Map<string, Image>()

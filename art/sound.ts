@@ -21,11 +21,18 @@ export interface Sound {
   pitch: number
 }
 
-export const voice = (
+const note = '[A-G][#b]?\\d'
+const word = new RegExp(`^(-|${note}(\\+${note})*|${note}>${note})(:\\d*\\.?\\d+)?$`)
+
+export function voice(
   instrument: Instrument,
   notes: string,
   { beat = 0.1, at = 0, volume = 1 }: Partial<Voice> = {},
-): Voice => ({ instrument, notes, beat, at, volume })
+): Voice {
+  const wrong = notes.split(' ').find(part => !word.test(part))
+  if (wrong !== undefined) throw new Error(`"${wrong}" is no note`)
+  return { instrument, notes, beat, at, volume }
+}
 
 export const sound = (voices: Voice[], pitch = 0): Sound => ({ kind: 'sound', voices, pitch })
 

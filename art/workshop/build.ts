@@ -11,15 +11,20 @@ const { orders, faults } = await studio.catalogue()
 for (const [name, fault] of faults) console.error(`${name} ${fault}`)
 if (faults.size) process.exit(1)
 
-const sizes = await Promise.all(
-  [...orders.keys()].map(async name => {
-    const made = (await studio.file(name))!
-    const place = join(root, 'dist/assets', name)
-    await mkdir(dirname(place), { recursive: true })
-    await copyFile(made, place, constants.COPYFILE_FICLONE)
-    return (await stat(place)).size
-  }),
-)
+let bytes = 0
+async function release(name: string) {
+  const made = (await studio.file(name))!
+  const place = join(root, 'dist/assets', name)
+  await mkdir(dirname(place), { recursive: true })
+  await copyFile(made, place, constants.COPYFILE_FICLONE)
+  const { size } = await stat(place)
+  bytes += size
+}
+const results = await Promise.allSettled([...orders.keys()].map(release))
 studio.close()
-const megabytes = (sizes.reduce((sum, size) => sum + size, 0) / 1e6).toFixed(1)
+const failed = results.filter(result => result.status === 'rejected')
+for (const { reason } of failed) console.error(reason.message)
+if (failed.length) process.exit(1)
+
+const megabytes = (bytes / 1e6).toFixed(1)
 console.log(`${orders.size} pictures and sounds, ${megabytes} MB, in ${((Date.now() - started) / 1000).toFixed(1)} s`)

@@ -1,7 +1,32 @@
 import { expect, it } from 'vitest'
+import type { Art, Drawing } from '../drawing.ts'
 import { takeStock } from './catalogue.ts'
+import { paintFrame } from './paint.ts'
 
-it('has a drawing for every file that a game or the page can ask for, in one size', async () => {
-  const { faults } = await takeStock()
-  expect([...faults].map(([file, fault]) => `${file} ${fault}`)).toEqual([])
+const stock = await takeStock()
+
+it('has a drawing for every file that a game or the page can ask for, in one size', () => {
+  expect([...stock.faults].map(([file, fault]) => `${file} ${fault}`)).toEqual([])
 })
+
+it('can paint every drawing', { timeout: 120_000 }, async () => {
+  const failed = new Set<string>()
+  const drawings = new Map([...stock.orders.values()].map(({ module, name }) => [name, module]))
+  for (const [name, module] of drawings) {
+    const { default: art }: { default: Art } = await import(/* @vite-ignore */ module)
+    try {
+      tryOut(art[name])
+    } catch (error) {
+      failed.add(`${name}: ${error}`)
+    }
+  }
+  expect([...failed]).toEqual([])
+})
+
+/** So small that it takes no time. */
+function tryOut(drawing: Drawing) {
+  if (drawing.kind === 'data') drawing.value()
+  if (drawing.kind === 'atlas') for (const image of Object.values(drawing.frames)) tryOut(image)
+  if (!('paint' in drawing)) return
+  paintFrame(drawing, { width: 8, height: 8 }, { frame: 0, frames: 1, lang: 'cn' })
+}

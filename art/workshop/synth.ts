@@ -85,15 +85,14 @@ const steps = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 }
 
 /** "A4" is 440 Hz; "C#5" and "Eb4" work too. */
 function frequency(note: string, pitch: number) {
-  const [, letter, sign, octave] = /^([A-G])([#b]?)(\d)$/.exec(note) ?? []
-  if (!letter) throw new Error(`"${note}" is no note`)
-  const step = steps[letter as keyof typeof steps] + { '#': 1, b: -1, '': 0 }[sign]!
-  return 440 * 2 ** ((step - 9 + (Number(octave) - 4) * 12 + pitch) / 12)
+  const sign = note.includes('#') ? 1 : note.includes('b') ? -1 : 0
+  const step = steps[note[0] as keyof typeof steps] + sign
+  return 440 * 2 ** ((step - 9 + (Number(note.at(-1)) - 4) * 12 + pitch) / 12)
 }
 
 function play(samples: Float32Array, { instrument, notes, beat, at, volume }: Voice, pitch: number) {
   let time = at
-  for (const word of notes.split(/\s+/)) {
+  for (const word of notes.split(' ')) {
     const [tones, beats = '1'] = word.split(':')
     const length = Number(beats) * beat
     if (tones !== '-') {
@@ -161,7 +160,7 @@ function addRoom(samples: Float32Array) {
 }
 
 const lengthOf = ({ notes, beat, at }: Voice) =>
-  at + beat * notes.split(/\s+/).reduce((sum, word) => sum + Number(word.split(':')[1] ?? 1), 0)
+  at + beat * notes.split(' ').reduce((sum, word) => sum + Number(word.split(':')[1] ?? 1), 0)
 
 export function synthesise({ voices, pitch }: Sound) {
   const samples = new Float32Array(Math.ceil((Math.max(...voices.map(lengthOf)) + 1.2) * rate))

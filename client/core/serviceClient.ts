@@ -99,7 +99,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     headers: credentials && { Authorization: make_base_auth(credentials.username, credentials.password) },
     signal: AbortSignal.any([AbortSignal.timeout(30_000), ...signals]),
   })
-  if (!response.ok) throw new Error(`HTTP ${response.status}`)
+  if (!response.ok) throw new Error(`${currentTexts().netError} (${response.status})`)
   return response.json()
 }
 

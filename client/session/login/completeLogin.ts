@@ -3,10 +3,10 @@ import { forget, remember } from '../../core/rememberedPassword.ts'
 import { useStore } from '../../core/store.ts'
 
 /** Takes over the record that the service sent for a login. A password is given when it shall be remembered. */
-export async function completeLogin(record: LoginRecord, password?: string) {
+export function completeLogin(record: LoginRecord, password?: string) {
   const { LMVInfo, setLMVInfo, setUserInfo, setGiven } = useStore.getState()
-  if (LMVInfo?.username && LMVInfo.username !== record.username) await forget()
-  if (password !== undefined) await remember(record.username, password)
+  if (LMVInfo?.username && LMVInfo.username !== record.username) forget()
+  if (password !== undefined) remember(record.username, password)
 
   setLMVInfo({ ...useStore.getState().LMVInfo, username: record.username })
   setGiven(true)

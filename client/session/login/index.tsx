@@ -43,7 +43,7 @@ export default function LoginPage() {
     const answer = await ApiClient.verifyCredentials({ username, password }).catch(() => undefined)
     setSending(false)
     if (!answer) return
-    await completeLogin(answer.data, loginAuto ? password : undefined)
+    completeLogin(answer.data, loginAuto ? password : undefined)
     navigate('/index', { replace: true })
   }
 

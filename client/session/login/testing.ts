@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 
 /** Stands in for the settings that an earlier login left, so that neither terms nor guide come up by themselves. */
 export const beenHere = (page: Page, LMVInfo: object = {}) =>

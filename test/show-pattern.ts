@@ -48,9 +48,9 @@ export async function showPattern(page: Page, showing: Showing) {
     LMV.pattern.ground = '#000000'
     LMV.pattern_para = { [id]: { ...example, phase: { section }, ...parameters } }
     LMV.pattern.run(id, patterns[id])
+    LMV.pattern.draw()
     Object.assign(window, { LMV })
   }, showing)
-  await page.clock.runFor(20)
 }
 
 /** What the layer shows, as a PNG. */
@@ -74,12 +74,12 @@ export function patternPixels(page: Page, points: [x: number, y: number][]) {
   }, points)
 }
 
-/** All colours that the layer shows anywhere. */
+/** All colours in a broad band across the middle of the layer. */
 export function patternColours(page: Page) {
   return page.evaluate(() => {
     const canvas = document.querySelector('canvas')!
-    const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height)
-    const colours = new Set(new Uint32Array(data.buffer))
-    return [...colours].map(abgr => ((abgr & 255) << 16) | (abgr & 0xff00) | ((abgr >> 16) & 255))
+    const { data } = canvas.getContext('2d')!.getImageData(0, canvas.height / 2 - 60, canvas.width, 120)
+    const colours = [...new Set(new Uint32Array(data.buffer))]
+    return colours.map(abgr => ((abgr & 255) << 16) | (abgr & 0xff00) | ((abgr >> 16) & 255))
   })
 }

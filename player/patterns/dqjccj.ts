@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byTraining, perSecond, slowed, swap, turn } from './framework/motion.ts'
-import { bitmap, type Context, composed, fill, placed, tiled } from './framework/paint.ts'
+import { bitmap, composed, fill, placed, stacked, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -31,11 +31,7 @@ function stairs(prescription: PatternReader, read: 'whole' | 'number') {
     const around = tiled(flight([a, b], 1, 1), 0, 0)
     if (!(square > 0)) return around
     const corner = Math.ceil(-square / 2)
-    const inside = placed(bitmap(square, square, tiled(flight([b, a], 4, -1), 0, 0)), corner, corner)
-    return (g: Context) => {
-      around(g)
-      inside(g)
-    }
+    return stacked(around, placed(bitmap(square, square, tiled(flight([b, a], 4, -1), 0, 0)), corner, corner))
   }
   return { paint, wholeTiles }
 }
@@ -45,7 +41,7 @@ function viewed(prescription: PatternReader, read: 'whole' | 'number', layer: { 
   const { paint, wholeTiles } = stairs(prescription, read)
   const side = 2 * wholeTiles(prescription.numbers('viewsize')[0])
   const figure = (colours: Colours) =>
-    composed(Math.min(side, layer.width), Math.min(side, layer.height), paint(colours))
+    side < layer.width ? composed(side, Math.min(side, layer.height), paint(colours)) : paint(colours)
   return { figure, disc: prescription.is('shape', 'c') }
 }
 

@@ -3,29 +3,39 @@ import { type Mode, modes, patternColours, patternPixels, showPattern } from '..
 import type { PatternParameters } from '../core/lmv.ts'
 import { type Point, type Row, table } from './patterns.table.ts'
 
-for (const [id, row] of Object.entries(table)) {
-  test(id, async ({ page }) => {
-    const pattern = new Watched(page, id, row)
+const families = new Set(Object.keys(table).map(id => id.match(/^[a-z]+/)![0]))
 
-    await pattern.show('fine', [
-      { time: pattern.firstSection, ...colours('#000000', '#ffffff', '#808080') },
-      { time: '9', ...colours('#ff0000', '#0000ff', '#00ff00') },
-    ])
-    expect(await pattern.seen()).toBe(row.fine ?? (row.c ? 'black white grey' : 'black white'))
-    await pattern.expectRepeats()
-    await pattern.expectMotion()
-    await pattern.expectSectionEnd()
-
-    for (const [mode, parts] of Object.entries(row.parts) as [Mode, string][]) {
-      const [first, next = first] = parts.split(' > ')
-      await pattern.show(mode)
-      expect(await pattern.seen(), mode).toBe(first)
-      await pattern.expectOnly(parts)
-      await pattern.runUntil('swap' in row.moves ? (row.moves.parted ?? row.moves.swap) + 40 : 100)
-      if ('swap' in row.moves) expect(await pattern.seen(), `${mode}, after a swap`).toBe(next)
-      await pattern.expectOnly(parts)
+for (const family of families) {
+  test(family, async ({ page }) => {
+    for (const [id, row] of Object.entries(table)) {
+      if (id.startsWith(family)) await test.step(id, () => watch(new Watched(page, id, row), row))
     }
   })
+}
+
+async function watch(pattern: Watched, row: Row) {
+  await pattern.show('fine', [
+    { time: pattern.firstSection, ...colours('#000000', '#ffffff', '#808080') },
+    { time: '9', ...colours('#ff0000', '#0000ff', '#00ff00') },
+  ])
+  expect(await pattern.seen()).toBe(row.fine ?? (row.c ? 'black white grey' : 'black white'))
+  await pattern.expectRepeats()
+  await pattern.expectMotion()
+  await pattern.expectSectionEnd()
+
+  for (const [mode, parts] of Object.entries(row.parts) as [Mode, string][]) {
+    const [first, next = first] = parts.split(' > ')
+    await pattern.show(mode)
+    expect(await pattern.seen(), mode).toBe(first)
+    if ('swap' in row.moves) {
+      const period = row.moves.parted ?? row.moves.swap
+      await pattern.runUntil(period - 20)
+      expect(await pattern.seen(), `${mode}, before a swap`).toBe(first)
+      await pattern.runUntil(period + 40)
+      expect(await pattern.seen(), `${mode}, after a swap`).toBe(next)
+    } else await pattern.runUntil(100)
+    expect(await pattern.strangeColours(parts), mode).toEqual([])
+  }
 }
 
 const colours = (color1: string, color2: string, color3: string) => {
@@ -91,11 +101,14 @@ class Watched {
       sections: sections.map(own => ({ ...section, ...own })),
       ...modes[mode],
     })
-    this.now = 20
+    this.now = 0
   }
 
   async runUntil(time: number) {
-    await this.page.clock.runFor(Math.round(time) - this.now)
+    // The last frames are drawn, those before it left out.
+    const frames = 34
+    if (time - this.now > frames) await this.page.clock.fastForward(Math.round(time) - this.now - frames)
+    await this.page.clock.runFor(Math.min(frames, Math.round(time) - this.now))
     this.now = Math.round(time)
   }
 
@@ -105,15 +118,14 @@ class Watched {
     const nearMiddle = (point: Point) =>
       turned(point.map((p, i) => (repeats[i] ? modulo(corner[i] + p, repeats[i]) : corner[i] + p)) as Point, angle)
     const points = [a, b, ...(c ? [c] : [])].map(nearMiddle)
-    if (!this.parted) return this.namesAt(points)
-    const halves = await Promise.all(
-      [-341.5, 341.5].map(async middle => {
-        const place = ([x, y]: Point): Point => [middle + x / 2, y]
-        const all = await this.namesAt(strewn.map(place))
-        return /^[- ]+$/.test(all) ? '-' : this.namesAt(points.map(place))
-      }),
-    )
-    return halves.join(' | ')
+    if (!this.parted) return this.nameAll(await this.pixels(points))
+
+    const all = [...points, ...strewn]
+    const halves = [-341.5, 341.5].flatMap(middle => all.map(([x, y]): Point => [middle + x / 2, y]))
+    const colours = await this.pixels(halves)
+    return [colours.slice(0, all.length), colours.slice(all.length)]
+      .map(half => (half.every(colour => colour === names['-']) ? '-' : this.nameAll(half.slice(0, points.length))))
+      .join(' | ')
   }
 
   async expectRepeats() {
@@ -122,9 +134,10 @@ class Watched {
       if (!length) continue
       const shifted = (distance: number) =>
         this.pixels(moved(strewn, turned(axis ? [0, distance] : [distance, 0], angle)))
+      const here = await shifted(0)
       const far = length * Math.floor(250 / length)
-      expect(this.share(await shifted(0), await shifted(far)), `repeats after ${length}`).toBeGreaterThan(0.85)
-      expect(this.share(await shifted(0), await shifted(length / 2)), `repeats after ${length / 2}`).toBeLessThan(0.8)
+      expect(this.share(here, await shifted(far)), `repeats after ${length}`).toBeGreaterThan(0.85)
+      expect(this.share(here, await shifted(length / 2)), `repeats after ${length / 2}`).toBeLessThan(0.8)
     }
   }
 
@@ -163,27 +176,26 @@ class Watched {
     await this.runUntil(end + 35)
     expect(await inFirst(), 'in the first section after its end').toBe(sectionEnds === 'with a change')
     if (!('swap' in moves)) return
-    await this.runUntil(Math.ceil(end / moves.swap) * (moves.swap + 16) + 20)
+    await this.runUntil(end + moves.swap + 60)
     expect(await inFirst(), 'in the first section after the next change').toBe(false)
   }
 
-  /** Between the colours of a figure there must be nothing that both eyes see. */
-  async expectOnly(parts: string) {
-    if (this.row.soft) return
+  /** Between the colours of a hard-edged figure there must be nothing that both eyes see. */
+  async strangeColours(parts: string) {
+    if (this.row.soft) return []
     const ground = this.row.parts.halves.includes('|') ? '-' : 'black'
     const allowed = [...parts.split(' '), ground].map(name => names[name])
     const found = await patternColours(this.page)
-    expect(found.filter(colour => !allowed.includes(colour)).map(hex)).toEqual([])
+    return found.filter(colour => !allowed.includes(colour)).map(hex)
   }
 
   private pixels(points: Point[]) {
     return patternPixels(this.page, points)
   }
 
-  private async namesAt(points: Point[]) {
-    const name = (colour: number) =>
-      Object.keys(names).find(name => alike(names[name], colour, this.tolerance)) ?? hex(colour)
-    return (await this.pixels(points)).map(name).join(' ')
+  private nameAll(colours: number[]) {
+    const isNamed = (name: string, colour: number) => alike(names[name], colour, this.tolerance)
+    return colours.map(colour => Object.keys(names).find(name => isNamed(name, colour)) ?? hex(colour)).join(' ')
   }
 
   private share(some: number[], others: number[]) {

@@ -119,7 +119,7 @@ const circles = {
   repeats: [80, 80],
 } satisfies Partial<Row>
 const stars = { corner: layerCorner, a: [20, 20], b: [0, 0], repeats: [40, 40] } satisfies Partial<Row>
-const targets = { a: [2, 2], b: [24, 24], repeats: [96, 80] } satisfies Partial<Row>
+const targets = { a: [4, 4], b: [24, 24], repeats: [96, 80] } satisfies Partial<Row>
 const blobs = { corner: layerCorner, a: [0, 0], b: [42, 42], repeats: [72, 72], soft: true } satisfies Partial<Row>
 const spots = { corner: [-44, -44], a: [20, 20], b: [44, 44], repeats: [48, 48], soft: true } satisfies Partial<Row>
 // The first lies in a small tile, which covers a cell of the other colour there.

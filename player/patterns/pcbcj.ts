@@ -7,6 +7,7 @@ import { type PatternReader, size } from './framework/reader.ts'
 /** A square board of circles and flattened circles that touch each other. */
 function circles(prescription: PatternReader, side: number) {
   const pitch = size(Math.round(prescription.number('frequency2')), 'frequency2')
+  const disc = prescription.is('shape', 'c')
 
   const cell = (colour: string, ground: string, height: number) => {
     const paint = (g: Context) => {
@@ -28,9 +29,10 @@ function circles(prescription: PatternReader, side: number) {
       g.drawImage(round, pitch, pitch)
     })
     // The board's left edge runs through the first circles.
-    return composed(side, side, tiled(tile, -side / 2 - pitch / 2, -side / 2))
+    const board = tiled(tile, -side / 2 - pitch / 2, -side / 2)
+    return disc ? board : composed(side, side, board)
   }
-  return { figure, disc: prescription.is('shape', 'c') }
+  return { figure, disc }
 }
 
 const TILT = 45

@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byTraining, hairline, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
-import { bitmap, composed, fill, quarters } from './framework/paint.ts'
+import { type Context, composed, fill, quarters } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -18,7 +18,7 @@ function board(prescription: PatternReader, height: number, decrement = 0) {
   const inset = hairline()
 
   const stretches: { from: number; length: number }[] = []
-  for (let from = 0, length = cell; length > 0 && from < height / 2 + cell; from += length, length -= decrement) {
+  for (let from = -cell / 2, length = cell; length > 0 && from < height / 2; from += length, length -= decrement) {
     stretches.push({ from, length })
   }
   const square = ({ from, length }: { from: number; length: number }, atEnd: boolean) => {
@@ -27,22 +27,22 @@ function board(prescription: PatternReader, height: number, decrement = 0) {
     return [atEnd ? from + length - side - gap : from + gap, side]
   }
 
-  return ([a, b]: Colours) => {
-    const quarter = bitmap(height / 2 + cell, height / 2 + cell, g => {
-      for (const [row, down] of stretches.entries()) {
-        for (const [column, across] of stretches.entries()) {
-          const [ground, squares] = (column + row) % 2 ? [b, a] : [a, b]
-          fill(g, ground, [across.from, down.from, across.length, down.length])
-          for (const [right, bottom] of corners(column, row)) {
-            const [x, width] = square(across, right === '1')
-            const [y, height] = square(down, bottom === '1')
-            fill(g, squares, [x, y, width, height])
-          }
+  const quarter = (g: Context, [a, b]: Colours) => {
+    for (const [row, down] of stretches.entries()) {
+      for (const [column, across] of stretches.entries()) {
+        const [ground, squares] = (column + row) % 2 ? [b, a] : [a, b]
+        fill(g, ground, [across.from, down.from, across.length, down.length])
+        for (const [right, bottom] of corners(column, row)) {
+          const [x, width] = square(across, right === '1')
+          const [y, height] = square(down, bottom === '1')
+          fill(g, squares, [x, y, width, height])
         }
       }
-    })
-    return composed(height + cell, height + cell, g => quarters(g, () => g.drawImage(quarter, -cell / 2, -cell / 2)))
+    }
   }
+  // An even number of pixels around the cell in the middle, so that all edges lie between pixels.
+  const side = height + (cell % 2)
+  return (colours: Colours) => composed(side, side, g => quarters(g, () => quarter(g, colours)))
 }
 
 export default dichoptic({

@@ -1,17 +1,18 @@
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
 import { drift, perSecond, secondsEach, sense, slowed, swap, turn } from './framework/motion.ts'
-import { bitmap, composed, fill, quarters, tiled } from './framework/paint.ts'
+import { bitmap, fill, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** Soft spots, each crossed by a thin X. */
-function spots(prescription: PatternReader) {
+/** Soft spots, each crossed by a thin X, laid out from a corner, or so that four of them lie around the middle. */
+function spots(prescription: PatternReader, x?: number, y?: number) {
   const spot = size(prescription.whole('frequency2'), 'frequency2')
   const space = prescription.whole('space') || 0
   const cell = spot + space
+  const aroundMiddle = -spot - space / 2
 
-  const tile = ([a, b]: Colours) =>
-    bitmap(cell, cell, g => {
+  return ([a, b]: Colours) => {
+    const tile = bitmap(cell, cell, g => {
       fill(g, b, [0, 0, cell, cell])
       const middle = [spot / 2, spot / 2] as const
       const shade = g.createRadialGradient(...middle, spot / 10, ...middle, spot / 2)
@@ -26,21 +27,14 @@ function spots(prescription: PatternReader) {
       g.lineTo(spot - space, spot - space)
       g.stroke()
     })
-
-  /** Four turned copies, each beginning beyond the middle and lying there over those before it. */
-  const quartered = (width: number, height: number) => (colours: Colours) => {
-    const corner = -spot - space / 2
-    const quarter = tiled(tile(colours), corner, corner, { width, height: width })
-    return composed(width, height, g => quarters(g, () => quarter(g)))
+    return tiled(tile, x ?? aroundMiddle, y ?? aroundMiddle)
   }
-  return { tile, quartered }
 }
 
 export default plain({
   zxgscj_py(prescription, { width, height }) {
     const frequency = prescription.whole('frequency1')
-    const { tile } = spots(prescription)
-    const figure = (colours: Colours) => tiled(tile(colours), -width, -height)
+    const figure = spots(prescription, -width, -height)
     return prescription.sections('whole', section => {
       const angle = section.whole('direction')
       const colours = section.colours(flat)
@@ -48,28 +42,27 @@ export default plain({
     })
   },
 
-  zxgscj_qh(prescription, { width, height }) {
+  zxgscj_qh(prescription) {
     const period = perSecond(prescription.whole('frequency1'))
-    const figure = spots(prescription).quartered(width, height)
+    const figure = spots(prescription)
     return prescription.sections('whole', section => {
       const colours = counterphase(section.colours(flat))
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', soft: true })
     })
   },
 
-  zxgscj_sh(prescription, { width, height }) {
+  zxgscj_sh(prescription) {
     const period = secondsEach(prescription.whole('frequency1'))
-    const figure = spots(prescription).quartered(width, height)
+    const figure = spots(prescription)
     return prescription.sections('whole', section => {
       const colours = section.cycle(flatCycle)
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', soft: true })
     })
   },
 
-  zxgscj_xz(prescription, { width, height }) {
+  zxgscj_xz(prescription) {
     const frequency = prescription.whole('frequency1')
-    const diagonal = Math.ceil(Math.hypot(width, height))
-    const figure = spots(prescription).quartered(diagonal, diagonal)
+    const figure = spots(prescription)
     return prescription.sections('whole', section => {
       const speed = slowed(frequency) * sense(section.lowerCase('direction'))
       const colours = section.colours(flat)

@@ -1,7 +1,7 @@
 import { LMV } from '../../core/lmv.ts'
 import { Loop } from '../../stage/loop.ts'
 import { bothHalves } from './motion.ts'
-import { bitmap } from './paint.ts'
+import { fill } from './paint.ts'
 import { LMVPattern, type PatternKind } from './pattern.ts'
 
 /** Where a figure stands: the whole layer, or a half of it into which it's squeezed. */
@@ -22,12 +22,14 @@ export class PatternLayer {
   )
   ground = '#000000'
   private pattern?: LMVPattern
-  private cover?: { key: string; image: OffscreenCanvas }
   private readonly g = this.canvas.getContext('2d', { alpha: false })!
+  private readonly cover: OffscreenCanvasRenderingContext2D
+  private coverShape = ''
 
   constructor(parent: HTMLElement, width: number, height: number) {
     this.canvas.width = width
     this.canvas.height = height
+    this.cover = new OffscreenCanvas(width, height).getContext('2d')!
     parent.append(this.canvas)
   }
 
@@ -52,7 +54,7 @@ export class PatternLayer {
     this.canvas.remove()
   }
 
-  private draw() {
+  draw() {
     const { g, pattern, width, height } = this
     g.fillStyle = this.ground
     g.fillRect(0, 0, width, height)
@@ -84,20 +86,17 @@ export class PatternLayer {
 
   /** The ground around the discs, laid over the figure: unlike a clip it leaves no blended pixels at the rim. */
   private surroundings(places: Place[]) {
-    const key = [this.ground, ...places.map(place => place.middle)].join()
-    if (this.cover?.key === key) return this.cover.image
-    const { width, height, ground } = this
-    const image = bitmap(width, height, g => {
-      g.fillStyle = ground
-      g.fillRect(0, 0, width, height)
-      for (const { middle, squeeze } of places) {
-        for (let y = 0; y < height; y++) {
-          const half = Math.round(squeeze * Math.sqrt((height / 2) ** 2 - (y + 0.5 - height / 2) ** 2))
-          g.clearRect(Math.round(middle) - half, y, 2 * half, 1)
-        }
+    const { cover, width, height, ground } = this
+    const shape = [ground, ...places.map(place => place.middle)].join()
+    if (shape === this.coverShape) return cover.canvas
+    this.coverShape = shape
+    fill(cover, ground, [0, 0, width, height])
+    for (const { middle, squeeze } of places) {
+      for (let y = 0; y < height; y++) {
+        const half = Math.round(squeeze * Math.sqrt((height / 2) ** 2 - (y + 0.5 - height / 2) ** 2))
+        cover.clearRect(Math.round(middle) - half, y, 2 * half, 1)
       }
-    })
-    this.cover = { key, image }
-    return image
+    }
+    return cover.canvas
   }
 }

@@ -22,7 +22,8 @@ export function bitmap(
   exact?: Colours,
 ) {
   const canvas = new OffscreenCanvas(Math.round(width) || 1, Math.round(height) || 1)
-  const g = canvas.getContext('2d', { willReadFrequently: exact !== undefined })!
+  // Kept where the processor paints: on the graphics card it takes longer to make a canvas than to paint it.
+  const g = canvas.getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = false
   g.scale(canvas.width / width, canvas.height / height)
   paint(g)
@@ -74,6 +75,13 @@ export function composed(width: number, height: number, paint: (g: Context) => v
   })
   return placed(image)
 }
+
+/** Pictures that lie on each other, the last on top. */
+export const stacked =
+  (...pictures: Picture[]): Picture =>
+  g => {
+    for (const picture of pictures) picture(g)
+  }
 
 /** Paints the same four times, each time a quarter turn further anticlockwise. */
 export function quarters(g: Context, paint: () => void) {

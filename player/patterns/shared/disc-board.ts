@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from '../framework/colours.ts'
 import { byTraining, perSecond, sense, slowed, swap, turn } from '../framework/motion.ts'
-import { bitmap, composed, fill, quarters, tiled } from '../framework/paint.ts'
+import { bitmap, composed, fill, quarters, stacked, tiled } from '../framework/paint.ts'
 import type { PatternRules } from '../framework/pattern.ts'
 import { type PatternReader, size } from '../framework/reader.ts'
 
@@ -11,32 +11,37 @@ export type Tiles = (colours: Colours, side: number) => (column: number, row: nu
 function board(prescription: PatternReader, layer: { width: number; height: number }, tiles: Tiles) {
   const cell = size(prescription.whole('frequency2'), 'frequency2')
   const asked = prescription.whole('smalldiameter')
-  const radius = (asked % 2 ? asked : asked - 1) / 2
+  const diameter = asked % 2 ? asked : asked - 1
   const reach = Math.round(0.35 * cell)
 
-  const figure = (colours: Colours) => {
-    const [a, b] = colours
-    const checkers = bitmap(2 * cell, 2 * cell, g => {
+  const checkers = ([a, b]: Colours) => {
+    const tile = bitmap(2 * cell, 2 * cell, g => {
       fill(g, a, [0, 0, 2 * cell, 2 * cell])
       fill(g, b, [cell, 0, cell, cell], [0, cell, cell, cell])
     })
-    const ground = tiled(checkers, -cell / 2, -cell / 2)
+    return tiled(tile, -cell / 2, -cell / 2)
+  }
+
+  const disc = (colours: Colours) => {
     const tile = tiles(colours, 2 * reach)
-    // An even number of pixels around the cell in the middle, so that all edges lie between pixels.
-    const [width, height] = [layer.width, layer.height].map(length => 2 * Math.ceil(length / 2) + cell)
-    return composed(width, height, g => {
-      ground(g)
+    const side = cell * Math.min(diameter + 2, 2 * Math.ceil(layer.width / cell / 2) + 1)
+    return composed(side, side, g =>
       quarters(g, () => {
-        for (let row = 0; row <= radius + 1; row++) {
-          for (let column = 0; column <= radius + 1; column++) {
-            const image = Math.hypot(column - 0.15, row - 0.15) < radius && tile(column, row)
+        for (let row = 0; row <= diameter / 2 + 1; row++) {
+          for (let column = 0; column <= diameter / 2 + 1; column++) {
+            const image = Math.hypot(column - 0.15, row - 0.15) < diameter / 2 && tile(column, row)
             if (image) g.drawImage(image, (column + 0.5) * cell - reach, (row + 0.5) * cell - reach)
           }
         }
-      })
-    })
+      }),
+    )
   }
-  return { figure, disc: prescription.lowerCase('shape') === 'c' }
+
+  return {
+    cell,
+    figure: (colours: Colours) => (diameter > 0 ? stacked(checkers(colours), disc(colours)) : checkers(colours)),
+    disc: prescription.lowerCase('shape') === 'c',
+  }
 }
 
 /** The three ways in which such a board moves. */
@@ -61,11 +66,14 @@ export function discBoard(tiles: Tiles) {
 
   const turns: PatternRules = (prescription, layer) => {
     const frequency = prescription.whole('frequency1')
-    const look = board(prescription, layer, tiles)
+    const { cell, ...look } = board(prescription, layer, tiles)
+    // A board that isn't seen through a disc is hardly larger than the layer: turned, it leaves the corners free.
+    const figure = (colours: Colours) =>
+      look.disc ? look.figure(colours) : composed(layer.width + cell, layer.height + cell, look.figure(colours))
     return prescription.sections('whole', section => {
       const speed = slowed(frequency) * sense(section.lowerCase('direction'))
       const colours = section.colours(standard)
-      return () => turn({ ...look, colours, speed, clock: 'running' })
+      return () => turn({ ...look, figure, colours, speed, clock: 'running' })
     })
   }
 

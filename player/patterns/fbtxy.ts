@@ -92,6 +92,8 @@ export default dichoptic({
       glasses: ['color1', 'color2', 'color3'],
       halves: ['color1', 'color2', 'color3'],
     }).map(key => prescription.text(key))
+    const alone = spokes({ ...bars, colour: bar })
+    const overRings = bothHalves() ? spokes({ ...bars, colour: even }) : alone
     const draw = moving(field(height, circles))
 
     return prescription.sections('whole', section => {
@@ -100,8 +102,6 @@ export default dichoptic({
       return () => {
         LMV.pattern!.ground = '#ff00ff'
         const { step, shapes } = rings({ height, width, speed, grows })
-        const alone = spokes({ ...bars, colour: bar })
-        const overRings = bothHalves() ? spokes({ ...bars, colour: even }) : alone
         return {
           step,
           draw(g, { wall }, twin) {

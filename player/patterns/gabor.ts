@@ -1,7 +1,7 @@
 import { type GaborPatch, gabor } from '../core/gabor.ts'
 import { type Colours, flat, flatCycle } from './framework/colours.ts'
 import { byFrame, drift, secondsEach, swap, turn } from './framework/motion.ts'
-import { bitmap, type Picture, radians, tiled } from './framework/paint.ts'
+import { bitmap, fill, type Picture, radians, tiled } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -18,26 +18,24 @@ function readPatch(prescription: PatternReader): GaborPatch {
   }
 }
 
-function pixels(patch: GaborPatch, [a, b]: Colours) {
+function gaborImage(patch: GaborPatch, [a, b]: Colours) {
   const [high, low] = [a, b].map(colour => Number.parseInt(colour.slice(1), 16))
-  return gabor(patch, low, high)
+  return new ImageData(gabor(patch, low, high), patch.width, patch.height)
 }
-
-const picture = (data: Uint8ClampedArray<ArrayBuffer>, { width, height }: GaborPatch) =>
-  bitmap(width, height, g => g.putImageData(new ImageData(data, width, height), 0, 0))
-
-const paint = (patch: GaborPatch, colours: Colours) => picture(pixels(patch, colours), patch)
 
 /** The upper left quarter, mirrored to the other three. */
-function mirrored(data: Uint8ClampedArray<ArrayBuffer>, { width, height }: GaborPatch) {
-  const all = new Uint32Array(data.buffer)
+function mirrored(image: ImageData) {
+  const { width, height } = image
+  const pixels = new Uint32Array(image.data.buffer)
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
-      all[y * width + x] = all[Math.min(y, height - y) * width + Math.min(x, width - x)]
+      pixels[y * width + x] = pixels[Math.min(y, height - y) * width + Math.min(x, width - x)]
     }
   }
-  return data
+  return image
 }
+
+const paint = (image: ImageData) => bitmap(image.width, image.height, g => g.putImageData(image, 0, 0))
 
 const turned = (image: OffscreenCanvas) =>
   bitmap(image.width, image.height, g => {
@@ -89,14 +87,16 @@ const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
 
     return colours => {
       const strip = bitmap(width, height, g => {
-        g.drawImage(paint({ ...patch, amplitude: 0 }, colours), 0, 0, width, height)
+        const put = (patch: GaborPatch, x: number, y: number) => g.putImageData(gaborImage(patch, colours), x, y)
+        const [red, green, blue] = gaborImage({ ...patch, width: 1, height: 1, amplitude: 0 }, colours).data
+        fill(g, `rgb(${red}, ${green}, ${blue})`, [0, 0, width, height])
         for (let row = 0; row < rows; row++) {
           const y = distance * row * patch.height
           const shift = (row * parting) / 2
           const left = { ...patch, orientation: -tilt, phase: patch.phase + ahead[0] + row * ahead[1] }
           const right = { ...patch, orientation: tilt, phase: patch.phase - row * ahead[1] }
-          g.drawImage(paint(left, colours), width / 2 - patch.width - shift, y)
-          g.drawImage(paint(right, colours), width / 2 + shift, y)
+          put(left, width / 2 - patch.width - shift, y)
+          put(right, width / 2 + shift, y)
         }
       })
       return tiled(strip, -area.width / 2, -height / 2, area)
@@ -119,7 +119,7 @@ export default plain({
       amplitude: prescription.whole('baborZF'),
     }
     const colours = [prescription.text('color1'), prescription.text('color2')]
-    const image = picture(mirrored(pixels(patch, colours), patch), patch)
+    const image = paint(mirrored(gaborImage(patch, colours)))
     const [long, broad] = [ENLARGED * patch.width, ENLARGED * patch.height]
     const pitch = long - 6
 
@@ -145,7 +145,7 @@ export default plain({
       const colours = section.colours(flat)
       // It isn't the colours that are swapped: the same patch stands on its head.
       const figure = ([way]: string[]) => {
-        const upright = paint(patch, colours)
+        const upright = paint(gaborImage(patch, colours))
         const tile = way === 'upright' ? upright : turned(upright)
         return tiled(tile, -width / 2, -height / 2)
       }
@@ -158,7 +158,7 @@ export default plain({
     const period = secondsEach(prescription.whole('frequency1'))
     const disc = inDisc(prescription)
     const patch = readPatch(prescription)
-    const figure = (colours: Colours) => tiled(paint(patch, colours), -width / 2, -height / 2)
+    const figure = (colours: Colours) => tiled(paint(gaborImage(patch, colours)), -width / 2, -height / 2)
     return prescription.sections('whole', section => {
       const colours = section.cycle(flatCycle)
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc, soft: true })
@@ -168,7 +168,7 @@ export default plain({
   gabor1_xz(prescription, { width, height }) {
     const speed = byFrame(prescription.whole('frequency1'))
     const patch = readPatch(prescription)
-    const figure = (colours: Colours) => tiled(paint(patch, colours), -width / 2, -height / 2)
+    const figure = (colours: Colours) => tiled(paint(gaborImage(patch, colours)), -width / 2, -height / 2)
     return prescription.sections('whole', section => {
       const sense = section.whole('direction') === 1 ? -1 : 1
       const colours = section.colours(flat)
@@ -178,7 +178,7 @@ export default plain({
 
   gabor2_py: drifting((prescription, { width }) => {
     const patch = readPatch(prescription)
-    return colours => tiled(paint(patch, colours), -width, -width)
+    return colours => tiled(paint(gaborImage(patch, colours)), -width, -width)
   }),
 
   gabor3_py: strips((_, unit) => ({ tilt: 4, parting: unit, distance: 0.95, ahead: [0, 0], spare: 1 })),

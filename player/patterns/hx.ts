@@ -160,9 +160,9 @@ const spokedRings =
     const rings = moving(field(height, (x, y) => (circles(x, y) < height / 2 ? circles(x, y) : height * 4)))
     return withList(id).sections('whole', section => {
       const [line, odd, even] = ['color1', 'color2', 'color3'].map(key => section.text(key))
+      const wheel = spokes({ ...lines, length: height, colour: line, dot: even })
       return () => {
         const { step, shapes } = start()
-        const wheel = spokes({ ...lines, length: height, colour: line, dot: even })
         const draw = (g: Context) => {
           rings(g, false, shapes([pixel(odd)], [pixel(even)]))
           if (lit()) wheel(g)

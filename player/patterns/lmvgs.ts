@@ -1,10 +1,9 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, standard } from './framework/colours.ts'
 import { sense, slowed, turn } from './framework/motion.ts'
-import { placed } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
-import { nest, pixel } from './shared/nest.ts'
+import { pixel, still } from './shared/nest.ts'
 import { polar, sectored } from './shared/polar.ts'
 
 /** Dartboards whose rings have twice as many sectors as the next one within. Their width goes with the layer of the games. */
@@ -19,7 +18,7 @@ function dartboard(prescription: PatternReader, height: number) {
       const first = (degrees: number) => (k + Math.floor(degrees / angle)) % 2 === 0
       return sectored({ radius: height / 2 - k * width, colours: pixels, first, angle })
     })
-    return placed(nest(field)(discs))
+    return still(field, discs)
   }
 }
 

@@ -1,10 +1,9 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, counterphase, flat, standard, standardCycle } from './framework/colours.ts'
 import { bothHalves, byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
-import { placed } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
-import { moving, nest, pixel, type Shape } from './shared/nest.ts'
+import { moving, pixel, type Shape, still } from './shared/nest.ts'
 import { around, polar, sectored } from './shared/polar.ts'
 import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
 
@@ -26,7 +25,7 @@ function pies(prescription: PatternReader, height: number) {
       }
       discs.push(sectored({ radius: height / 2 - k * width, colours: pixels, first, angle: wedge }))
     }
-    return placed(nest(field)(discs))
+    return still(field, discs)
   }
 }
 
@@ -140,7 +139,7 @@ export default dichoptic({
         rings.push(disc(radius + (RIM * radius) / first, [wedges, 0], k * twist))
         rings.push(disc(radius, [wedges, base], k * twist))
       }
-      return placed(nest(field)(rings))
+      return still(field, rings)
     }
 
     return prescription.sections('whole', section => {

@@ -5,6 +5,9 @@ import { type Point, type Row, table } from './patterns.table.ts'
 
 const families = new Set(Object.keys(table).map(id => id.match(/^[a-z]+/)![0]))
 
+// What chance decides is the same each time.
+test.beforeEach(({ page }) => page.addInitScript(() => Object.assign(Math, { random: () => 0.5 })))
+
 for (const family of families) {
   test(family, async ({ page }) => {
     for (const [id, row] of Object.entries(table)) {
@@ -33,7 +36,7 @@ async function watch(pattern: Watched, row: Row) {
       expect(await pattern.seen(), `${mode}, before a swap`).toBe(first)
       await pattern.runUntil(period + 40)
       expect(await pattern.seen(), `${mode}, after a swap`).toBe(next)
-    } else await pattern.runUntil(100)
+    } else await pattern.runUntil(100 + (row.appears ?? 0))
     expect(await pattern.strangeColours(parts), mode).toEqual([])
   }
 }
@@ -102,6 +105,13 @@ class Watched {
       ...modes[mode],
     })
     this.now = 0
+    if (this.row.appears) await this.run(this.row.appears)
+  }
+
+  /** With every frame, for figures that go on from each to the next. */
+  private async run(time: number) {
+    await this.page.clock.runFor(time - this.now)
+    this.now = time
   }
 
   async runUntil(time: number) {
@@ -144,7 +154,7 @@ class Watched {
   async expectMotion() {
     const { angle = 0, moves } = this.row
     if ('after' in moves) {
-      await this.runUntil(moves.after)
+      await this.run(moves.after)
       expect(await this.seen()).toBe(moves.shows)
       return
     }
@@ -169,6 +179,7 @@ class Watched {
   /** The first section is black, white and grey; the second isn't. */
   async expectSectionEnd() {
     const { moves, sectionEnds } = this.row
+    if (!sectionEnds) return
     const end = 1000 * this.firstSection
     const inFirst = async () => (await this.pixels(strewn)).every(colour => new Set(channels(colour)).size === 1)
     await this.runUntil(end - 20)

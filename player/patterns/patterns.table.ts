@@ -18,10 +18,13 @@ export interface Row {
   c?: Point
   /** What shows there when the section's colours are black, white and grey: these, unless told otherwise. */
   fine?: string
+  /** After how many milliseconds they show, if not at once. */
+  appears?: number
   /** After how many pixels it repeats itself, across and down. */
   repeats?: Point
   moves: Motion
-  sectionEnds: 'on time' | 'with a change'
+  /** Left out where two sections look the same. */
+  sectionEnds?: 'on time' | 'with a change'
   /** What shows at these points in simultaneous-vision training. */
   parts: Parting
   /** Soft figures have all shades between their colours, others nothing but these. */
@@ -99,6 +102,16 @@ const plainThree: Parting = {
   'halves-right-weak': 'black blue blue',
 }
 
+/** The same in all modes. */
+const alike = (colours: string): Parting => ({
+  glasses: colours,
+  'glasses-left-weak': colours,
+  'glasses-right-weak': colours,
+  halves: colours,
+  'halves-left-weak': colours,
+  'halves-right-weak': colours,
+})
+
 /** Where figures begin that are as large as the layer, and twice as large in both directions. */
 const layerCorner: Point = [-683, -384]
 const farCorner: Point = [-1366, -1366]
@@ -126,6 +139,55 @@ const spots = { corner: [-44, -44], a: [20, 20], b: [44, 44], repeats: [48, 48],
 const discBoard = { a: [30, 12], b: [40, 0], repeats: [80, 80] } satisfies Partial<Row>
 // The second lies in the seventh cell from the middle; were all as large as the first, it would be the sixth.
 const shrinkingCells = { a: [0, 0], b: [231, 0] } satisfies Partial<Row>
+
+const rings = { a: [360, 0], b: [312, 0], c: [264, 0] } satisfies Partial<Row>
+const nestedStars = { a: [0, -60], b: [0, -200] } satisfies Partial<Row>
+// Where the first ray is bent most: in its middle, and on its upper edge.
+const bentRay = { a: [133, 89], b: [133, 54], soft: true } satisfies Partial<Row>
+
+const wheel = { frequency1: '400', frequency2: '40', spokewidthrate: '0.5', spokeamountrate: '160', flashtime: '0' }
+// On a spoke, on a ring that shows only in bands, and on the next one. The rings are there once some have been born.
+const ringsWithSpokes: Omit<Row, 'parameters'> = {
+  a: [76, 0],
+  b: [109, 45],
+  c: [70, 29],
+  appears: 460,
+  section: { color1: '#000000', color2: '#ffffff', color3: '#808080' },
+  moves: { after: 572, shows: 'black grey white' },
+  sectionEnds: 'on time',
+  parts: alike('black white grey'),
+}
+const bandedRings: Omit<Row, 'parameters'> = {
+  a: [300, 100],
+  b: [118, 0],
+  c: [70, 29],
+  appears: 460,
+  moves: { after: 572, shows: 'black grey grey' },
+  sectionEnds: 'on time',
+  parts: plainThree,
+}
+const flashingSpokes: Omit<Row, 'parameters'> = {
+  a: [100, 0],
+  b: [92, 38],
+  moves: { after: 500, shows: 'black white' },
+  sectionEnds: 'on time',
+  parts: plain,
+}
+// Where a drifting wheel begins as long as chance decides for the middle.
+const boxMiddle: Point = [-43, 96]
+
+const patch = { baborW: '4', baborH: '4', baborBC: '2', baborFX: '0', baborXW: '3', baborZF: '1', frequency2: '30' }
+// The seventh patch of the fourth row.
+const patches = { corner: [-83, -24], a: [45, 60], b: [75, 60], soft: true } satisfies Partial<Row>
+// In the left column of the strip that begins in the middle. Half a wavelength goes by.
+const ninthRow: Omit<Row, 'parameters' | 'parts'> = {
+  corner: [0, 84],
+  a: [147, 0],
+  b: [132, 0],
+  moves: { after: 125, shows: 'white black' },
+  sectionEnds: 'on time',
+  soft: true,
+}
 
 export const table: Record<string, Row> = {
   fbqpg_py: {
@@ -547,5 +609,250 @@ export const table: Record<string, Row> = {
     moves: { turn: 48 },
     sectionEnds: 'on time',
     parts: eachEye,
+  },
+
+  lmvgs_xz: {
+    a: [0, 30],
+    b: [0, -30],
+    parameters: { frequency1: '100', frequency2: '40' },
+    section: { direction: 'r' },
+    moves: { turn: 80 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  fbtxy_wft: {
+    ...rings,
+    parameters: { frequency1: '80', frequency2: '48' },
+    section: { direction: 'A' },
+    fine: 'black white black',
+    moves: { after: 660, shows: 'white black white' },
+    sectionEnds: 'on time',
+    parts: { ...threeBars, halves: 'red black black | black blue black' },
+  },
+  fbtxy_yft: {
+    // On two rings, and on a bar.
+    a: [255, 255],
+    b: [221, 221],
+    c: [100, 0],
+    parameters: { beltsize: '48', linecount: '4', linewidth: '24', linerate: '30' },
+    section: { direction: 'a', rate: '150' },
+    fine: 'black red blue',
+    moves: { after: 660, shows: 'red black black' },
+    parts: {
+      glasses: 'black red blue',
+      'glasses-left-weak': 'red black black',
+      'glasses-right-weak': 'blue black black',
+      halves: 'black red black | - - blue',
+      'halves-left-weak': 'red black black | -',
+      'halves-right-weak': '- | blue black black',
+    },
+  },
+
+  lpgcj_lxxx: {
+    // Between the wedges of two rings, and on a wedge.
+    a: [113, 41],
+    b: [248, 90],
+    c: [120, 10],
+    parameters: { frequency1: '150', frequency2: '48*20', widthratio: '1', angleratio: '0.5', differ: '0' },
+    section: { direction: 'a' },
+    fine: 'black white white',
+    moves: { after: 660, shows: 'white black black' },
+    sectionEnds: 'on time',
+    parts: { ...threeBars, halves: 'red - black | - blue black' },
+  },
+  lpgcj_qh: {
+    a: [348, 93],
+    b: [254, 254],
+    parameters: { frequency1: '6', frequency2: '48*30', differ: '0' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  lpgcj_sh: {
+    // In the second ring, which would have the other colour there if it weren't turned further.
+    a: [146, 275],
+    b: [265, 165],
+    parameters: { frequency1: '0.7', frequency2: '48*30', differ: '5' },
+    moves: { swap: 875, parted: 1000 / 0.7 },
+    sectionEnds: 'with a change',
+    parts: { ...eachEyeSwapped, halves: 'red - | - red > - red | red -' },
+  },
+  lpgcj_xz: {
+    a: [295, 52],
+    b: [272, 127],
+    parameters: { frequency1: '60', frequency2: '48*20', widthratio: '1.5', angleratio: '0.5', differ: '5' },
+    section: { direction: 'L' },
+    moves: { turn: -48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  txwjcj_lxxx: {
+    a: [0, -15],
+    b: [0, -70],
+    c: [0, -170],
+    parameters: { frequency1: '10' },
+    section: { direction: 'a' },
+    fine: 'black white black',
+    // Of nine stars in two colours the last and the first have the same.
+    moves: { after: 620, shows: 'black black white' },
+    sectionEnds: 'on time',
+    parts: {
+      glasses: 'blue red black',
+      'glasses-left-weak': 'black red black',
+      'glasses-right-weak': 'black blue black',
+      halves: 'red black black | black black red',
+      'halves-left-weak': 'black red black | -',
+      'halves-right-weak': '- | black blue black',
+    },
+  },
+  txwjcj_qh: {
+    ...nestedStars,
+    parameters: { frequency1: '6', frequency2: '60', ration: '1' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  txwjcj_sh: {
+    ...nestedStars,
+    parameters: { frequency1: '0.7', frequency2: '60', ration: '1' },
+    // The first image stays for two periods.
+    moves: { swap: 2 * 875, parted: 2000 / 0.7 },
+    sectionEnds: 'with a change',
+    parts: eachEyeSwapped,
+  },
+  txwjcj_xz: {
+    ...nestedStars,
+    parameters: { frequency1: '60', frequency2: '60', ration: '1' },
+    section: { direction: 'r' },
+    moves: { turn: 48 },
+    sectionEnds: 'on time',
+    parts: eachEye,
+  },
+
+  zxtxy: {
+    a: [204, 0],
+    b: [200, 0],
+    parameters: { frequency1: '13', frequency2: '8' },
+    section: { direction: 'a' },
+    appears: 100,
+    moves: { after: 970, shows: 'white black' },
+    sectionEnds: 'with a change',
+    parts: plain,
+    soft: true,
+  },
+
+  zxbcj_qh: {
+    ...bentRay,
+    parameters: { frequency1: '6', frequency2: '30', twistdegree: '4', twistdirection: 'r' },
+    moves: { swap: 1000 / 6 },
+    sectionEnds: 'with a change',
+    parts: plainSwapped,
+  },
+  zxbcj_sh: {
+    ...bentRay,
+    a: [133, -87],
+    b: [133, -52],
+    parameters: { frequency1: '1', frequency2: '30', twistdegree: '4', twistdirection: 'l' },
+    moves: { swap: 1250 },
+    sectionEnds: 'with a change',
+    parts: plain,
+  },
+  zxbcj_xz: {
+    ...bentRay,
+    parameters: { frequency1: '60', frequency2: '30', twistdegree: '4', twistdirection: 'r' },
+    section: { direction: 'L' },
+    moves: { turn: -48 },
+    sectionEnds: 'on time',
+    parts: plain,
+  },
+
+  hx1: { ...ringsWithSpokes, parameters: wheel },
+  hx2: { ...bandedRings, parameters: wheel },
+  hx3: { ...flashingSpokes, parameters: wheel },
+  hx4: { ...ringsWithSpokes, parameters: { ...wheel, movetime: '9' } },
+  hx5: { ...bandedRings, parameters: { ...wheel, movetime: '9' } },
+  hx6: { ...flashingSpokes, parameters: { ...wheel, movetime: '9' } },
+  hx7: { ...ringsWithSpokes, parameters: { ...wheel, movespeed: '0' }, corner: boxMiddle },
+  hx8: { ...bandedRings, parameters: { ...wheel, movespeed: '0' }, corner: boxMiddle },
+  hx9: { ...flashingSpokes, parameters: { ...wheel, movespeed: '0' }, corner: boxMiddle },
+
+  gabor1_py: {
+    a: [-563, 0],
+    b: [-623, 0],
+    parameters: { frequency1: '10', baborBC: '120', baborXW: '0', baborFX: '0', color1: '#000000', color2: '#ff0000' },
+    section: { direction: '0' },
+    fine: 'black red',
+    moves: { after: 250, shows: 'red black' },
+    parts: {
+      glasses: 'black red',
+      'glasses-left-weak': 'black red',
+      'glasses-right-weak': 'black red',
+      halves: 'black red',
+      'halves-left-weak': 'black red',
+      'halves-right-weak': 'black red',
+    },
+    soft: true,
+  },
+  gabor1_qh: {
+    ...patches,
+    parameters: { ...patch, frequency1: '1' },
+    moves: { swap: 1250 },
+    sectionEnds: 'with a change',
+    parts: plainSwapped,
+  },
+  gabor1_sh: {
+    ...patches,
+    parameters: { ...patch, frequency1: '1' },
+    moves: { swap: 1250 },
+    sectionEnds: 'with a change',
+    parts: plain,
+  },
+  gabor1_xz: {
+    ...patches,
+    parameters: { ...patch, frequency1: '5' },
+    section: { direction: '1' },
+    moves: { turn: -120 },
+    sectionEnds: 'on time',
+    parts: plain,
+  },
+  gabor2_py: {
+    ...patches,
+    parameters: { ...patch, frequency1: '5' },
+    section: { direction: '30' },
+    angle: 30,
+    corner: [-46, -46],
+    moves: { drift: [-120, 0] },
+    sectionEnds: 'on time',
+    parts: plain,
+  },
+  gabor3_py: {
+    ...ninthRow,
+    parameters: { ...patch, frequency1: '5', baborBC: '1', baborXW: '0' },
+    parts: plain,
+  },
+  gabor4_py: {
+    ...ninthRow,
+    // The stripes are 240 degrees ahead there.
+    parameters: { ...patch, frequency1: '5', baborBC: '1', baborXW: '4' },
+    parts: plain,
+  },
+  gabor5_py: {
+    ...ninthRow,
+    corner: [0, 132],
+    a: [60, 0],
+    b: [45, 0],
+    // 240 - 500 degrees ahead.
+    parameters: {
+      ...patch,
+      frequency1: '5',
+      frequency2: '10',
+      baborW: '12',
+      baborH: '12',
+      baborBC: '3',
+      baborXW: '26',
+    },
+    parts: plain,
   },
 }

@@ -1,9 +1,8 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byTraining, type Period, perSecond, type Scene, sense, slowed, swap, turn } from './framework/motion.ts'
-import { placed } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
-import { field, moving, nest, pixel } from './shared/nest.ts'
+import { field, moving, pixel, still } from './shared/nest.ts'
 import { toBottom, toTop } from './shared/recycling.ts'
 
 const POINT = Math.PI / 5
@@ -29,7 +28,7 @@ function nestedStars(height: number, band: number, ratio: number, scale: number)
     for (let waist = 768, step = band; waist > 0 && step > 0.1; waist -= step, step /= ratio) {
       shapes.push({ radius: scale * waist, colours: [pixel(colours[shapes.length % 2])] })
     }
-    return placed(nest(place)(shapes))
+    return still(place, shapes)
   }
 }
 

@@ -1,8 +1,11 @@
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
 import { perSecond, secondsEach, sense, slowed, swap, turn } from './framework/motion.ts'
-import { bitmap, fill, placed, radians } from './framework/paint.ts'
+import { bitmap, disc, fill, placed, radians } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
+
+/** No ray bends farther from its axis. */
+const DEEPEST = 120
 
 /** How far a ray has left its axis at that distance from the middle: sideways at first, and back at its far end. */
 function bend(distance: number, length: number, twist: number) {
@@ -16,13 +19,13 @@ function bend(distance: number, length: number, twist: number) {
 function vortex(prescription: PatternReader, height: number, lift = 0) {
   const spacing = prescription.whole('frequency2')
   if (!(spacing > 0 && spacing < 90)) throw new RangeError('frequency2 must be above 0 and below 90')
-  const twist = Math.min(85, 10 * prescription.whole('twistdegree'))
-  const mirrored = prescription.text('twistdirection') === 'l'
+  const twist = Math.min(85, 10 * (prescription.whole('twistdegree') || 0))
+  const mirrored = prescription.is('twistdirection', 'l')
   const length = height / 2 + 10
   const breadth = Math.tan(radians(spacing)) * (height / 2)
 
   return ([a, b]: Colours) => {
-    const ray = bitmap(length, height / 2, g => {
+    const ray = bitmap(length, Math.min(height / 2, breadth + DEEPEST), g => {
       for (let x = 0; x < length; x++) {
         const along = (x * breadth) / length
         const thicker = x < 50 && twist > 35 ? (500 - 10 * x) / 50 : 0
@@ -30,13 +33,10 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
         // Where the bend is too deep for the ray's width, what would lie below the axis stays there.
         const top = 2 * bent < breadth + 100 ? bent : -along / 2
         const across = g.createLinearGradient(0, top, 0, top + along + thicker)
-        for (const [at, colour] of [
-          [10, b],
-          [97, a],
-          [157, a],
-          [245, b],
-        ] as const)
-          across.addColorStop(at / 255, colour)
+        across.addColorStop(10 / 255, b)
+        across.addColorStop(97 / 255, a)
+        across.addColorStop(157 / 255, a)
+        across.addColorStop(245 / 255, b)
         g.fillStyle = across
         g.fillRect(x, top, 1, along + thicker)
       }
@@ -45,9 +45,7 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
       fill(g, b, [0, 0, 2 * length, 2 * length])
       g.translate(length, length)
       g.imageSmoothingEnabled = true
-      g.fillStyle = a
-      g.arc(0, 0, 7, 0, 2 * Math.PI)
-      g.fill()
+      disc(g, a, 0, 0, 7)
       for (let angle = 0; angle + spacing <= 360; angle += spacing) {
         g.save()
         g.rotate(radians(angle))

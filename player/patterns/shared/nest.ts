@@ -1,5 +1,4 @@
-import { bothHalves } from '../framework/motion.ts'
-import type { Context } from '../framework/paint.ts'
+import { bitmap, type Context, placed } from '../framework/paint.ts'
 
 /** One of several shapes around the same middle, each lying on those before it. */
 export interface Shape {
@@ -15,6 +14,7 @@ interface Field {
   reach: Uint16Array
   part: Uint16Array
   parts: number
+  image: ImageData
 }
 
 type AtPoint = (x: number, y: number) => number
@@ -23,7 +23,8 @@ type AtPoint = (x: number, y: number) => number
 const FINE = 8
 
 export function field(size: number, reach: AtPoint, parts = 1, part: AtPoint = () => 0): Field {
-  const made = { size, reach: new Uint16Array(size * size), part: new Uint16Array(size * size), parts }
+  const image = new ImageData(size, size)
+  const made = { size, reach: new Uint16Array(size * size), part: new Uint16Array(size * size), parts, image }
   for (let row = 0, i = 0; row < size; row++) {
     const y = row + 0.5 - size / 2
     for (let column = 0; column < size; column++, i++) {
@@ -37,37 +38,34 @@ export function field(size: number, reach: AtPoint, parts = 1, part: AtPoint = (
 
 export const circles: AtPoint = (x, y) => Math.sqrt(x * x + y * y)
 
-/** Paints shapes pixel by pixel, so that no colours blend at a rim: always on the same canvas, and fast enough for each frame. */
-export function nest({ size, reach, part, parts }: Field) {
-  const canvas = new OffscreenCanvas(size, size)
-  const g = canvas.getContext('2d', { willReadFrequently: true })!
-  const image = new ImageData(size, size)
-  const pixels = new Uint32Array(image.data.buffer)
+/** Paints pixel by pixel, so that no colours blend at a rim, and fast enough for each frame. The image is the field's own. */
+function paint({ image, reach, part, parts }: Field, shapes: Shape[]) {
+  const shown = shapes.filter(({ radius }) => radius > 0)
+  const colours = new Uint32Array((shown.length + 1) * parts)
   const rows = new Uint32Array(2 ** 16)
-
-  return (shapes: Shape[]) => {
-    const shown = shapes.filter(({ radius }) => radius > 0)
-    const colours = new Uint32Array((shown.length + 1) * parts)
-    rows.fill(0)
-    for (const [k, shape] of shown.entries()) {
-      const row = (k + 1) * parts
-      for (let at = 0; at < parts; at++) colours[row + at] = shape.colours[at] || colours[row - parts + at]
-      rows.fill(row, 0, Math.round(FINE * shape.radius))
-    }
-    for (let i = 0; i < pixels.length; i++) pixels[i] = colours[rows[reach[i]] + part[i]]
-    g.putImageData(image, 0, 0)
-    return canvas
+  for (const [k, shape] of shown.entries()) {
+    const row = (k + 1) * parts
+    for (let at = 0; at < parts; at++) colours[row + at] = shape.colours[at] || colours[row - parts + at]
+    rows.fill(row, 0, Math.round(FINE * shape.radius))
   }
+  const pixels = new Uint32Array(image.data.buffer)
+  for (let i = 0; i < pixels.length; i++) pixels[i] = colours[rows[reach[i]] + part[i]]
+  return image
 }
+
+/** Shapes that stay as they are. */
+export const still = (field: Field, shapes: Shape[]) =>
+  placed(bitmap(field.size, field.size, g => g.putImageData(paint(field, shapes), 0, 0)))
 
 /** Draws shapes that change with each frame. */
 export function moving(field: Field) {
-  // A canvas that is painted twice in a frame would make it wait: each half has its own.
-  const main = nest(field)
-  const other = bothHalves() ? nest(field) : main
+  // A canvas that changes twice in a frame would hold it up: each half has its own.
+  const canvases = [false, true].map(() => new OffscreenCanvas(field.size, field.size))
+  const [main, other] = canvases.map(canvas => canvas.getContext('2d', { willReadFrequently: true })!)
   return (g: Context, twin: boolean, shapes: Shape[]) => {
-    const paint = twin ? other : main
-    g.drawImage(paint(shapes), -field.size / 2, -field.size / 2)
+    const half = twin ? other : main
+    half.putImageData(paint(field, shapes), 0, 0)
+    g.drawImage(half.canvas, -field.size / 2, -field.size / 2)
   }
 }
 

@@ -119,6 +119,7 @@ test('the check-in calendar opens from the bar and from messages, and pages with
   }
   await answer(page, 'casehistory/train_calendar', { data })
   await logIn(page, 'demo2')
+  await expect(page.locator('#calendar')).toBeVisible()
   await page.evaluate(() => window.postMessage({ action: 'toCalendar' }, location.origin))
   const dialog = page.getByRole('dialog')
   await expect(dialog.getByText('今日打卡成功，奖励5金蛋')).toBeVisible()

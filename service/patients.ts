@@ -20,6 +20,8 @@ export interface Patient {
   precision: number
   /** Ids of the games to play; without any, the first three of the training type. */
   games: string[]
+  /** Ids of the three patterns that run beneath them, in training types that have any. */
+  patterns: string[]
   sessionsPerDay: 1 | 2
   /** Minutes between two sessions of a day */
   rest: number
@@ -43,6 +45,7 @@ export const usual: Omit<Patient, 'username'> = {
   eyesight: [10, 5],
   precision: 1,
   games: [],
+  patterns: ['fbqpg_py', 'fbts_py', 'zxts_py'],
   sessionsPerDay: 2,
   rest: 10,
   today: 'ready',
@@ -53,7 +56,14 @@ export const usual: Omit<Patient, 'username'> = {
 export const patients: (Partial<Patient> & { username: string })[] = [
   { username: 'demo', realname: '林小满', train_type: 1, train_eye: 'LEFT' },
   { username: 'demo2', realname: '周子墨', train_type: 2, train_eye: 'RIGHT', eyesight: [6, 10], gender: 1 },
-  { username: 'demo3', realname: '陈一诺', train_type: 3, train_eye: 'BOTH', eyesight: [8, 8] },
+  {
+    username: 'demo3',
+    realname: '陈一诺',
+    train_type: 3,
+    train_eye: 'BOTH',
+    eyesight: [8, 8],
+    patterns: ['fbqpg_py', 'txwjcj_xz', 'fbts_py'],
+  },
   { username: 'demo4', realname: '王浩然', train_type: 4, train_eye: 'BOTH', gender: 1 },
   { username: 'demo5', realname: '赵雨桐', train_type: 5, train_eye: 'BOTH', eyesight: [9, 9] },
   { username: 'demo6', realname: '孙沐阳', train_type: 6, train_eye: 'BOTH', gender: 1, eyesight: [10, 9] },

@@ -1,10 +1,10 @@
 import type { Recipe } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { GameInfo, Texts } from '../player/core/game-info.ts'
+import { examples } from '../player/patterns/examples.ts'
 import type { Chart } from './clinic.ts'
 import { now, openSession, sessionSeconds, todaysSessions } from './days.ts'
 import type { Patient } from './patients.ts'
-import { patterns } from './patterns.ts'
 import { texts } from './texts.ts'
 
 const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
@@ -107,8 +107,8 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
   const names = about.map(game => game.name[language])
   const helps = about.map(game => game.help[language])
   const videos = games.map(() => video)
-  const patternNames = withPatterns ? Object.keys(patterns) : []
-  const parameters = withPatterns ? Object.values(patterns).map(record => JSON.stringify(record)) : []
+  const patterns = withPatterns ? patient.patterns : []
+  const parameters = patterns.map(id => JSON.stringify(examples[id]))
 
   const halves = patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
   const second = (list: string[]) => (halves === 2 ? list : [])
@@ -143,8 +143,8 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
       game_help1: second(helps),
       game_vedio0: videos,
       game_vedio1: second(videos),
-      pattern_filename0: patternNames,
-      pattern_filename1: second(patternNames),
+      pattern_filename0: patterns,
+      pattern_filename1: second(patterns),
       pattern_para0: parameters,
       pattern_para1: second(parameters),
       last_train: status === 8 ? { is_normal: false, remaining: left } : { is_normal: true, remaining: 0 },

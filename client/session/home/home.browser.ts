@@ -1,0 +1,136 @@
+import { expect, type Page, test } from '@playwright/test'
+import type { LoginRecord } from '../../core/loginRecord.ts'
+import { logIn } from '../login/testing.ts'
+import { alter, enrol, logInFirst, openHome, start } from './testing.ts'
+
+test.use({ locale: 'zh-CN' })
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+
+test('the patient finds what can be done now', async ({ page }) => {
+  const username = await openHome(page)
+  for (const [today, ...shown] of [
+    ['ready', '今天第1次训练', '遮盖好右眼', '开始第1次训练'],
+    ['begun', '今天第1次训练', '遮盖好右眼', '开始第1次训练'],
+    ['resting', '还未到训练时间', '倒计时', '眼睛也要休息一下，时间到了再继续。'],
+    ['done', '今日训练已完成', '训练完成', '今天的训练全部完成啦，明天再来吧！'],
+    ['paused', '还未到训练时间', '医生暂停了您的训练，请与诊所联系。'],
+    ['halfway', '训练还没结束', '继续上次训练', '上次训练还剩7分钟'],
+  ]) {
+    await enrol(page, { today }, username)
+    await page.getByRole('navigation').getByRole('button', { name: '视觉训练' }).click()
+    for (const text of shown) await expect(page.getByText(text).first()).toBeVisible()
+    await expect(page.locator('#start')).toHaveCount(['ready', 'begun', 'halfway'].includes(today) ? 1 : 0)
+  }
+})
+
+test('an unfinished session goes on where it stopped, or starts again', async ({ page }) => {
+  await openHome(page, { today: 'halfway' })
+  expect(await start(page, () => button(page, '继续训练').click())).toMatchObject({ train_remaining: 420_000 })
+
+  await page.reload()
+  await page.getByRole('button', { name: '关闭' }).click()
+  await page.locator('#start').click()
+  expect(await start(page, () => button(page, '重新开始').click())).toMatchObject({ train_remaining: 0 })
+})
+
+test('at a first login the guide, the notices, the reminder and the question come one after the other', async ({
+  page,
+}) => {
+  const reminder = { cn: '请先戴好眼镜', tw: '', en: '' }
+  const username = await enrol(page, { today: 'halfway', popups: ['welcome', 'glasses'], reminder })
+  await logInFirst(page, username)
+  const dialog = page.getByRole('dialog')
+  for (const [text, answer] of [
+    ['欢迎来到家庭视觉训练', '我知道了'],
+    ['怎样爱护训练眼镜', '我知道了'],
+    ['请先戴好眼镜', '确定'],
+  ]) {
+    await expect(dialog).toHaveCount(1)
+    await expect(dialog).toContainText(text)
+    await dialog.getByRole('button', { name: answer }).click()
+  }
+  await expect(dialog).toHaveCount(1)
+  await expect(dialog).toContainText('上次训练还剩7分钟')
+
+  await page.evaluate(() => sessionStorage.clear())
+  await logIn(page, username)
+  await expect(dialog).toContainText('请先戴好眼镜')
+})
+
+test('a notice that the service refuses to count as read closes, and comes back at the next login', async ({
+  page,
+}) => {
+  await page.route('**/notice/read', route => route.fulfill({ json: { ret: 1, msg: '稍后再试' } }))
+  const username = await openHome(page, { popups: ['welcome'] })
+  const notice = page.getByRole('dialog').getByText('欢迎来到家庭视觉训练')
+  await button(page, '我知道了').click()
+  await expect(notice).toBeHidden()
+  await page.getByRole('navigation').getByRole('button', { name: '视觉训练' }).click()
+  await expect(page.locator('#start')).toBeVisible()
+  await expect(notice).toBeHidden()
+
+  await page.evaluate(() => sessionStorage.clear())
+  await logIn(page, username)
+  await expect(notice).toBeVisible()
+})
+
+test('the countdown shows all minutes and ends with a fresh prescription', async ({ page }) => {
+  let seconds = 6002
+  await page.clock.install()
+  await alter(page, record => {
+    record.recipe.status = seconds ? 3 : 0
+    record.recipe.next_train_time = seconds && record.nowtime + seconds
+  })
+  await openHome(page)
+  const countdown = page.getByRole('timer')
+  await expect(countdown).toHaveText('倒计时100:02')
+  await page.clock.runFor(3000)
+  await expect(countdown).toHaveText('倒计时99:59')
+  seconds = 0
+  await page.clock.fastForward(99 * 60_000 + 59_000)
+  await expect(countdown).toHaveText('倒计时00:00')
+  await page.clock.runFor(1000)
+  await expect(page.locator('#start')).toBeVisible()
+})
+
+test('texts from the service do nothing but show', async ({ page }) => {
+  const markup = `<b>bold</b><img src="x" onerror="document.title='hit'"><script>document.title='hit'</script>`
+  await alter(page, (record: LoginRecord) => {
+    record.realname = record.recipe.msg = markup
+    Object.assign(record.recipe.content, { train_summary: markup, train_advice: markup, train_alert: markup })
+    record.recipe.content.train_advice_id = '../../netserver/demo/patients'
+  })
+  const asked: string[] = []
+  page.on('request', request => asked.push(request.url()))
+  await openHome(page, { today: 'halfway' })
+  await button(page, '确定').click()
+  await expect(page.getByRole('dialog').locator('b')).toHaveText('bold')
+  await page.getByRole('button', { name: '关闭' }).click()
+  await page.getByRole('button', { name: '注意事项' }).click()
+  await expect.poll(() => asked.find(url => url.endsWith('.wav'))).toMatch(/\/recipe\/\w+\.wav$/)
+  expect(await page.title()).not.toBe('hit')
+})
+
+test('each eye has its films, and a broken one says so', async ({ page }) => {
+  await alter(page, ({ recipe: { content } }) => {
+    Object.assign(content, { train_eye: 'RIGHT_THEN_LEFT', game_filename0: ['jx_md'], game_filename1: ['jx_lx'] })
+    Object.assign(content, {
+      game_name0: ['描点'],
+      game_name1: ['连线'],
+      game_vedio0: ['/none.mp4'],
+      game_vedio1: ['/none.m3u8'],
+    })
+  })
+  await openHome(page)
+  for (const { eye, game, next } of [
+    { eye: '右眼训练项目', game: '描点', next: '查看左眼训练项目' },
+    { eye: '左眼训练项目', game: '连线', next: '查看右眼训练项目' },
+  ]) {
+    await expect(page.getByRole('heading', { name: eye })).toBeVisible()
+    await page.getByRole('listitem').filter({ hasText: game }).getByRole('button').click()
+    await expect(page.getByRole('alert')).toContainText('播放出错了')
+    await page.getByRole('button', { name: '关闭' }).click()
+    await page.getByRole('button', { name: next }).click()
+  }
+})

@@ -1,0 +1,102 @@
+import { expect, test } from '@playwright/test'
+import { enrol, finish, heard, isTraining, openHome, say, start } from './testing.ts'
+
+test.use({ locale: 'zh-CN' })
+
+test("the player is told the prescription and the patient's settings", async ({ page }) => {
+  await openHome(
+    page,
+    { train_type: 5, train_eye: 'BOTH', precision: 4, eyesight: [12, 8] },
+    { game3d: 1, gameIcon: 2, gameMusic: 0, downMusic: 'no', caringModel: 'no', gameLang: 'tw' },
+  )
+  await expect(page.getByText('戴上偏振光眼鏡')).toBeVisible()
+  expect(await start(page)).toMatchObject({
+    source: 5,
+    train_type: 5,
+    train_count: 1,
+    train_remaining: 0,
+    train_uploadtime: 10,
+    game_precision: 4,
+    eyesight_r: 12,
+    eyesight_l: 8,
+    game_3d: 1,
+    game_lang: 'tw',
+    game_grade_icon: 2,
+    music_switch: 0,
+    down_music_switch: 'no',
+    caringModel: 'no',
+  })
+  expect(page.frame('player')!.url()).toMatch(/pcPlayer\.html\?lang=tw&version=20240105&user=t\d+$/)
+})
+
+test('a start that the service refuses can be tried again', async ({ page }) => {
+  const username = await openHome(page)
+  await enrol(page, { trouble: { 'mobilepatient/start': 'refused' } }, username)
+  await page.locator('#start').click()
+  await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible()
+  expect(await heard(page)).toEqual([])
+  expect(await isTraining(page)).toBe(false)
+
+  await enrol(page, { trouble: { 'mobilepatient/start': 500 } }, username)
+  let starts = 0
+  page.on('request', request => request.url().endsWith('mobilepatient/start') && starts++)
+  await start(page, () => page.locator('#start').dblclick())
+  expect(starts).toBe(1)
+})
+
+test('whoever leaves the page before the session begins is not called back', async ({ page }) => {
+  const username = await openHome(page)
+  await enrol(page, { trouble: { 'mobilepatient/start': 700 } }, username)
+  const answer = page.waitForResponse('**/mobilepatient/start')
+  await page.locator('#start').click()
+  await page.getByRole('button', { name: '控制面板' }).click()
+  await answer
+  await expect(page.getByText('奖励图案')).toBeVisible()
+  expect(await isTraining(page)).toBe(false)
+})
+
+test('the full screen that the patient left can be restored', async ({ page }) => {
+  await openHome(page)
+  await start(page)
+  await page.evaluate(() => document.exitFullscreen().catch(() => {}))
+  await say(page, 'fullscreen')
+  const restore = page.getByRole('button', { name: '恢复到全屏状态' })
+  await restore.click()
+  await expect(restore).toBeHidden()
+  expect((await heard(page))[1]).toEqual({ action: 'fullscreen', config: {} })
+  expect(await page.evaluate(() => !!document.fullscreenElement)).toBe(true)
+})
+
+test('only the player can end a session', async ({ page }) => {
+  await openHome(page)
+  await start(page)
+  await page.evaluate(() =>
+    window.postMessage({ action: 'finish', content: { score: 999, precision: 5, report_data: [] } }),
+  )
+  await finish(page, 77)
+  await expect(page.getByRole('dialog').getByText('77', { exact: true })).toBeVisible()
+  expect(await isTraining(page)).toBe(false)
+})
+
+test('stars follow the rank that the service gives, and an egg can be broken', async ({ page }) => {
+  const username = await openHome(page, { egg: 20 }, { gameIcon: 1 })
+  await start(page)
+  await page.route('**/update_recipe', async route => {
+    const response = await route.fetch()
+    await route.fulfill({ json: { ret: 0, msg: '', data: { is_hit_egg: 1, win: '83' } }, response })
+  })
+  await finish(page, 77)
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toContainText('您已击败全国83%用户')
+  await expect(dialog.getByRole('img', { name: '5 / 5' })).toBeVisible()
+
+  await dialog.getByRole('button', { name: '点击砸金蛋' }).click()
+  await enrol(page, { trouble: { 'mobilepatient/hit_egg': 'refused' } }, username)
+  await dialog.getByRole('button', { name: '选我' }).first().click()
+  await expect(dialog.getByRole('button', { name: '确定' })).toBeVisible()
+  await enrol(page, { trouble: {} }, username)
+  await dialog.getByRole('button', { name: '选我' }).last().click()
+  await expect(dialog).toContainText('恭喜你砸中 +20')
+  await dialog.getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText('还未到训练时间').first()).toBeVisible()
+})

@@ -1,0 +1,49 @@
+import { expect, test } from '@playwright/test'
+import { enrol, logInFirst, sessions } from './home/testing.ts'
+import { beenHere, logIn } from './login/testing.ts'
+
+test.use({ locale: 'zh-CN' })
+test.setTimeout(300_000)
+
+for (const { patient, LMVInfo, prepare, done } of [
+  { patient: { train_type: 1 }, prepare: '遮盖好右眼', done: '训练完成' },
+  {
+    patient: { train_type: 4, train_eye: 'BOTH' },
+    LMVInfo: { gameLang: 'tw', caringModel: 'no', game3d: 1 },
+    prepare: '戴上偏振光眼鏡',
+    done: '訓練完成',
+  },
+  {
+    patient: { train_type: 4, train_eye: 'BOTH' },
+    LMVInfo: { gameLang: 'en', caringModel: 'yes', game3d: 0 },
+    prepare: 'Wear Red and Blue glasses',
+    done: 'Training completed',
+  },
+])
+  test(`from the login through a whole session to the stars: ${prepare}`, async ({ page }) => {
+    const username = await enrol(page, patient)
+    if (LMVInfo) {
+      await beenHere(page, LMVInfo)
+      await logIn(page, username)
+    } else await logInFirst(page, username)
+    await expect(page.locator('#start')).toContainText(prepare)
+    await page.clock.install()
+    await page.locator('#start').click()
+
+    await expect(page.frameLocator('#player').locator('#time-right')).toHaveText('14:59', { timeout: 120_000 })
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)
+    // Drawn five times a second, a quarter of an hour passes soon.
+    await page.frame('player')!.evaluate(() => {
+      window.requestAnimationFrame = then => window.setTimeout(() => then(performance.now()), 200)
+      window.cancelAnimationFrame = clearTimeout
+    })
+    for (let seconds = 0; seconds < 900; seconds += 10) await page.clock.runFor(10_000)
+
+    const result = page.getByRole('dialog')
+    await expect(result).toContainText(done)
+    const score = Number(await result.locator('strong').textContent())
+    const firstRound = expect.objectContaining({ time: 0, precision: 1 })
+    await expect
+      .poll(() => sessions(page, username))
+      .toMatchObject([{ score, report: [{ details: expect.arrayContaining([firstRound]) }] }])
+  })

@@ -1,0 +1,98 @@
+import { expect, type Page, test } from '@playwright/test'
+import { enrol, finish, openHome, report, say, sessions, start } from './home/testing.ts'
+import { logIn } from './login/testing.ts'
+
+test.use({ locale: 'zh-CN' })
+
+const waiting = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('LMVInfo')!).last_score ?? [])
+
+const isTaken = (page: Page, username: string, ...scores: number[]) =>
+  expect
+    .poll(async () => (await sessions(page, username)).map(({ score, report }) => ({ score, report })), {
+      timeout: 15_000,
+    })
+    .toEqual(scores.map(score => ({ score, report: report(score) })))
+
+/** Ends the window as a closed browser does: what only it knew is gone. */
+async function closeWindow(page: Page) {
+  await page.evaluate(() => sessionStorage.clear())
+  await page.goto('about:blank')
+}
+
+test('a score waits until the service is back, and arrives once', async ({ page }) => {
+  const username = await openHome(page)
+  await start(page)
+  await enrol(page, { trouble: { 'mobilepatient/update_recipe': 'down' } }, username)
+  await finish(page, 120)
+  await expect(page.getByRole('dialog')).toContainText('120')
+  expect(await waiting(page)).toMatchObject([{ username, score: 120, precision: 2, report_data: report(120) }])
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(page.locator('#start')).toBeVisible()
+
+  await enrol(page, { trouble: {} }, username)
+  await expect(page.getByText('还未到训练时间').first()).toBeVisible({ timeout: 15_000 })
+  await isTaken(page, username, 120)
+  await expect.poll(() => waiting(page)).toEqual([])
+})
+
+test('scores outlast the window, keep their order and stay with their owner', async ({ page }) => {
+  const down = { trouble: { 'mobilepatient/update_recipe': 'down' } }
+  const owner = await openHome(page, down)
+  for (const score of [50, 60]) {
+    await start(page)
+    await finish(page, score)
+    await page.getByRole('button', { name: '确定' }).click()
+    await expect(page.locator('#start')).toBeVisible()
+  }
+  await closeWindow(page)
+  await enrol(page, { trouble: {} }, owner)
+
+  const other = await enrol(page)
+  await logIn(page, other)
+  await start(page)
+  await finish(page, 70)
+  await isTaken(page, other, 70)
+  await expect.poll(() => waiting(page)).toMatchObject([{ username: owner }, { username: owner }])
+
+  await closeWindow(page)
+  await logIn(page, owner)
+  await isTaken(page, owner, 50, 60)
+})
+
+test('a login that ends during a session lets the patient train to the end, and the score is kept', async ({
+  page,
+}) => {
+  const username = await openHome(page)
+  await start(page)
+  await enrol(page, { trouble: { '*': 'ended' } }, username)
+  await say(page, 'uploadScore', { score: 10, precision: 1 })
+  await expect(page.getByText('登录已失效，请重新登录')).toBeVisible()
+  await expect(page).toHaveURL(/#\/index$/)
+
+  await finish(page, 90)
+  await expect(page).toHaveURL(/#\/login$/)
+  expect(await waiting(page)).toMatchObject([{ username, score: 90 }])
+  await logIn(page, username)
+  await isTaken(page, username, 90)
+})
+
+test('a new session first sends what waits, then leaves the service alone', async ({ page }) => {
+  const username = await openHome(page)
+  await start(page)
+  await enrol(page, { trouble: { 'mobilepatient/update_recipe': 'down' } }, username)
+  await finish(page, 30)
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(page.locator('#start')).toBeVisible()
+
+  const uploads: string[] = []
+  page.on('request', request => request.url().endsWith('update_recipe') && uploads.push(request.postData()!))
+  await start(page)
+  expect(uploads.length).toBeGreaterThan(0)
+  const before = uploads.length
+  await page.waitForTimeout(4000)
+  expect(uploads.length).toBe(before)
+
+  await enrol(page, { trouble: {} }, username)
+  await finish(page, 40)
+  await isTaken(page, username, 30, 40)
+})

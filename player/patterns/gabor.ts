@@ -67,11 +67,13 @@ interface Columns {
   tilt: number
   /** How much the two columns part with each row. */
   parting: number
-  /** From one row to the next, of a patch's height. */
+  /** From one row to the next, in heights of a patch. */
   distance: number
-  /** How far the stripes of the left column are ahead of the right one's, in the first row and with each further row. */
-  ahead: [first: number, more: number]
-  /** How many strips lie beside those that fill the layer. */
+  /** By how much the phase of the left column's first patch differs. */
+  lead: number
+  /** What each row adds to the phase in the left column, and takes from it in the right one. */
+  shift: number
+  /** How many strips there are besides those that fill the layer. */
   spare: number
 }
 
@@ -79,7 +81,7 @@ interface Columns {
 const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
   drifting((prescription, layer) => {
     const patch = readPatch(prescription)
-    const { tilt, parting, distance, ahead, spare } = read(patch, prescription.whole('frequency2'))
+    const { tilt, parting, distance, lead, shift, spare } = read(patch, prescription.whole('frequency2'))
     const rows = (Math.hypot(layer.width, layer.height) / patch.height + 1) / 0.95
     const width = Math.floor(2 * patch.width + parting * (rows - 1))
     const height = Math.floor(rows * patch.height)
@@ -92,11 +94,11 @@ const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
         fill(g, `rgb(${red}, ${green}, ${blue})`, [0, 0, width, height])
         for (let row = 0; row < rows; row++) {
           const y = distance * row * patch.height
-          const shift = (row * parting) / 2
-          const left = { ...patch, orientation: -tilt, phase: patch.phase + ahead[0] + row * ahead[1] }
-          const right = { ...patch, orientation: tilt, phase: patch.phase - row * ahead[1] }
-          put(left, width / 2 - patch.width - shift, y)
-          put(right, width / 2 + shift, y)
+          const apart = (row * parting) / 2
+          const left = { ...patch, orientation: -tilt, phase: patch.phase + lead + row * shift }
+          const right = { ...patch, orientation: tilt, phase: patch.phase - row * shift }
+          put(left, width / 2 - patch.width - apart, y)
+          put(right, width / 2 + apart, y)
         }
       })
       return tiled(strip, -area.width / 2, -height / 2, area)
@@ -181,23 +183,15 @@ export default plain({
     return colours => tiled(paint(gaborImage(patch, colours)), -width, -width)
   }),
 
-  gabor3_py: strips((_, unit) => ({ tilt: 4, parting: unit, distance: 0.95, ahead: [0, 0], spare: 1 })),
+  gabor3_py: strips((_, unit) => ({ tilt: 4, parting: unit, distance: 0.95, lead: 0, shift: 0, spare: 1 })),
 
-  gabor4_py: strips(({ wavelength }, unit) => ({
-    tilt: 4,
-    parting: unit,
-    distance: 0.95,
-    ahead: [0, wavelength],
-    spare: 1,
-  })),
+  gabor4_py: strips(({ wavelength }, unit) => {
+    return { tilt: 4, parting: unit, distance: 0.95, lead: 0, shift: wavelength, spare: 1 }
+  }),
 
-  gabor5_py: strips(({ wavelength }) => ({
-    tilt: 0,
-    parting: 0,
-    distance: 1,
-    ahead: [-500, wavelength],
-    spare: 2,
-  })),
+  gabor5_py: strips(({ wavelength }) => {
+    return { tilt: 0, parting: 0, distance: 1, lead: -500, shift: wavelength, spare: 2 }
+  }),
 })
 
 const patches = {

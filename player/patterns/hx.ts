@@ -23,7 +23,7 @@ interface Place {
 /** How a figure moves over the layer, section after section. */
 type Placement = (prescription: PatternReader, layer: Layer) => () => Place
 
-const still: Placement =
+const resting: Placement =
   (_, { width, height }) =>
   () => ({ at: [width / 2, height / 2] })
 
@@ -126,7 +126,7 @@ function streams(prescription: PatternReader, height: number) {
 }
 
 /** Spokes at even distances, the first lying flat. */
-function wheel(prescription: PatternReader) {
+function readSpokes(prescription: PatternReader) {
   const unit = prescription.whole('frequency2')
   const count = Math.floor(prescription.number('spokeamountrate') / size(unit, 'frequency2'))
   return {
@@ -154,7 +154,7 @@ const spokedRings =
   (prescription, layer) => {
     const { height } = layer
     const { start } = streams(prescription, height)
-    const lines = wheel(prescription)
+    const lines = readSpokes(prescription)
     const lit = flashing(prescription)
     const place = placement(prescription, layer)
     const rings = moving(field(height, (x, y) => (circles(x, y) < height / 2 ? circles(x, y) : height * 4)))
@@ -177,7 +177,7 @@ const bandedRings =
   (placement: Placement): PatternRules =>
   (prescription, layer) => {
     const { full, start } = streams(prescription, layer.height)
-    const { angles, width } = wheel(prescription)
+    const { angles, width } = readSpokes(prescription)
     const place = placement(prescription, layer)
     const bands = angles.map(angle => [Math.sin(radians(angle)), -Math.cos(radians(angle))])
     const inBand = (x: number, y: number) =>
@@ -196,7 +196,7 @@ const bandedRings =
 const flashingSpokes =
   (placement: Placement): PatternRules =>
   (prescription, layer) => {
-    const lines = wheel(prescription)
+    const lines = readSpokes(prescription)
     const lit = flashing(prescription)
     const place = placement(prescription, layer)
     return prescription.sections('whole', section => {
@@ -212,9 +212,9 @@ const flashingSpokes =
   }
 
 export default plain({
-  hx1: spokedRings('hx1', still),
-  hx2: bandedRings(still),
-  hx3: flashingSpokes(still),
+  hx1: spokedRings('hx1', resting),
+  hx2: bandedRings(resting),
+  hx3: flashingSpokes(resting),
   hx4: spokedRings('hx4', jumping),
   hx5: bandedRings(jumping),
   hx6: flashingSpokes(jumping),
@@ -223,8 +223,8 @@ export default plain({
   hx9: flashingSpokes(drifting('number')),
 })
 
-const wheelOfFour = {
-  frequency1: '40',
+const wheel = {
+  frequency1: '60',
   frequency2: '40',
   spokewidthrate: '0.5',
   spokeamountrate: '160',
@@ -232,18 +232,21 @@ const wheelOfFour = {
   movetime: '3',
   movespeed: '4',
 }
-const colours = { color1: '#ffffff', color2: '#000000', color3: '#808080' }
-const alone = { ...wheelOfFour, phase: { section: { time: '60', ...colours } } }
-const listed = { ...wheelOfFour, section: colours }
+const overRings = {
+  ...wheel,
+  phase: { section: { time: '60', color1: '#ffffff', color2: '#3a86ff', color3: '#000000' } },
+}
+const inBands = { ...wheel, section: { color1: '#000000', color2: '#ffd23f', color3: '#3a86ff' } }
+const flashes = { ...wheel, section: { color1: '#ffffff', color2: '#000000' } }
 
 export const examples = {
-  hx1: alone,
-  hx2: listed,
-  hx3: listed,
-  hx4: alone,
-  hx5: listed,
-  hx6: listed,
-  hx7: alone,
-  hx8: listed,
-  hx9: listed,
+  hx1: overRings,
+  hx2: inBands,
+  hx3: flashes,
+  hx4: overRings,
+  hx5: inBands,
+  hx6: flashes,
+  hx7: overRings,
+  hx8: inBands,
+  hx9: flashes,
 }

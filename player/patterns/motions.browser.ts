@@ -1,0 +1,166 @@
+import { expect, type Page, test } from '@playwright/test'
+import { patternPixels, type Showing, showPattern } from '../../test/show-pattern.ts'
+
+const GROUND = 0xff00ff
+
+/** From the middle straight up: a pixel after the other. */
+const upwards = (page: Page) =>
+  patternPixels(
+    page,
+    [...Array(380).keys()].map(y => [0, -y - 1]),
+  )
+
+/** Where the colour changes between 60 and 320 pixels from the middle. */
+async function edges(page: Page) {
+  const colours = await upwards(page)
+  return [...colours.keys()].filter(at => at > 60 && at < 320 && colours[at] !== colours[at - 1])
+}
+
+/** How fast an edge moves at that distance from the middle, in pixels a second. */
+const zooms: [Showing, speed: (distance: number) => number][] = [
+  [{ id: 'fbtxy_wft', parameters: { frequency1: '200', frequency2: '40' } }, () => 187.5],
+  [{ id: 'fbtxy_yft', parameters: { beltsize: '40', linecount: '0' }, sections: [{ rate: '300' }] }, () => 150],
+  [{ id: 'lpgcj_lxxx', parameters: { frequency1: '300', widthratio: '1.5' } }, () => 150],
+  [{ id: 'lpgcj_lxxx', parameters: { frequency1: '300', widthratio: '0.5' } }, () => 150],
+  [{ id: 'txwjcj_lxxx', parameters: { frequency1: '0' } }, distance => 0.28 * distance + 92.6],
+  [{ id: 'hx1', parameters: { frequency1: '300', spokeamountrate: '0' } }, () => 300],
+  [{ id: 'hx2', parameters: { frequency1: '300', spokewidthrate: '3' } }, () => 300],
+]
+
+test('Figures that zoom go on without end, at their speed', async ({ page }) => {
+  for (const [showing, speed] of zooms) {
+    for (const direction of showing.id.startsWith('hx') ? ['a'] : ['a', 'c']) {
+      const what = `${showing.id}, ${direction}, ${JSON.stringify(showing.parameters)}`
+      await showPattern(page, { ...showing, sections: [{ ...showing.sections?.[0], direction }], train_type: 3 })
+      await page.clock.runFor(3000)
+      expect(await upwards(page), what).not.toContain(GROUND)
+
+      const before = await edges(page)
+      expect(before.length, what).toBeGreaterThan(1)
+      await page.clock.runFor(100)
+      const after = await edges(page)
+      for (const edge of before) {
+        const goal = edge + (direction === 'a' ? 0.1 : -0.1) * speed(edge)
+        if (goal < 65 || goal > 315) continue
+        expect(Math.min(...after.map(at => Math.abs(at - goal))), `${what}: ${edge} in ${after}`).toBeLessThan(6)
+      }
+    }
+  }
+})
+
+test('Bars turn over the rings, and start upright with each section', async ({ page }) => {
+  const sections = [{ time: '1', rate: '0' }]
+  await showPattern(page, { id: 'fbtxy_yft', parameters: { linecount: '4', linerate: '45' }, sections })
+  const blueAt = async (degrees: number) => {
+    const angle = (degrees * Math.PI) / 180
+    return (await patternPixels(page, [[200 * Math.sin(angle), -200 * Math.cos(angle)]]))[0] === 0x0000ff
+  }
+  expect([await blueAt(0), await blueAt(22)]).toEqual([true, false])
+  await page.clock.runFor(470)
+  expect([await blueAt(0), await blueAt(22)]).toEqual([false, true])
+  await page.clock.runFor(540)
+  expect([await blueAt(0), await blueAt(22)]).toEqual([true, false])
+})
+
+test.describe('Wheels', () => {
+  test.beforeEach(({ page }) => page.addInitScript(() => Object.assign(Math, { random: () => 0.5 })))
+
+  const spokes = { frequency2: '40', spokewidthrate: '1', spokeamountrate: '160', flashtime: '0' }
+  const section = { color1: '#ffffff', color2: '#000000' }
+
+  /** Whether the middle is there, told by two of the spokes. */
+  async function isAt(page: Page, x: number, y: number) {
+    const points: [number, number][] = [
+      [x + 120, y],
+      [x, y - 120],
+    ]
+    const colours = await patternPixels(
+      page,
+      points.map(([x, y]) => [x - 683, y - 384]),
+    )
+    return colours.every(colour => colour === 0xffffff)
+  }
+
+  test('jump, and are back in the middle with the next section', async ({ page }) => {
+    await showPattern(page, {
+      id: 'hx6',
+      parameters: { ...spokes, movetime: '2' },
+      sections: [{ ...section, time: '3' }],
+    })
+    expect(await isAt(page, 683, 384)).toBe(true)
+    await page.clock.runFor(2050)
+    expect([await isAt(page, 683, 384), await isAt(page, 512, 369)]).toEqual([false, true])
+    await page.clock.runFor(1000)
+    expect(await isAt(page, 683, 384)).toBe(true)
+  })
+
+  test('drift and turn away from the sides of their box', async ({ page }) => {
+    await showPattern(page, { id: 'hx9', parameters: { ...spokes, movespeed: '10' }, sections: [section] })
+    expect(await isAt(page, 640, 480)).toBe(true)
+    await page.clock.runFor(333)
+    expect(await isAt(page, 704, 528)).toBe(true)
+    // They reach two sides at once, in the lower right corner.
+    await page.clock.runFor(834)
+    expect(await isAt(page, 696, 480)).toBe(true)
+  })
+
+  test('flash by the clock on the wall', async ({ page }) => {
+    await showPattern(page, { id: 'hx3', parameters: { ...spokes, flashtime: '1' }, sections: [section] })
+    const shown: boolean[] = []
+    for (const time of [500, 1000, 1000]) {
+      await page.clock.runFor(time)
+      shown.push(await isAt(page, 683, 384))
+    }
+    expect(shown).toEqual([false, true, false])
+  })
+})
+
+test('The large patch leaves no gap, whichever way it goes', async ({ page }) => {
+  const sections = ['0', '45', '90', '225'].map(direction => ({ time: '1', direction }))
+  const parameters = { color1: '#ffffff', color2: '#808080', frequency1: '110' }
+  await showPattern(page, { id: 'gabor1_py', parameters, sections })
+  // Wherever a gap ran, it would reach the rim.
+  const rim = Array.from({ length: 1366 }, (_, i): [number, number][] => [
+    [i - 683, -384],
+    [i - 683, 383],
+    [-683, (i % 768) - 384],
+    [682, (i % 768) - 384],
+  ]).flat()
+  for (let k = 0; k < 8; k++) {
+    await page.clock.runFor(500)
+    expect((await patternPixels(page, rim)).filter(colour => colour < 0x7f7f7f)).toEqual([])
+  }
+})
+
+test('Sizes of 0 are errors of the prescription, not endless work', async ({ page }) => {
+  const wrong = [
+    ['lmvgs_xz', { frequency2: '0' }],
+    ['fbtxy_wft', { frequency2: '0' }],
+    ['fbtxy_yft', { beltsize: '0' }],
+    ['lpgcj_qh', { frequency2: '0*15' }],
+    ['lpgcj_sh', { frequency2: '48*0' }],
+    ['lpgcj_lxxx', { widthratio: '0' }],
+    ['lpgcj_xz', { frequency2: '0*15' }],
+    ['zxtxy', { frequency2: '0' }],
+    ['zxbcj_qh', { frequency2: '0' }],
+    ['zxbcj_xz', { frequency2: '90' }],
+    ['hx2', { frequency2: '0' }],
+    ['gabor2_py', { baborH: '0' }],
+  ] as const
+  for (const [id, parameters] of wrong) {
+    await expect(showPattern(page, { id, parameters }), id).rejects.toThrow(`${id}模式参数不正确`)
+  }
+  await showPattern(page, { id: 'fbtxy_yft', parameters: { frequency2: '0' } })
+})
+
+test('Sectors finer than a pixel have one mixed colour', async ({ page }) => {
+  await showPattern(page, { id: 'lmvgs_xz', parameters: { frequency2: '24' }, train_type: 3 })
+  const outermost: [number, number][] = [5, 10, 15, 20].map(y => [375, y])
+  expect(new Set(await patternPixels(page, outermost))).toEqual(new Set([0x7f007f]))
+  expect(
+    await patternPixels(page, [
+      [0, 10],
+      [0, -10],
+    ]),
+  ).toEqual([0x0000ff, 0xff0000])
+})

@@ -1,5 +1,5 @@
-import { run, setUp } from './setup.mjs'
+import { installPackages, run } from './setup.mjs'
 
-setUp()
+installPackages()
 run('npx', ['vite', 'build'])
 run('npx', ['tsx', 'art/workshop/build.ts'])

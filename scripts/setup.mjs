@@ -29,7 +29,7 @@ export function findBrowser() {
   return [...onPath, ...(places[process.platform] ?? [])].find(file => existsSync(file))
 }
 
-function installPackages() {
+export function installPackages() {
   const installed = join(root, 'node_modules', '.package-lock.json')
   const lock = join(root, 'package-lock.json')
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return

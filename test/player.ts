@@ -42,6 +42,15 @@ function bePhone() {
   })
 }
 
+/** The same chance in each run, so that a round that can be won once can always be won. */
+function loadDice() {
+  let seed = 20260101
+  Math.random = () => {
+    seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
+    return seed / 2 ** 32
+  }
+}
+
 const defaults: Configuration = {
   source: 4,
   train_type: 1,
@@ -74,6 +83,7 @@ export class Player {
     const player = new Player(page, page.frame({ url: /pcPlayer/ })!)
     await page.clock.pauseAt(new Date('2026-01-01T09:00:00Z'))
     await player.frame.evaluate(bePhone)
+    await player.frame.evaluate(loadDice)
     if (fps < 60) await player.frame.evaluate(drawRarely, 1000 / fps)
     await player.send('start', { ...defaults, ...config })
     if (loaded) await player.until('loaded')
@@ -105,6 +115,22 @@ export class Player {
       await new Promise(done => setTimeout(done, 50))
     }
     throw new Error(`The player never sent "${action}"`)
+  }
+
+  /** Plays without the pattern, through the menu: then each thing is for one eye. */
+  async hidePattern() {
+    await this.press({ x: 10, y: 10 }, { button: 'right' })
+    await this.frame.locator('[name=game_fcfk][value="1"]').check()
+    await this.frame.locator('#start').click()
+  }
+
+  /** Lets time pass until the round is won or lost. */
+  async untilGraded() {
+    for (let i = 0; i < 3000; i++) {
+      if (await this.state(({ game_paused }) => game_paused)) return
+      await this.run(100)
+    }
+    throw new Error('The round goes on and on')
   }
 
   /** For hosts that aren't told when the player has loaded. */
@@ -154,3 +180,6 @@ export class Player {
     await this.page.mouse.up()
   }
 }
+
+/** For tests that play: a layer of 1024 × 576 pixels takes a quarter of the time of a large one. */
+export const smallScreen = { viewport: { width: 1024, height: 576 }, screen: { width: 1024, height: 576 } }

@@ -11,7 +11,7 @@ export type Language = 'cn' | 'tw' | 'en'
 
 export type Asset = { key: string; file: string } & (
   | { kind: 'image' }
-  | { kind: 'sheet'; width: number; height: number; frames?: number }
+  | { kind: 'sheet'; width: number; height: number; frames?: number; shown: number }
   | { kind: 'sound' }
   | { kind: 'atlas'; data: string }
   | { kind: 'data' }
@@ -39,9 +39,12 @@ export class AssetList {
     this.add({ kind: 'image', key, file })
   }
 
-  /** Frames of equal size, row by row; without a count as many as fit. Sizes are those of the file that is named. */
-  sheet(key: string, file: string, width: number, height: number, frames?: number) {
-    this.add({ kind: 'sheet', key, file, width, height, frames })
+  /**
+   * Frames of equal size, row by row; without a count as many as fit. Sizes are those of the file that is named. Touch
+   * devices have smaller files of some sheets: `shown` is how wide a frame is for the game all the same.
+   */
+  sheet(key: string, file: string, width: number, height: number, frames?: number, shown = width) {
+    this.add({ kind: 'sheet', key, file, width, height, frames, shown })
   }
 
   sound(key: string, file = ownFile(key, '.mp3')) {
@@ -80,8 +83,11 @@ export class AssetList {
     this.sheet('check_wrong0', 'style/check/check_wrong.png', 300, 300, 20)
   }
 
+  /** Several rows may ask for the same; a sound may have the key of a picture. */
   private add(asset: Asset) {
-    if (!this.assets.some(a => a.key === asset.key)) this.assets.push(asset)
+    const isSound = (one: Asset) => one.kind === 'sound'
+    const same = (one: Asset) => one.key === asset.key && isSound(one) === isSound(asset)
+    if (!this.assets.some(same)) this.assets.push(asset)
   }
 }
 

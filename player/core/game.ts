@@ -2,6 +2,7 @@ import { gradeDownBox, gradeSuperBox } from '../page/grade-panels.ts'
 import { type Actor, type Pose, Sprite } from '../stage/actor.ts'
 import type { Frame } from '../stage/frame.ts'
 import type { State } from '../stage/layer.ts'
+import { Panel } from '../stage/panel.ts'
 import { Scope } from '../stage/scope.ts'
 import type { Counter } from './game-info.ts'
 import { LMVHelper } from './helper.ts'
@@ -84,6 +85,13 @@ export abstract class LMVGame implements State {
   /** A picture from the game's files, by its key or as a frame. */
   protected sprite(of: string | Frame, pose?: Pose) {
     return new Sprite(typeof of === 'string' ? this.layer.files.frame(of) : of, pose)
+  }
+
+  /** The scoreboard of many games, hanging from the top edge: level, what is left to do, time or lives, and score. */
+  protected scoreboard<Slot extends string>(key: string, slots: Record<Slot, number>) {
+    const look = { size: this.hScale(20), leading: this.hScale(10), lower: this.hScale(1) }
+    const frame = this.layer.files.frame(key)
+    return new Panel(frame, { x: this.width / 2, scale: this.hScale(71) / frame.height }, slots, look)
   }
 
   protected frames(key: string) {

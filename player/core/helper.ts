@@ -11,6 +11,12 @@ export const LMVHelper = {
   time: () => Math.floor(Date.now() / 1000),
   msec: () => Date.now(),
 
+  /** Seconds as 01:05. */
+  clock(seconds: number) {
+    const twoDigits = (value: number) => String(value).padStart(2, '0')
+    return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
+  },
+
   lmvColor: (text: string) => text.replace('0x', '#'),
 
   /** Whether a pattern runs beneath the games of this training type. */

@@ -1,9 +1,11 @@
 import { expect, test } from '@playwright/test'
-import { Player } from '../../test/player.ts'
+import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
 import type { ReportRecord } from './lmv.ts'
 
 const MINUTE = 60_000
+
+test.use(smallScreen)
 
 /** Taps every dot of the round away, within a second. */
 async function clearDots(player: Player) {
@@ -103,17 +105,17 @@ test('an interrupted session goes on with the time that was left', async ({ page
   }
 })
 
-test('each kind of host learns of the end in its own way', async ({ page }) => {
-  const session = { ...prescription('jx_md'), train_totaltime: 3000 }
-  for (const [source, ending] of [
-    [0, 'end screen'],
-    [1, 'handler'],
-    [2, 'bridge'],
-    [3, 'end screen'],
-    [4, 'message'],
-    [5, 'message'],
-  ] as const) {
-    const player = await Player.start(page, { ...session, source }, { loaded: source >= 4 })
+for (const [source, ending] of [
+  [0, 'end screen'],
+  [1, 'handler'],
+  [2, 'bridge'],
+  [3, 'end screen'],
+  [4, 'message'],
+  [5, 'message'],
+] as const) {
+  test(`host ${source} learns of the end by its ${ending}`, async ({ page }) => {
+    const session = { ...prescription('jx_md'), train_totaltime: 3000, source }
+    const player = await Player.start(page, session, { loaded: source >= 4 })
     await player.untilPlaying()
     await player.run(4000)
     const ends = {
@@ -123,23 +125,23 @@ test('each kind of host learns of the end in its own way', async ({ page }) => {
     }
     expect(Object.keys(ends).filter(key => ends[key as keyof typeof ends])).toEqual([ending])
     expect(await player.state(({ game }) => game !== undefined)).toBe(source < 4)
-  }
-})
+  })
+}
 
 test('leaving full screen holds the game, also while the menu is open', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jx_md'), source: 5 })
   const time = () => player.state(({ game }) => Math.round(game!.visit.now))
-  const resize = (height: number) => page.setViewportSize({ width: 1280, height })
+  const resize = (height: number) => page.setViewportSize({ width: 1024, height })
   const mask = player.frame.locator('#mask-box')
 
   await player.press({ x: 400, y: 400 }, { button: 'right' })
-  await resize(600)
+  await resize(500)
   await expect(mask).toBeVisible()
   await expect(player.frame.locator('#mask-btn1')).toBeHidden()
   expect((await player.messages()).map(({ action }) => action)).toContain('fullscreen')
 
   const held = await time()
-  await resize(720)
+  await resize(576)
   await player.send('fullscreen')
   await expect(mask).toBeHidden()
   await player.run(1000)

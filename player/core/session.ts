@@ -84,9 +84,7 @@ const score = () => ({ score: LMV.game_score, precision: LMV.game_precision })
 
 function countdown(remaining: number) {
   if (LMVHelper.isP(LMV.train_type)) switchPattern(remaining)
-  const seconds = Math.ceil(remaining / 1000)
-  const twoDigits = (value: number) => String(value).padStart(2, '0')
-  showCountdown(`${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`)
+  showCountdown(LMVHelper.clock(Math.ceil(remaining / 1000)))
 }
 
 /** One pattern until ten minutes are left, one until five, and one for the rest. */

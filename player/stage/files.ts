@@ -48,7 +48,10 @@ export class Files {
     if (asset.kind === 'outline') return void this.values.set(asset.key, this.outlines(await response.json(), asset))
     const image = await createImageBitmap(await response.blob())
     if (asset.kind === 'image') this.sheets.set(asset.key, [frame(image)])
-    if (asset.kind === 'sheet') this.sheets.set(asset.key, cut(image, asset.width, asset.height, asset.frames))
+    if (asset.kind === 'sheet') {
+      const { width, height, frames: count, shown } = asset
+      this.sheets.set(asset.key, cut(image, width, height, { count, scale: shown / width }))
+    }
     if (asset.kind === 'atlas') {
       const { frames } = (await (await this.fetch(asset.data)).json()) as AtlasFrames
       const named = Object.entries(frames).map(([name, { x, y, w, h }]) => [name, frame(image, x, y, w, h)])

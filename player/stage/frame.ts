@@ -4,9 +4,10 @@ export interface Frame {
   /** Where it lies in the image. */
   x: number
   y: number
-  /** What is drawn of it there. */
+  /** How much is drawn of it, and how much larger. */
   cutWidth: number
   cutHeight: number
+  scale: number
   /** The whole frame and where the drawn part lies in it: empty margins needn't be kept. */
   width: number
   height: number
@@ -16,25 +17,31 @@ export interface Frame {
 
 type Picture = ImageBitmap | OffscreenCanvas | HTMLCanvasElement
 
-export const frame = (image: Picture, x = 0, y = 0, width = image.width, height = image.height): Frame => ({
+export const frame = (image: Picture, x = 0, y = 0, width = image.width, height = image.height, scale = 1): Frame => ({
   image,
   x,
   y,
   cutWidth: width,
   cutHeight: height,
-  width,
-  height,
+  scale,
+  width: width * scale,
+  height: height * scale,
   left: 0,
   top: 0,
 })
 
 /** As many frames of that size as fit, row by row; sizes may be fractions. */
-export function cut(image: Picture, width: number, height: number, count = Number.POSITIVE_INFINITY): Frame[] {
+export function cut(
+  image: Picture,
+  width: number,
+  height: number,
+  { count = Number.POSITIVE_INFINITY, scale = 1 } = {},
+): Frame[] {
   const columns = Math.floor(image.width / width + 0.01)
   const rows = Math.floor(image.height / height + 0.01)
   const frames = Math.min(count, columns * rows)
   return Array.from({ length: frames }, (_, i) =>
-    frame(image, (i % columns) * width, Math.floor(i / columns) * height, width, height),
+    frame(image, (i % columns) * width, Math.floor(i / columns) * height, width, height, scale),
   )
 }
 
@@ -49,8 +56,9 @@ export function painted(width: number, height: number, paint: Paint, { smooth = 
   return frame(canvas)
 }
 
-export function drawFrame(g: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D, of: Frame) {
-  g.drawImage(of.image, of.x, of.y, of.cutWidth, of.cutHeight, of.left, of.top, of.cutWidth, of.cutHeight)
+export function drawFrame(g: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D, frame: Frame) {
+  const { image, x, y, cutWidth, cutHeight, left, top, scale } = frame
+  g.drawImage(image, x, y, cutWidth, cutHeight, left, top, cutWidth * scale, cutHeight * scale)
 }
 
 /** The same picture in the size in which it's shown: large stages are drawn much faster so, and fine detail is averaged. */

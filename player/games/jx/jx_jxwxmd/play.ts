@@ -1,0 +1,3 @@
+import { everyDot } from '../dots/tap-dots.ts'
+
+export default everyDot(20, 11)

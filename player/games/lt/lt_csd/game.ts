@@ -1,0 +1,252 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
+import { DepthPair } from '../../../stage/depth-pair.ts'
+import { Panel } from '../../../stage/panel.ts'
+import type { Run, Scope } from '../../../stage/scope.ts'
+import { machine as plan } from './machine.ts'
+
+/** By precision: boxes in all, seconds between two of them, seconds that each rides. */
+const levels = [
+  { total: 12, every: 2.2, ride: 9 },
+  { total: 16, every: 2, ride: 8 },
+  { total: 20, every: 1.8, ride: 7 },
+  { total: 24, every: 1.6, ride: 6 },
+  { total: 28, every: 1.6, ride: 6 },
+]
+
+const LIVES = 2
+const POINTS = 25
+const POINTS_LOST = 10
+/** One box of so many stands out. */
+const BLOCK = 4
+
+interface Box {
+  pair: DepthPair
+  inLine: boolean
+}
+
+/** Boxes ride on a belt, all at one depth but for a few; those the patient puts back in line before they fall into the crate. */
+export default class Conveyor extends LMVGame {
+  private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
+  private machine!: Sprite
+  private crate!: Sprite
+  private light!: Sprite
+  private chute!: Sprite
+  private sampleFrame!: Sprite
+  private points!: Sprite
+  private success!: Sprite
+  private fail!: Sprite
+  private wheels: Run[] = []
+  private boxes!: Group
+  private sample?: DepthPair
+
+  /** Belt, boxes on it and what waits for a moment stand still together while a wrong click shakes a box. */
+  private work!: Scope
+  private lives = LIVES
+  private total = 0
+  private made = 0
+  private oddIsDue = true
+  /** On the belt or falling. */
+  private onItsWay: Box[] = []
+  private shaking = false
+  /** How far apart the images of a box in line and of an odd one are. */
+  private depths = { inLine: 0, odd: 0 }
+
+  /** The background's own height gives everything its size. */
+  private get scale() {
+    return this.height / this.layer.files.frame('lt_csd_bg').height
+  }
+
+  override create() {
+    const { width, height } = this
+    const add = (name: string, pose: Pose) => this.visit.add(this.art(name, pose))
+    add('bg', { x: width / 2, y: height / 2, anchor: 0.5 })
+    this.boxes = this.visit.add(new Group())
+
+    this.machine = add('machine', { x: width / 2 - this.hScale(512) - this.hScale(172), y: height, anchorY: 1 })
+    this.wheels = plan.wheels.x.map(x => {
+      const wheel = add('wheel', this.onMachine(x, plan.wheels.y))
+      return this.visit.play(wheel, this.frames('lt_csd_wheel'), 25, { loop: true })
+    })
+    this.light = add('green_light', { ...this.onMachine(plan.light.x, plan.light.y), alpha: 0 })
+    this.chute = add('machine_belt', this.onMachine(plan.belt.x, plan.belt.y))
+
+    const crateX = this.machine.right + this.hScale(5)
+    const crate = this.art('big_box', { x: crateX, y: height, anchorY: 1 })
+    const above = { x: crate.centerX, y: height - this.hScale(72), anchorX: 0.5, anchorY: 1 }
+    this.success = add('success', above)
+    this.fail = add('fail', above)
+    this.points = add('-10', { x: crate.centerX, y: crate.centerY, anchor: 0.5, alpha: 0 })
+    this.crate = this.visit.add(crate)
+
+    // A falling box vanishes at the crate's upper edge.
+    const clip = new Path2D()
+    clip.rect(this.machine.left, this.machine.top, crate.right - this.machine.left, this.machine.height - crate.height)
+    this.boxes.clip = clip
+
+    this.panel = new Panel(
+      this.layer.files.frame('lt_csd_panel'),
+      { x: width / 2, scale: this.scale },
+      { level: 474 / 616, rest: 329 / 616, lives: 180 / 616, score: 34 / 616 },
+      { size: this.hScale(20), leading: this.hScale(10) },
+    )
+    this.visit.add(this.panel)
+    this.sampleFrame = add('small_bg', { x: width / 2, y: this.hScale(199), anchorX: 0.5 })
+    super.create()
+  }
+
+  private art(name: string, pose: Pose) {
+    return this.sprite(`lt_csd_${name}`, { ...pose, scale: this.scale })
+  }
+
+  private onMachine(x: number, y: number) {
+    return {
+      x: this.machine.left + (this.machine.width * x) / plan.width,
+      y: this.machine.top + (this.machine.height * y) / plan.height,
+    }
+  }
+
+  start() {
+    const level = levels[LMV.game_precision - 1]
+    const round = this.openRound({ target: level.total - LIVES + 1 })
+    this.lives = LIVES
+    this.total = level.total
+    this.made = 0
+    this.onItsWay = []
+    this.oddIsDue = true
+    this.shaking = false
+    this.panel.write({ level: LMV.game_precision, rest: level.total, lives: LIVES, score: 0 })
+
+    const common = this.hScale(LMVHelper.rnd(1, 10))
+    const odd = common + this.mScale(LMV.range_lts[LMV.game_precision - 1])
+    // With a half for each eye depths go the other way, and the sample stands on the screen itself.
+    this.depths = this.layer.halves ? { inLine: -common, odd: -odd } : { inLine: common, odd }
+    this.sampleFrame.visible = true
+    this.sample = round.add(this.box({ x: this.sampleFrame.centerX, y: this.sampleFrame.centerY, anchor: 0.5 }))
+    this.sample.apart = this.layer.halves ? 0 : common
+
+    this.work = round.part()
+    this.work.every(level.every * 1000, () => this.makeBox(level), level.total)
+  }
+
+  private box({ x = 0, y = 0, ...pose }: Pose) {
+    const image = (eye: 0 | 1) =>
+      this.art(this.layer.halves ? 'small_box' : `small_box${eye}`, { ...pose, blend: 'lighten' })
+    const pair = new DepthPair(image(0), image(1))
+    return Object.assign(pair, { x, y })
+  }
+
+  /** One box of each four is odd; the last of them if none was before. */
+  private nextIsOdd() {
+    if (this.made % BLOCK === 0) this.oddIsDue = true
+    this.made++
+    if (!this.oddIsDue || (LMVHelper.rnd(0, 1) && this.made % BLOCK !== 0)) return false
+    this.oddIsDue = false
+    return true
+  }
+
+  private makeBox({ every, ride }: (typeof levels)[number]) {
+    const box: Box = { inLine: !this.nextIsOdd(), pair: this.box({ x: this.chute.x, y: this.chute.bottom, anchor: 1 }) }
+    const { pair } = box
+    this.onItsWay.push(box)
+    this.panel.write({ rest: this.total - this.made })
+    this.light.alpha = 1
+    const dark = () => {
+      this.light.alpha = 0
+    }
+    this.work.play(this.chute, this.frames('lt_csd_machine_belt'), 25 / every, { done: dark })
+
+    pair.apart = box.inLine ? this.depths.inLine : this.depths.odd
+    this.round.add(pair, this.boxes)
+    const onBelt = this.work.part()
+    onBelt.press(pair, () => this.click(box))
+    const end = this.machine.right + pair.leftEye.width / 3 - this.hScale(5) - this.depths.inLine
+    onBelt.tween(pair, { x: end }, ride * 1000, {
+      done: () => {
+        onBelt.end()
+        this.round.tween(pair, { turn: 225, y: this.height }, 1000, { done: () => this.land(box) })
+      },
+    })
+  }
+
+  private click(box: Box) {
+    if (this.shaking) return
+    if (box.inLine) return this.shake(box.pair)
+    this.sound('lt_csd_click')
+    box.inLine = true
+    box.pair.apart = this.depths.inLine
+  }
+
+  private shake(pair: DepthPair) {
+    this.shaking = true
+    this.round.details.wrong++
+    this.sound('lt_csd_wrong')
+    this.work.hold()
+    for (const wheel of this.wheels) wheel.hold()
+    const resume = () => {
+      this.shaking = false
+      this.work.go()
+      for (const wheel of this.wheels) wheel.go()
+      this.scoreDown(POINTS_LOST)
+      this.loseLife()
+      if (this.lives <= 0) this.end(() => this.round.lose())
+    }
+    this.round.tween(pair, { x: pair.x - this.hScale(3) }, 100, { repeat: 3, yoyo: true, done: resume })
+  }
+
+  private loseLife() {
+    this.lives--
+    this.panel.write({ lives: Math.max(this.lives, 0), score: LMV.game_grade_score })
+  }
+
+  private land(box: Box) {
+    const { pair, inLine } = box
+    pair.remove()
+    this.onItsWay = this.onItsWay.filter(other => other !== box)
+    if (inLine) {
+      this.scoreUp(POINTS)
+      this.round.details.right++
+      this.panel.write({ score: LMV.game_grade_score })
+    } else {
+      this.scoreDown(POINTS_LOST)
+      this.round.details.wrong++
+      this.loseLife()
+    }
+    this.sound(inLine ? 'lt_csd_right' : 'lt_csd_wrong')
+    this.showPoints(inLine ? 'lt_csd_+50' : 'lt_csd_-10')
+    this.visit.play(this.crate, this.frames('lt_csd_big_box'), 25)
+    const [figure, key] = inLine ? [this.success, 'lt_csd_success'] : [this.fail, 'lt_csd_fail']
+    figure.alpha = 1
+    const hide = () => {
+      figure.alpha = 0
+    }
+    this.visit.play(figure, this.frames(key), 25, { done: hide })
+  }
+
+  private showPoints(key: string) {
+    const { points, crate } = this
+    points.frame = this.layer.files.frame(key)
+    Object.assign(points, { alpha: 0, y: crate.centerY })
+    const risen = { alpha: 1, y: crate.top - 1.5 * points.height }
+    const done = () => {
+      points.alpha = 0
+      this.judge()
+    }
+    this.work.tween(points, risen, 200, { done: () => this.work.after(600, done) })
+  }
+
+  private judge() {
+    if (this.lives <= 0) this.end(() => this.round.lose())
+    else if (this.made === this.total && !this.onItsWay.length) this.end(() => this.round.win())
+  }
+
+  private end(grade: () => void) {
+    this.boxes.clear()
+    this.sample?.remove()
+    this.sampleFrame.visible = false
+    this.points.alpha = 0
+    grade()
+  }
+}

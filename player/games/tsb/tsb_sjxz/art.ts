@@ -1,0 +1,68 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { box, fill, star } from '../../../../art/shapes.ts'
+import { right, wrong } from '../../../../art/sound.ts'
+
+/** Ten figures that nobody confuses by their outlines, whichever way they're turned. */
+const kinds = ['star', 'butterfly', 'fish', 'umbrella', 'airplane', 'teapot', 'maple-leaf', 'key', 'snail', 'pear']
+
+/** Frames 0 to 9 at rest, then the same held: larger, in a ring. */
+const shapes = (colour: string) =>
+  sheet(104, 104, (g, { frame }) => {
+    const held = frame >= kinds.length
+    const figure = (on: Brush) => emoji(on, kinds[frame % kinds.length], 52, 52, held ? 74 : 84)
+    inOneColour(g, colour, figure, { detail: 0.75 })
+    if (!held) return
+    g.strokeStyle = colour
+    g.lineWidth = 4
+    g.stroke(box(3, 3, 98, 98, 49))
+  })
+
+export default {
+  'tsb_sjxz/tsb_sjxz_shape1.png': shapes(colours.white),
+  'tsb_sjxz/tsb_sjxz_shape00.png': shapes(eyeRed),
+  'tsb_sjxz/tsb_sjxz_shape10.png': shapes(eyeBlue),
+  // It stands on the scoreboard, which leaves room for it.
+  'tsb_sjxz/tsb_sjxz_icon.png': sheet(70, 70, (g, { frame }) => emoji(g, kinds[frame], 46, 26, 44)),
+
+  // The field stays black, so that each eye sees its own colour and nothing of the other's.
+  'tsb_sjxz/tsb_sjxz_bg.png': image(1824, 768, g => {
+    g.fillStyle = '#000'
+    g.fillRect(0, 0, 1824, 768)
+    g.strokeStyle = shade(colours.purple, -0.45)
+    g.lineWidth = 5
+    g.stroke(box(442, 90, 940, 660, 40))
+    for (let k = 0; k < 60; k++) {
+      const x = (k * 331) % 1824
+      if (x > 420 && x < 1404) continue
+      fill(g, star(x, (k * 197) % 768, 5 + (k % 4) * 3, { points: 4, inner: 0.3 }), shade(colours.purple, -0.3), {
+        flat: true,
+      })
+    }
+  }),
+
+  'tsb_sjxz/tsb_sjxz_scoreboard.png': image(616, 71, g =>
+    scoreboard(g, 616, 71, [
+      { icon: 'bar-chart', right: 474 / 616 },
+      { icon: () => {}, right: 329 / 616 },
+      { icon: 'alarm-clock', right: 180 / 616 },
+      { icon: 'star', right: 34 / 616 },
+    ]),
+  ),
+
+  'tsb_sjxz/tsb_sjxz_disappear.png': sheet(200, 200, (g, { frame, frames }) => {
+    const gone = (frame + 1) / frames
+    g.globalAlpha = 1 - gone
+    for (let k = 0; k < 8; k++) {
+      const angle = (k * Math.PI) / 4
+      const far = 20 + 70 * Math.sqrt(gone)
+      const shape = star(100 + far * Math.cos(angle), 100 + far * Math.sin(angle), 16 - 8 * gone, { turn: 200 * gone })
+      fill(g, shape, colours.white, { flat: true })
+    }
+  }),
+
+  'tsb_sjxz/tsb_sjxz_right.mp3': right(),
+  'tsb_sjxz/tsb_sjxz_wrong.mp3': wrong(),
+} satisfies Art

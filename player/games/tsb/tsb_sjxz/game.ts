@@ -1,0 +1,208 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Eye, Sprite } from '../../../stage/actor.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Run, Scope } from '../../../stage/scope.ts'
+import { eyeShare } from '../../shared/eye-share.ts'
+
+/** By precision: shapes of the target's kind, shapes in all, cells in each row, and the cells in the middle left to the target. */
+const levels = [
+  { wanted: 5, total: 10, rows: [4, 3, 4], free: [5] },
+  { wanted: 7, total: 14, rows: [4, 5, 5, 4], free: [6, 11] },
+  { wanted: 9, total: 18, rows: [5, 5, 5, 5], free: [7, 12] },
+  { wanted: 11, total: 22, rows: [5, 4, 5, 4, 5], free: [11] },
+  { wanted: 13, total: 26, rows: [6, 6, 5, 6, 6], free: [14] },
+]
+
+const KINDS = 10
+/** Each kind has a second look, for while it's held. */
+const HELD = KINDS
+const SECONDS = 60
+const POINTS = 33
+
+interface Shape {
+  sprite: Sprite
+  kind: number
+  home: { x: number; y: number }
+  turning: Run
+}
+
+/** Shapes turn around a target; those of its kind are dragged onto it. Each is seen by one eye only. */
+export default class TurningShapes extends LMVGame {
+  private panel!: Panel<'level' | 'rest' | 'time' | 'score'>
+  private icon!: Sprite
+  private target!: Sprite
+  private kinds: number[] = []
+  private kindIndex = 0
+  private shapes: Shape[] = []
+  private rest = 0
+  /** The part of the round in which shapes can be moved and time runs. */
+  private play!: Scope
+
+  private get wanted() {
+    return this.kinds[this.kindIndex]
+  }
+
+  /** All art has one scale; the scoreboard gives it. */
+  private get artScale() {
+    return this.panel.board.scaleY
+  }
+
+  override create() {
+    this.panel = this.scoreboard('tsb_sjxz_scoreboard', {
+      level: 474 / 616,
+      rest: 329 / 616,
+      time: 180 / 616,
+      score: 34 / 616,
+    })
+    const middle = { x: this.width / 2, y: this.height / 2, scale: this.artScale, anchor: 0.5 }
+    this.visit.add(this.sprite('tsb_sjxz_bg', middle))
+    this.visit.add(this.panel)
+    const place = { x: this.width / 2 - this.hScale(99), y: this.hScale(9), scale: this.artScale, anchorX: 1 }
+    this.icon = this.visit.add(this.sprite('tsb_sjxz_icon', place))
+    const y = (this.height + this.panel.board.height) / 2 - this.hScale(4)
+    this.target = this.visit.add(this.sprite('tsb_sjxz_shape', { ...middle, y }))
+    this.target.eye = ([undefined, 'left', 'right'] as const)[LMV.bad_eye]
+    this.kinds = LMVHelper.shuffle(Array.from({ length: KINDS }, (_, kind) => kind))
+    this.kindIndex = -1
+    super.create()
+  }
+
+  start() {
+    const level = levels[LMV.game_precision - 1]
+    const round = this.openRound({ target: level.wanted })
+    this.chooseKind()
+    this.rest = level.wanted
+    this.panel.write({ level: LMV.game_precision, rest: this.rest, time: LMVHelper.clock(SECONDS), score: 0 })
+
+    this.play = round.part()
+    this.layOut(level)
+    let seconds = SECONDS
+    this.play.every(1000, () => {
+      this.panel.write({ time: LMVHelper.clock(--seconds) })
+      if (!seconds) round.lose()
+    })
+  }
+
+  /** Every kind is the target once in ten rounds, and the last of them doesn't come back too soon. */
+  private chooseKind() {
+    if (this.kindIndex === KINDS - 1) {
+      const last = this.kinds[this.kindIndex]
+      this.kinds = LMVHelper.shuffle(this.kinds.slice(0, -1)).toSpliced(LMVHelper.rnd(2, 8), 0, last)
+      this.kindIndex = -1
+    }
+    const kind = this.kinds[++this.kindIndex]
+    this.icon.frame = this.frames('tsb_sjxz_icon')[kind]
+    this.target.frame = this.frames(this.sheetFor(this.target.eye))[kind]
+  }
+
+  /** Where each eye has a half of its own, colour needn't part them. */
+  private sheetFor(eye?: Eye) {
+    if (this.layer.halves || !eye) return 'tsb_sjxz_shape'
+    return eye === 'left' ? 'tsb_sjxz_shape0' : 'tsb_sjxz_shape1'
+  }
+
+  private layOut({ wanted, total, rows, free }: (typeof levels)[number]) {
+    const cells = rows.flatMap((columns, row) =>
+      Array.from({ length: columns }, (_, column) => ({ row, column, columns })),
+    )
+    const open = cells.map((_, i) => i).filter(i => !free.includes(i))
+    const chosen = LMVHelper.shuffle(open).slice(0, total)
+    const others = this.kinds.filter((_, i) => i !== this.kindIndex)
+    // The first shape goes to the right half, but to the left eye's colour.
+    const nextEye = eyeShare({ first: this.layer.halves ? 'right' : 'left' })
+    let distractors = 0
+    this.shapes = []
+    cells.forEach((cell, i) => {
+      const order = chosen.indexOf(i)
+      if (order < 0) return
+      const kind = order < wanted ? this.wanted : others[distractors++ % others.length]
+      this.addShape(kind, this.placeIn(cell, rows.length), nextEye())
+    })
+  }
+
+  /** Near the middle of its cell, shaken a little so that no grid shows. */
+  private placeIn({ row, column, columns }: { row: number; column: number; columns: number }, rows: number) {
+    const [across, down] = [Math.trunc(this.hScale(858) / columns), Math.trunc(this.hScale(600) / rows)]
+    const size = Math.trunc(this.frames('tsb_sjxz_shape')[0].height * this.artScale)
+    const shaken = (low: number, high: number) =>
+      LMVHelper.rnd(Math.trunc(low), Math.trunc(high)) * (LMVHelper.rnd(0, 1) ? 1 : -1)
+    return {
+      x:
+        this.width / 2 -
+        this.hScale(858) / 2 +
+        across * (column + 0.5) +
+        shaken(across / 8 - size / 8, across / 4 - size / 8),
+      y:
+        this.target.y -
+        this.hScale(600) / 2 +
+        down * (row + 0.5) +
+        shaken(down / 16 - size / 16, (3 * down) / 16 - size / 8),
+    }
+  }
+
+  private addShape(kind: number, home: { x: number; y: number }, eye: Eye) {
+    const frames = this.frames(this.sheetFor(eye))
+    const angle = 40 * LMVHelper.rnd(0, 9)
+    const sprite = this.round.add(this.sprite(frames[kind], { ...home, angle, eye, scale: this.artScale, anchor: 0.5 }))
+    const turning = this.round.tween(sprite, { angle: angle + 360 }, 10_000, { repeat: Number.POSITIVE_INFINITY })
+    const shape = { sprite, kind, home, turning }
+    this.shapes.push(shape)
+    this.play.drag(sprite, {
+      within: {
+        left: this.width / 2 - this.hScale(450),
+        right: this.width / 2 + this.hScale(450),
+        top: this.target.y - this.hScale(310),
+        bottom: this.target.y + this.hScale(310),
+      },
+      start: () => {
+        sprite.frame = frames[kind + HELD]
+        sprite.toFront()
+      },
+      drop: () => {
+        if (this.onTarget(sprite)) return this.judge(shape)
+        Object.assign(sprite, home, { frame: frames[kind] })
+      },
+    })
+  }
+
+  private onTarget({ x, y }: Sprite) {
+    const near = this.hScale(30)
+    return Math.abs(x - this.target.x) < near / this.layer.across && Math.abs(y - this.target.y) < near
+  }
+
+  private judge(shape: Shape) {
+    if (shape.kind === this.wanted) this.hit(shape)
+    else this.miss(shape)
+  }
+
+  private hit({ sprite }: Shape) {
+    sprite.remove()
+    this.sound('tsb_sjxz_right')
+    this.round.details.right++
+    this.scoreUp(POINTS)
+    this.rest--
+    this.panel.write({ rest: this.rest, score: LMV.game_grade_score })
+    const won = this.rest === 0
+    if (won) this.play.close()
+
+    const { x, y } = this.target
+    // The burst comes in one size for both resolutions, at half the scale of the other art.
+    const burst = this.round.add(this.sprite('tsb_sjxz_disappear', { x, y, scale: 2 * this.artScale, anchor: 0.5 }))
+    const done = () => {
+      burst.remove()
+      if (won) this.round.win()
+    }
+    this.round.play(burst, this.frames('tsb_sjxz_disappear'), 25, { done })
+  }
+
+  private miss({ sprite, turning }: Shape) {
+    this.sound('tsb_sjxz_wrong')
+    this.round.details.wrong++
+    turning.stop()
+    this.play.close()
+    const aside = { x: sprite.x - this.hScale(5) }
+    this.round.tween(sprite, aside, 100, { repeat: 3, yoyo: true, done: () => this.round.lose() })
+  }
+}

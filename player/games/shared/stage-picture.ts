@@ -1,0 +1,70 @@
+import { LMVGame } from '../../core/game.ts'
+import { Group, Label, type Pose } from '../../stage/actor.ts'
+import { type Frame, resized } from '../../stage/frame.ts'
+
+/** Stage pictures are 3840 × 3160, so that they cover screens of any shape. */
+const SHAPE = 3160 / 3840
+
+/** Games in full colour over a picture that fills the screen, laid out from the layer's middle line. */
+export abstract class StagePictureGame extends LMVGame {
+  /** The width of the 4:3 part in the middle of the layer. */
+  protected get designWidth() {
+    return (this.height * 4) / 3
+  }
+
+  /** A place in design pixels: across from the layer's middle line, down from its top. */
+  protected at(across: number, down: number) {
+    return { x: this.width / 2 + this.hScale(across), y: this.hScale(down) }
+  }
+
+  /** The picture behind everything, centred. */
+  protected stagePicture(key: string, width = this.width, height = width * SHAPE) {
+    return this.behind(key, width, height)
+  }
+
+  /** A centred picture over the stage, at half the size of its art. */
+  protected background(key: string) {
+    const { width, height } = this.layer.files.frame(key)
+    return this.behind(key, this.hScale(width / 2), this.hScale(height / 2))
+  }
+
+  /** In the size in which it's shown, on whole pixels: it's drawn anew on every frame. */
+  private behind(key: string, width: number, height: number) {
+    const picture = this.sprite(resized(this.layer.files.frame(key), width, height))
+    picture.x = Math.round((this.width - picture.width) / 2)
+    picture.y = Math.round((this.height - picture.height) / 2)
+    return this.visit.add(picture)
+  }
+
+  /** Art is made at twice its design size, and shown in that unless the pose says otherwise. Mirror it with `scaleX: -1`. */
+  protected art(of: string | Frame, pose: Pose = {}) {
+    const frame = typeof of === 'string' ? this.layer.files.frame(of) : of
+    const { width = this.hScale(frame.width / 2), height = this.hScale(frame.height / 2), ...rest } = pose
+    return this.sprite(frame, { ...rest, width, height })
+  }
+
+  /** The numbers of a score panel, each centred on its place, in design pixels as with `at`. */
+  protected numbers<Slot extends string>(
+    places: Record<Slot, readonly [across: number, down: number]>,
+    { size, colour = '#000', weight = 'normal' }: { size: number; colour?: string; weight?: 'bold' | 'normal' },
+  ) {
+    const slots = Object.keys(places) as Slot[]
+    const type = { size: this.hScale(size), colour, weight }
+    const labels = slots.map(slot => {
+      const [across, down] = places[slot]
+      return [slot, new Label('', type, { ...this.at(across, down), anchor: 0.5 })]
+    })
+    return this.visit.add(new Numbers<Slot>(Object.fromEntries(labels)))
+  }
+}
+
+export class Numbers<Slot extends string> extends Group {
+  constructor(private readonly labels: Record<Slot, Label>) {
+    super()
+    this.add(...Object.values<Label>(labels))
+  }
+
+  write(values: Partial<Record<Slot, string | number>>) {
+    for (const slot of Object.keys(values) as Slot[]) this.labels[slot].text = values[slot]!
+  }
+}

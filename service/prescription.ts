@@ -2,6 +2,7 @@ import type { Recipe } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { GameInfo, Texts } from '../player/core/game-info.ts'
 import { examples } from '../player/patterns/examples.ts'
+import { advice } from './advice.ts'
 import type { Chart } from './clinic.ts'
 import { now, openSession, sessionSeconds, todaysSessions } from './days.ts'
 import type { Patient } from './patients.ts'
@@ -27,37 +28,6 @@ const eyes = {
   RIGHT: texts('右眼', 'right eye'),
   LEFT: texts('左眼', 'left eye'),
   RIGHT_THEN_LEFT: texts('先右眼后左眼', 'right eye, then left eye'),
-}
-
-const advice = {
-  cover: texts(
-    [
-      '●坐在离屏幕约50厘米处，背挺直，房间要明亮。',
-      '●平时戴眼镜的，训练时也要戴上，再按提示遮盖好另一只眼睛。',
-      '●用鼠标或方向键操作，不着急，看清楚再动手。',
-      '如有头晕、恶心或眼睛疼痛，请马上停止训练，并联系医生。',
-    ].join('\n'),
-    [
-      '●Sit upright, about 50 cm from the screen, in a bright room.',
-      '●If you wear glasses, keep them on, then cover the other eye as shown.',
-      '●Play with the mouse or the arrow keys. Take your time: look first, then move.',
-      'If you feel dizzy or sick or your eyes hurt, stop at once and call your doctor.',
-    ].join('\n'),
-  ),
-  glasses: texts(
-    [
-      '●坐在离屏幕约50厘米处，背挺直，房间里的灯光调暗一些。',
-      '●平时戴眼镜的，把训练眼镜戴在自己的眼镜外面，红色镜片在左眼。',
-      '●两只眼睛都要睁开，不要闭上一只眼睛看。',
-      '如果看到重影或眼睛很累，请休息一会儿；一直不好转，请联系医生。',
-    ].join('\n'),
-    [
-      '●Sit upright, about 50 cm from the screen, and dim the lights a little.',
-      '●Wear the training glasses over your own, the red lens on your left eye.',
-      '●Keep both eyes open all the time.',
-      'If you see double or your eyes get tired, take a rest. If it stays, call your doctor.',
-    ].join('\n'),
-  ),
 }
 
 const video = '/video/demonstration.mp4'
@@ -128,7 +98,7 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
       train_today_serial: serial,
       train_summary: summary[language],
       train_advice: advice[help][language],
-      train_advice_id: `${help}_${language}`,
+      train_advice_id: `${help}_${language === 'en' ? 'en' : 'cn'}`,
       train_alert: patient.reminder?.[language] ?? '',
       game_precision: patient.precision,
       game_is_easy: 0,

@@ -1,0 +1,57 @@
+import type { LMVGame } from '../../core/game.ts'
+import { LMVHelper } from '../../core/helper.ts'
+import { LMV } from '../../core/lmv.ts'
+import { Sprite } from '../../stage/actor.ts'
+
+interface Place {
+  /** At the middle of the left or the top edge, or to the right of the middle, beside the game's own box. */
+  at: 'left' | 'top' | 'beside'
+  /** Design pixels from that edge. */
+  inset?: number
+  /** It comes in front of all that has been added since it was made. */
+  inFront?: boolean
+}
+
+/** Pixels of a side of the pictures. */
+const FRAME = 300
+
+/** A tick or a cross pops up after an answer and goes again. `files.feedback` in the game's asset row loads the pictures. */
+export class Feedback {
+  private readonly sprites: Sprite[]
+
+  constructor(
+    private readonly game: LMVGame,
+    private readonly place: Place,
+  ) {
+    const { layer, width } = game
+    const scale = game.hScale(150) / FRAME
+    const { x, ...pose } = this.pose()
+    // With a half of the screen for each eye but a scene that is drawn whole, the answer alone is shown to both.
+    const halves = LMV.game_3d === 1 && !layer.halves ? [0, width / 2] : [0]
+    this.sprites = halves.map(left => {
+      const place = { ...pose, x: left + x / halves.length, scaleX: scale / halves.length, scaleY: scale }
+      return layer.visit.add(new Sprite(this.frames('right_0')[0], { ...place, visible: false }))
+    })
+  }
+
+  show(answer: 'right' | 'wrong') {
+    const frames = this.frames(answer === 'right' ? `right_${LMVHelper.rnd(0, 2)}` : 'wrong')
+    for (const sprite of this.sprites) {
+      sprite.visible = true
+      if (this.place.inFront) sprite.toFront()
+      this.game.layer.visit.play(sprite, frames, 30, { done: () => (sprite.visible = false) })
+    }
+  }
+
+  private pose() {
+    const { game, place } = this
+    const inset = game.hScale(place.inset ?? 0)
+    if (place.at === 'left') return { x: inset, y: game.height / 2, anchorX: 0, anchorY: 0.5 }
+    if (place.at === 'top') return { x: game.width / 2, y: inset, anchorX: 0.5, anchorY: 0 }
+    return { x: game.width - game.hScale(140), y: game.height / 2 - game.hScale(85), anchorX: 0.5, anchorY: 0.5 }
+  }
+
+  private frames(sheet: string) {
+    return this.game.layer.files.frames(`${this.game.id}_click_${sheet}`)
+  }
+}

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { ArrowKeys, swipe } from './directions.ts'
+
+/** What acts on each step while these keys are down. */
+function play(keys: Set<string>, arrows: ArrowKeys, steps: string[]) {
+  const acts = steps.map(down => {
+    keys.clear()
+    for (const key of down.split(' ')) keys.add(`Arrow${key}`)
+    return arrows.next() ?? '-'
+  })
+  return acts.join(' ')
+}
+
+test('a key acts once a press, and two keys one after the other', () => {
+  const keys = new Set<string>()
+  const steps = ['Up', 'Up', '', 'Up', 'Up Right Left', 'Up Right Left', 'Up Right Left']
+  expect(play(keys, new ArrowKeys(keys), steps)).toBe('up - - up left right -')
+})
+
+test('keys that steer act for as long as they are held', () => {
+  const keys = new Set<string>()
+  const arrows = new ArrowKeys(keys, { order: ['up', 'left', 'down', 'right'], held: ['left', 'right'] })
+  expect(play(keys, arrows, ['Left', 'Left', 'Left Up', 'Left Up', ''])).toBe('left left up left -')
+})
+
+test.each([
+  [59, 59, undefined],
+  [-60, 0, 'left'],
+  [0, 60, 'down'],
+  [100, -100, 'up'],
+  [100, 100, 'right'],
+  [-100, -100, 'left'],
+  [-100, 100, 'down'],
+])('a finger that goes %i to the right and %i down', (right, down, direction) => {
+  expect(swipe(right, down, 60)).toBe(direction)
+})

@@ -24,17 +24,21 @@ export const modes = {
 
 export type Mode = keyof typeof modes
 
-/** An empty page of the program, its clock held. */
+const BLANK = '<style>body { margin: 0 } canvas { width: 100vw; height: 100vh }</style>'
+
+/** An empty page of the program, on which a layer fills the window. */
 export async function openBlankPage(page: Page) {
-  await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: '<body style="margin:0">' }))
+  await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: BLANK }))
   await page.goto('/blank')
-  await page.clock.install({ time: 0 })
-  await page.clock.pauseAt(1000)
 }
 
-/** Runs a pattern alone on a layer of 1366 × 768, its clock held at the beginning. */
+/** Runs a pattern alone on a layer of 1366 × 768. Unless a blank page is open already, its clock is held at the beginning. */
 export async function showPattern(page: Page, showing: Showing) {
-  if (!page.url().endsWith('/blank')) await openBlankPage(page)
+  if (!page.url().endsWith('/blank')) {
+    await openBlankPage(page)
+    await page.clock.install({ time: 0 })
+    await page.clock.pauseAt(1000)
+  }
   await page.evaluate(async ({ id, parameters, sections = [], ...session }) => {
     const { LMV } = await import('/player/core/lmv.ts' as string)
     const { PatternLayer } = await import('/player/patterns/framework/layer.ts' as string)
@@ -51,6 +55,15 @@ export async function showPattern(page: Page, showing: Showing) {
     LMV.pattern.draw()
     Object.assign(window, { LMV })
   }, showing)
+}
+
+/** The ids of all patterns. */
+export async function patternIds(page: Page) {
+  await openBlankPage(page)
+  return page.evaluate(async () => {
+    const { patterns } = await import('/player/patterns/index.ts' as string)
+    return Object.keys(patterns)
+  })
 }
 
 /** What the layer shows, as a PNG. */

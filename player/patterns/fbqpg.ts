@@ -1,19 +1,14 @@
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { drift, perSecond, sense, swap, turn } from './framework/motion.ts'
-import { bitmap, fill, tiled } from './framework/paint.ts'
+import { bitmap, checkered, fill, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
 
 /** Checkerboards, laid out from a corner of the field. */
 function checkers(prescription: PatternReader, x: number, y: number) {
   const [w, h] = prescription.cell('wholes')
-  return ([a, b]: Colours) => {
-    const tile = bitmap(2 * w, 2 * h, g => {
-      fill(g, a, [0, 0, 2 * w, 2 * h])
-      fill(g, b, [w, 0, w, h], [0, h, w, h])
-    })
-    return tiled(tile, x, y)
-  }
+  const cell = (colour: string) => bitmap(w, h, g => fill(g, colour, [0, 0, w, h]))
+  return ([a, b]: Colours) => tiled(checkered(cell(a), cell(b)), x, y)
 }
 
 export default dichoptic({

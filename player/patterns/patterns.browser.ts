@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { type Mode, modes, patternColours, patternPixels, showPattern } from '../../test/show-pattern.ts'
+import { type Mode, modes, patternColours, patternIds, patternPixels, showPattern } from '../../test/show-pattern.ts'
 import type { PatternParameters } from '../core/lmv.ts'
 import { type Point, type Row, table } from './patterns.table.ts'
 
@@ -7,6 +7,10 @@ const families = new Set(Object.keys(table).map(id => id.match(/^[a-z]+/)![0]))
 
 // What chance decides is the same each time.
 test.beforeEach(({ page }) => page.addInitScript(() => Object.assign(Math, { random: () => 0.5 })))
+
+test('No pattern is left out', async ({ page }) => {
+  expect(Object.keys(table).sort()).toEqual((await patternIds(page)).sort())
+})
 
 for (const family of families) {
   test(family, async ({ page }) => {

@@ -1,6 +1,6 @@
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
 import { byFrame, secondsEach, swap, turn } from './framework/motion.ts'
-import { bitmap, type Context, composed, fill, tiled } from './framework/paint.ts'
+import { bitmap, type Context, checkered, composed, FINE, fill, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -16,20 +16,13 @@ function circles(prescription: PatternReader, side: number) {
       g.ellipse(pitch / 2, pitch / 2, pitch / 2, height / 2, 0, 0, 2 * Math.PI)
       g.fill()
     }
-    return bitmap(pitch, pitch, paint, [colour, ground])
+    return bitmap(pitch, pitch, paint, [colour, ground], FINE)
   }
 
   const figure = ([a, b, ground]: Colours) => {
-    const round = cell(a, ground, pitch)
-    const flat = cell(b, ground, 0.8 * pitch)
-    const tile = bitmap(2 * pitch, 2 * pitch, g => {
-      g.drawImage(round, 0, 0)
-      g.drawImage(flat, pitch, 0)
-      g.drawImage(flat, 0, pitch)
-      g.drawImage(round, pitch, pitch)
-    })
+    const tile = checkered(cell(a, ground, pitch), cell(b, ground, 0.8 * pitch))
     // The board's left edge runs through the first circles.
-    const board = tiled(tile, -side / 2 - pitch / 2, -side / 2)
+    const board = tiled(tile, -side / 2 - pitch / 2, -side / 2, undefined, FINE)
     return disc ? board : composed(side, side, board)
   }
   return { figure, disc }

@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byFrame, secondsEach, swap, turn } from './framework/motion.ts'
-import { bitmap, type Context, fill, radians, tiled } from './framework/paint.ts'
+import { bitmap, type Context, FINE, fill, radians, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -24,7 +24,7 @@ function stars(prescription: PatternReader, x: number, y: number) {
       }
       g.fill()
     }
-    return tiled(bitmap(pitch, pitch, paint, [star, ground]), x, y)
+    return tiled(bitmap(pitch, pitch, paint, [star, ground], FINE), x, y, undefined, FINE)
   }
 }
 
@@ -57,8 +57,14 @@ export default dichoptic({
   },
 })
 
+const pairs = [
+  { color1: '#ffffff', color2: '#000000' },
+  { color1: '#000000', color2: '#ffffff' },
+]
+const section = { ...pairs[0], color: { section: pairs } }
+
 export const examples = {
-  sjhcj_qh: { frequency1: '0.4', frequency2: '64' },
-  sjhcj_sh: { frequency1: '0.4', frequency2: '64' },
-  sjhcj_xz: { frequency1: '1', frequency2: '64' },
+  sjhcj_qh: { frequency1: '0.4', frequency2: '64', section },
+  sjhcj_sh: { frequency1: '0.4', frequency2: '64', section },
+  sjhcj_xz: { frequency1: '1', frequency2: '64', section },
 }

@@ -57,7 +57,7 @@ export default dichoptic({
 
   wxxmcj_sh(prescription, { height }) {
     const period = byTraining(prescription.number('frequency1'))
-    const figure = board(prescription, height, prescription.whole('decrement'))
+    const figure = board(prescription, height, prescription.whole('decrement') || 0)
     return prescription.sections('whole', section => {
       const colours = section.cycle(standardCycle)
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc: true })
@@ -66,7 +66,7 @@ export default dichoptic({
 
   wxxmcj_xz(prescription, { height }) {
     const frequency = prescription.whole('frequency1')
-    const figure = board(prescription, height, prescription.whole('decrement'))
+    const figure = board(prescription, height, prescription.whole('decrement') || 0)
     return prescription.sections('whole', section => {
       const speed = slowed(frequency) * sense(section.lowerCase('direction'))
       const colours = section.colours(standard)

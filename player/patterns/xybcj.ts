@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byTraining, drift, perSecond, quickened, slowed, swap, towards, turn } from './framework/motion.ts'
-import { bitmap, type Context, disc, fill, tiled } from './framework/paint.ts'
+import { bitmap, type Context, checkered, disc, FINE, fill, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
 
@@ -16,19 +16,10 @@ function targets(prescription: PatternReader, x: number, y: number) {
       disc(g, ground, width / 2, width / 2, width / 4)
       disc(g, rings, width / 2, width / 2, width / 8)
     }
-    return bitmap(width, height, paint, [ground, rings])
+    return bitmap(width, height, paint, [ground, rings], FINE)
   }
 
-  return ([a, b]: Colours) => {
-    const [one, other] = [cell(a, b), cell(b, a)]
-    const tile = bitmap(2 * one.width, 2 * one.height, g => {
-      g.drawImage(one, 0, 0)
-      g.drawImage(other, one.width, 0)
-      g.drawImage(other, 0, one.height)
-      g.drawImage(one, one.width, one.height)
-    })
-    return tiled(tile, x, y)
-  }
+  return ([a, b]: Colours) => tiled(checkered(cell(a, b), cell(b, a)), x, y, undefined, FINE)
 }
 
 export default dichoptic({

@@ -11,6 +11,9 @@ const EVERYWHERE = 4096
 /** A hair's breadth aside, so that no pixel's middle lies on an edge, where chance would decide on its colour. */
 const ASIDE = 0.01
 
+/** Pixels to one of the layer's in tiles with curves: painted no finer, their rims would bristle when turned. */
+export const FINE = 3
+
 /**
  * A picture of whole pixels, painted once. With `exact` colours each pixel gets the nearest of them and no pixel is half
  * transparent: between red and blue there must be nothing that both eyes see.
@@ -20,8 +23,9 @@ export function bitmap(
   height: number,
   paint: (g: OffscreenCanvasRenderingContext2D) => void,
   exact?: Colours,
+  detail = 1,
 ) {
-  const canvas = new OffscreenCanvas(Math.round(width) || 1, Math.round(height) || 1)
+  const canvas = new OffscreenCanvas(Math.round(width * detail) || 1, Math.round(height * detail) || 1)
   // Kept where the processor paints: on the graphics card it takes longer to make a canvas than to paint it.
   const g = canvas.getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = false
@@ -36,8 +40,26 @@ export function fill(g: Context, colour: string, ...boxes: [x: number, y: number
   for (const box of boxes) g.fillRect(...box)
 }
 
+/** A tile of two cells that alternate like the fields of a checkerboard. */
+export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
+  const { width, height } = one
+  return bitmap(2 * width, 2 * height, g => {
+    g.drawImage(one, 0, 0)
+    g.drawImage(other, width, 0)
+    g.drawImage(other, 0, height)
+    g.drawImage(one, width, height)
+  })
+}
+
 /** The tile repeated from a corner (from the middle of the place) without end, or over an area of that size. */
-export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: { width: number; height: number }): Picture {
+export function tiled(
+  tile: OffscreenCanvas,
+  x: number,
+  y: number,
+  area?: { width: number; height: number },
+  detail = 1,
+): Picture {
+  const [width, height] = [tile.width / detail, tile.height / detail]
   let pattern: CanvasPattern | null = null
   return (g, dx = 0, dy = 0) => {
     pattern ??= g.createPattern(tile, 'repeat')
@@ -47,7 +69,8 @@ export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: { widt
       g.rect(x, y, area.width, area.height)
       g.clip()
     }
-    g.translate(((x + dx) % tile.width) + ASIDE, ((y + dy) % tile.height) + ASIDE)
+    g.translate(((x + dx) % width) + ASIDE, ((y + dy) % height) + ASIDE)
+    g.scale(1 / detail, 1 / detail)
     g.fillStyle = pattern!
     g.fillRect(-EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE)
     g.restore()

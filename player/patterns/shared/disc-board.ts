@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from '../framework/colours.ts'
 import { byTraining, perSecond, sense, slowed, swap, turn } from '../framework/motion.ts'
-import { bitmap, composed, fill, quarters, stacked, tiled } from '../framework/paint.ts'
+import { bitmap, checkered, composed, fill, quarters, stacked, tiled } from '../framework/paint.ts'
 import type { PatternRules } from '../framework/pattern.ts'
 import { type PatternReader, size } from '../framework/reader.ts'
 
@@ -14,13 +14,8 @@ function board(prescription: PatternReader, layer: { width: number; height: numb
   const diameter = asked % 2 ? asked : asked - 1
   const reach = Math.round(0.35 * cell)
 
-  const checkers = ([a, b]: Colours) => {
-    const tile = bitmap(2 * cell, 2 * cell, g => {
-      fill(g, a, [0, 0, 2 * cell, 2 * cell])
-      fill(g, b, [cell, 0, cell, cell], [0, cell, cell, cell])
-    })
-    return tiled(tile, -cell / 2, -cell / 2)
-  }
+  const square = (colour: string) => bitmap(cell, cell, g => fill(g, colour, [0, 0, cell, cell]))
+  const checkers = ([a, b]: Colours) => tiled(checkered(square(a), square(b)), -cell / 2, -cell / 2)
 
   const disc = (colours: Colours) => {
     const tile = tiles(colours, 2 * reach)

@@ -63,42 +63,50 @@ const defaults: Configuration = {
   rh_switch: 1,
 }
 
-/** A running player inside a host page, its clock held: time passes only in `run`. */
+/** A running player inside a host page. Its clock is held unless it's told otherwise: time passes only in `run`. */
 export class Player {
+  startedAt = 0
+
   private constructor(
     readonly page: Page,
     readonly frame: Frame,
+    private readonly held: boolean,
   ) {}
 
   /** Starts a session as the desktop client does, and waits until it has loaded. Whole sessions do with few frames a second. */
-  static async start(page: Page, config: Partial<Configuration>, { loaded = true, fps = 60 } = {}) {
+  static async start(page: Page, config: Partial<Configuration>, { loaded = true, held = true, fps = 60 } = {}) {
     await page.route('**/host', route => route.fulfill({ contentType: 'text/html', body: HOST }))
-    await page.clock.install({ time: new Date('2026-01-01T08:00:00Z') })
+    if (held) await page.clock.install({ time: new Date('2026-01-01T08:00:00Z') })
     await page.goto('/host')
     await page.evaluate(lang => {
       const frame = document.querySelector('iframe')!
       frame.src = `/assets/pcPlayer.html?lang=${lang}`
       return new Promise(done => frame.addEventListener('load', done, { once: true }))
     }, config.game_lang ?? 'cn')
-    const player = new Player(page, page.frame({ url: /pcPlayer/ })!)
-    await page.clock.pauseAt(new Date('2026-01-01T09:00:00Z'))
+    const player = new Player(page, page.frame({ url: /pcPlayer/ })!, held)
+    if (held) await page.clock.pauseAt(new Date('2026-01-01T09:00:00Z'))
     await player.frame.evaluate(bePhone)
     await player.frame.evaluate(loadDice)
     if (fps < 60) await player.frame.evaluate(drawRarely, 1000 / fps)
-    await player.send('start', { ...defaults, ...config })
+    player.startedAt = await player.send('start', { ...defaults, ...config })
     if (loaded) await player.until('loaded')
     return player
   }
 
+  /** Sends a message as the host, and tells when. */
   send(action: string, config: unknown = {}) {
     return this.page.evaluate(
-      message => document.querySelector('iframe')!.contentWindow!.postMessage(message, location.origin),
+      message => {
+        document.querySelector('iframe')!.contentWindow!.postMessage(message, location.origin)
+        return Date.now()
+      },
       { action, config },
     )
   }
 
   /** Lets time pass, second by second: messages reach the host in between. */
   async run(ms: number) {
+    if (!this.held) return this.page.waitForTimeout(ms)
     for (let left = ms; left > 0; left -= 1000) await this.page.clock.runFor(Math.min(left, 1000))
   }
 

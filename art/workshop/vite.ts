@@ -1,7 +1,7 @@
 import { createReadStream } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { basename, extname } from 'node:path'
-import type { Plugin } from 'vite'
+import type { Plugin, PreviewServer, ViteDevServer } from 'vite'
 import { frameNumber } from '../shared/celebration.ts'
 import { Studio } from './studio.ts'
 
@@ -22,49 +22,47 @@ function following(name: string) {
 }
 
 /** While developing, the pictures and sounds are made when the player first asks for them. */
-export function art(): Plugin {
-  return {
-    name: 'art',
-    configureServer(server) {
-      let studio: Studio | undefined
-      const open = () => {
-        // The other half of the machine is for the browser.
-        studio ??= new Studio(Math.ceil(availableParallelism() / 2))
-        return studio
-      }
-      server.httpServer?.once('listening', () => Promise.allSettled([open().catalogue()]))
-      server.httpServer?.once('close', () => studio?.close())
+export const art = (): Plugin => ({ name: 'art', configureServer: serveArt, configurePreviewServer: serveArt })
 
-      server.watcher.on('all', async (_, path) => {
-        const current = studio
-        const stock = await current?.catalogue().catch(() => undefined)
-        const concerns = /^(art|info)\.ts$/.test(basename(path)) || !stock || stock.sources.has(path)
-        if (!current || !concerns || current !== studio) return
-        current.close()
-        studio = undefined
-      })
-
-      server.middlewares.use(async (request, response, next) => {
-        const [, name] = /^\/assets\/((?:pc|mobile)Assets\/[^?]+)/.exec(request.url ?? '') ?? []
-        if (!name) return next()
-        try {
-          const path = await open().file(decodeURIComponent(name))
-          Promise.allSettled(following(name).map(next => open().file(next)))
-          if (!path) {
-            const { faults } = await open().catalogue()
-            const broken = [...faults].filter(([place]) => place.endsWith('.ts')).map(fault => fault.join(' '))
-            response.statusCode = 404
-            return response.end([`No game asks for ${name}`, ...broken].join('\n'))
-          }
-          response.setHeader('Content-Type', types[extname(name)])
-          response.setHeader('Cache-Control', 'no-cache')
-          createReadStream(path).pipe(response)
-        } catch (error) {
-          server.config.logger.error(String(error))
-          response.statusCode = 500
-          response.end(String(error))
-        }
-      })
-    },
+function serveArt(server: ViteDevServer | PreviewServer) {
+  let studio: Studio | undefined
+  const open = () => {
+    // The other half of the machine is for the browser.
+    studio ??= new Studio(Math.ceil(availableParallelism() / 2))
+    return studio
   }
+  server.httpServer?.once('listening', () => Promise.allSettled([open().catalogue()]))
+  server.httpServer?.once('close', () => studio?.close())
+
+  const changed = async (path: string) => {
+    const current = studio
+    const stock = await current?.catalogue().catch(() => undefined)
+    const concerns = /^(art|info)\.ts$/.test(basename(path)) || !stock || stock.sources.has(path)
+    if (!current || !concerns || current !== studio) return
+    current.close()
+    studio = undefined
+  }
+  if ('watcher' in server) server.watcher.on('all', (_, path) => changed(path))
+
+  server.middlewares.use(async (request, response, next) => {
+    const [, name] = /^\/assets\/((?:pc|mobile)Assets\/[^?]+)/.exec(request.url ?? '') ?? []
+    if (!name) return next()
+    try {
+      const path = await open().file(decodeURIComponent(name))
+      Promise.allSettled(following(name).map(next => open().file(next)))
+      if (!path) {
+        const { faults } = await open().catalogue()
+        const broken = [...faults].filter(([place]) => place.endsWith('.ts')).map(fault => fault.join(' '))
+        response.statusCode = 404
+        return response.end([`No game asks for ${name}`, ...broken].join('\n'))
+      }
+      response.setHeader('Content-Type', types[extname(name)])
+      response.setHeader('Cache-Control', 'no-cache')
+      createReadStream(path).pipe(response)
+    } catch (error) {
+      server.config.logger.error(String(error))
+      response.statusCode = 500
+      response.end(String(error))
+    }
+  })
 }

@@ -1,0 +1,183 @@
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { type Browser, type CDPSession, chromium, type Frame, type Page } from '@playwright/test'
+import { createServer, preview } from 'vite'
+import { findBrowser } from '../scripts/setup.mjs'
+import { Player } from './player.ts'
+import { prescription } from './prescriptions.ts'
+import { type Mode, modes, patternPicture, showPattern } from './show-pattern.ts'
+
+const [command = 'session', folder] = process.argv.slice(2)
+
+const screen = { width: 1920, height: 1080 }
+
+const openPage = async (browser: Browser, baseURL: string) => {
+  const page = await browser.newPage({ baseURL, viewport: screen, screen })
+  // What tsx adds to functions isn't known in the page.
+  await page.addInitScript('globalThis.__name ??= f => f')
+  return page
+}
+
+/** Frames a second, and milliseconds of the page's main thread for each. */
+async function pace(page: Page, frame: Frame, seconds = 5) {
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable')
+  const before = await busy(session)
+  const frames = await frame.evaluate(
+    ms =>
+      new Promise<number>(done => {
+        let frames = 0
+        const from = performance.now()
+        const count = () => {
+          frames++
+          if (performance.now() - from < ms) requestAnimationFrame(count)
+          else done(frames)
+        }
+        requestAnimationFrame(count)
+      }),
+    seconds * 1000,
+  )
+  const work = ((await busy(session)) - before) / frames
+  return { 'frames a second': round(frames / seconds), 'ms of work a frame': round(work) }
+}
+
+const metric = async (session: CDPSession, name: string) =>
+  (await session.send('Performance.getMetrics')).metrics.find(one => one.name === name)!.value
+
+const busy = async (session: CDPSession) => (await metric(session, 'TaskDuration')) * 1000
+
+const round = (value: number) => Math.round(value * 10) / 10
+
+/** Takes down all that one frame of the session draws, ends the session, and draws the same again and again. */
+function drawTheSameBare() {
+  type Call = [context: object, name: string, ...values: unknown[]]
+  const calls: Call[] = []
+  const { prototype } = CanvasRenderingContext2D
+  const original = Object.getOwnPropertyDescriptors(prototype)
+  for (const [name, { value, set, get }] of Object.entries(original)) {
+    if (typeof value === 'function') {
+      Object.defineProperty(prototype, name, {
+        configurable: true,
+        value(this: object, ...values: unknown[]) {
+          calls.push([this, name, ...values])
+          return value.apply(this, values)
+        },
+      })
+    } else if (set) {
+      Object.defineProperty(prototype, name, {
+        configurable: true,
+        get,
+        set(this: object, next: unknown) {
+          calls.push([this, name, next])
+          set.call(this, next)
+        },
+      })
+    }
+  }
+  return new Promise<void>(done =>
+    requestAnimationFrame(() =>
+      requestAnimationFrame(() => {
+        Object.defineProperties(prototype, original)
+        const { LMV } = globalThis as unknown as { LMV: typeof import('../player/core/lmv.ts').LMV }
+        LMV.training = false
+        LMV.pattern?.loop.pause('bench')
+        LMV.game?.pause('bench')
+        const draw = () => {
+          for (const [context, name, ...values] of calls) {
+            const target = context as Record<string, unknown>
+            if (typeof target[name] === 'function') target[name](...values)
+            else target[name] = values[0]
+          }
+          requestAnimationFrame(draw)
+        }
+        draw()
+        done()
+      }),
+    ),
+  )
+}
+
+async function benchSession(browser: Browser, baseURL: string) {
+  const games = prescription('jx_jxwxmd', 'jx_md', 'jx_jxwxsmd')
+
+  // The first load fills the cache of drawn files.
+  await (await Player.start(await openPage(browser, baseURL), games, { held: false })).page.close()
+  const again = await Player.start(await openPage(browser, baseURL), games, { held: false })
+  console.log(`"start" to "loaded", three games: ${(await again.until('loaded')).at - again.startedAt} ms`)
+  await again.page.close()
+
+  const page = await openPage(browser, baseURL)
+  const player = await Player.start(page, { ...games, game_precision: 5 }, { held: false })
+  await player.run(3000)
+  const session = await pace(page, player.frame)
+  await player.frame.evaluate(drawTheSameBare)
+  console.table({ 'running session': session, 'the same, bare': await pace(page, player.frame) })
+  await page.close()
+
+  await benchMemory(await openPage(browser, baseURL), games)
+}
+
+async function benchMemory(page: Page, games: ReturnType<typeof prescription>) {
+  const player = await Player.start(page, games, { held: false })
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable')
+  const change = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      await player.press({ x: 20, y: 20 }, { button: 'right' })
+      const next = await player.state(({ game_index }) => (game_index + 1) % 3)
+      await player.frame.locator(`#game_index${next}`).click()
+      await player.frame.locator('#start').click()
+      await player.run(300)
+    }
+    for (let i = 0; i < 3; i++) await session.send('HeapProfiler.collectGarbage')
+    return (await metric(session, 'JSHeapUsedSize')) / 2 ** 20
+  }
+  const first = await change(1)
+  console.log(`Memory after 1 and after 30 changes of game: ${round(first)} and ${round(await change(29))} MB`)
+  await page.close()
+}
+
+/** Every pattern for a second; with a folder also a picture of each in every mode. */
+async function benchPatterns(browser: Browser, baseURL: string) {
+  const page = await openPage(browser, baseURL)
+  await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: '<body style="margin:0">' }))
+  await page.goto('/blank')
+  const ids = await page.evaluate(async () =>
+    Object.keys((await import('/player/patterns/index.ts' as string)).patterns),
+  )
+  const rows: Record<string, object> = {}
+  for (const id of ids) {
+    for (const mode of ['fine', 'halves'] as const) {
+      const from = Date.now()
+      await showPattern(page, { id, ...modes[mode] })
+      const begin = Date.now() - from
+      await page.addStyleTag({ content: 'canvas { position: fixed; inset: 0; width: 100%; height: 100% }' })
+      rows[`${id} ${mode}`] = { 'ms to begin': begin, ...(await pace(page, page.mainFrame(), 1)) }
+    }
+  }
+  console.table(rows)
+  if (folder) await takePictures(await openPage(browser, baseURL), ids, folder)
+}
+
+async function takePictures(page: Page, ids: string[], folder: string) {
+  mkdirSync(folder, { recursive: true })
+  for (const id of ids) {
+    for (const mode of Object.keys(modes) as Mode[]) {
+      await showPattern(page, { id, ...modes[mode] })
+      writeFileSync(join(folder, `${id}-${mode}.png`), await patternPicture(page))
+    }
+  }
+}
+
+const browser = await chromium.launch({ executablePath: findBrowser() })
+if (command === 'patterns') {
+  const server = await (await createServer({ server: { port: 0, hmr: false, watch: null } })).listen()
+  await benchPatterns(browser, server.resolvedUrls!.local[0])
+  await server.close()
+} else {
+  const server = await preview({ build: { outDir: '.cache/bench' }, preview: { port: 0 } })
+  await benchSession(browser, server.resolvedUrls!.local[0])
+  await server.close()
+}
+await browser.close()
+process.exit()

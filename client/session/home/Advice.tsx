@@ -11,7 +11,10 @@ import { closeVoice, useHome } from './state.ts'
 export function Advice({ prescription }: { prescription: Recipe['content'] }) {
   const texts = useTexts()
   const lines = prescription.train_advice.split('\n')
-  const lastMarked = lines.findLastIndex(line => line.startsWith('●'))
+  const lastMarked = Math.max(
+    0,
+    lines.findLastIndex(line => line.startsWith('●')),
+  )
   return (
     <div className="advice" id="advice">
       <h2>

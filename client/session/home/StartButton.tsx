@@ -2,17 +2,9 @@ import type { Recipe } from '../../core/loginRecord.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { Face } from './Face.tsx'
-import { isBinocular } from './playerConfig.ts'
-import { UNFINISHED } from './prescription.ts'
+import { preparation, UNFINISHED } from './prescription.ts'
 import { startGame } from './session.ts'
 import { useHome } from './state.ts'
-
-/** What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. */
-export function preparation({ train_type, train_eye }: Recipe['content'], game_3d: number) {
-  if (isBinocular(train_type)) return (['REDBLUE', 'POLAR', 'NORMAL'] as const)[game_3d]
-  if (train_eye === 'RIGHT' || train_eye === 'RIGHT_THEN_LEFT') return 'RIGHT'
-  return train_eye === 'LEFT' ? 'LEFT' : 'NORMAL'
-}
 
 export function StartButton({ recipe }: { recipe: Recipe }) {
   const { goon, train } = useTexts().train.startBtn

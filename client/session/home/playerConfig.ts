@@ -1,10 +1,8 @@
 import { PlatformInfo } from '../../core/platform.ts'
 import { useStore } from '../../core/store.ts'
+import { isBinocular } from './prescription.ts'
 
 const yesNo = (on: boolean) => (on ? 'yes' : 'no')
-
-/** Glasses, or a display that does without them, are for the training types that show each eye its own part. */
-export const isBinocular = (trainType: number) => trainType >= 3 && trainType <= 6
 
 /** What the player is told about the session: the prescription, and the patient's settings. */
 export function initConfig({ restart = false } = {}) {

@@ -10,6 +10,16 @@ export const UNFINISHED = 8
 /** Whether the patient finds the start button, or is told why there is none. */
 export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
 
+/** Glasses, or a display that does without them, are for the training types that show each eye its own part. */
+export const isBinocular = (trainType: number) => trainType >= 3 && trainType <= 6
+
+/** What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. */
+export function preparation({ train_type, train_eye }: Recipe['content'], game_3d: number) {
+  if (isBinocular(train_type)) return (['REDBLUE', 'POLAR', 'NORMAL'] as const)[game_3d]
+  if (train_eye === 'RIGHT' || train_eye === 'RIGHT_THEN_LEFT') return 'RIGHT'
+  return train_eye === 'LEFT' ? 'LEFT' : 'NORMAL'
+}
+
 /** Fetches the prescription anew and shows what it says. When that fails, what is shown stays. */
 export async function reloadPage() {
   const answer = await ApiClient.refreshCredentials().catch(() => undefined)

@@ -29,8 +29,12 @@ test("the player is told the prescription and the patient's settings", async ({ 
   expect(page.frame('player')!.url()).toMatch(/pcPlayer\.html\?lang=tw&version=20240105&user=t\d+$/)
 })
 
-test('a start that the service refuses can be tried again', async ({ page }) => {
+test('a start that fails can be tried again', async ({ page }) => {
   const username = await openHome(page)
+  await page.route('**/assets/pcPlayer.html*', route => route.abort(), { times: 1 })
+  await page.locator('#start').click()
+  await expect(page.getByText('网络连接错误，请稍后再试')).toBeVisible()
+
   await enrol(page, { trouble: { 'mobilepatient/start': 'refused' } }, username)
   await page.locator('#start').click()
   await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible()

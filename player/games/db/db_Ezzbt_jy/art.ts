@@ -1,0 +1,3 @@
+import { oddEArt } from '../../shared/odd-e/pictures.ts'
+
+export default oddEArt('db_Ezzbt_jy', 2)

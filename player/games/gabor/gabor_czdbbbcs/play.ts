@@ -1,0 +1,3 @@
+import { clickOddColumn } from '../../shared/vernier/click-odd-column.ts'
+
+export default clickOddColumn(100)

@@ -1,0 +1,25 @@
+import type { Play } from '../../../test/play.ts'
+import type { Player } from '../../../test/player.ts'
+
+interface Game {
+  lying: { centerX: number; centerY: number }[]
+}
+
+const discs = (player: Player) =>
+  player.game(({ lying }: Game) => lying.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })))
+
+/** A won round is worth so many points. */
+export const clickOddDisc = (points: number): Play => ({
+  async win(player) {
+    for (let trial = 0; trial < 3; trial++) {
+      await player.press((await discs(player))[0])
+      await player.run(100)
+    }
+  },
+  async lose(player) {
+    await player.press((await discs(player))[0])
+    await player.press((await discs(player))[1])
+  },
+  won: { right: 3, wrong: 0, remain: 0, score: points },
+  lost: { right: 1, wrong: 1, remain: 1, score: 0 },
+})

@@ -1,0 +1,16 @@
+import { colours } from '../../../../art/colours.ts'
+import { type Art, image } from '../../../../art/drawing.ts'
+import { right, wrong } from '../../../../art/sound.ts'
+
+/** It fills its picture to the edge, since noise is cut to its shape. */
+const letterE = image(400, 400, g => {
+  g.fillStyle = colours.white
+  g.fillRect(0, 0, 80, 400)
+  for (const y of [0, 160, 320]) g.fillRect(0, y, 400, 80)
+})
+
+export const oddEArt = (id: string, pitch: number): Art => ({
+  [`${id}/${id}_e.png`]: letterE,
+  [`${id}/${id}_right.mp3`]: right(pitch),
+  [`${id}/${id}_wrong.mp3`]: wrong(pitch),
+})

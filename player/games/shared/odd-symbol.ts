@@ -1,0 +1,72 @@
+import { type Actor, type Point, Sprite } from '../../stage/actor.ts'
+import { type Frame, resized } from '../../stage/frame.ts'
+import { OddDisc } from './odd-disc.ts'
+import { cutOut, noiseTexture, remembered, round } from './textures.ts'
+
+export interface Look {
+  /** Size of the noise's blots in design pixels; without it each pixel is on its own. */
+  grain?: number
+  /** Opacity of the discs, and of the symbols by precision, with a sixth value for masters. */
+  disc: number
+  symbol: readonly number[]
+  /** The symbols are of noise as well. */
+  hidden?: boolean
+}
+
+/** A picture on a disc, turned by so many degrees. */
+export interface OnDisc {
+  frame: Frame
+  angle: number
+}
+
+const MAGENTA = 0xff00ff
+/** Pixels of a symbol's own noise along a side, before it's reduced to the size in which it's shown. */
+const FINE = 400
+
+/** Discs of noise, each with a symbol on it. */
+export abstract class OddSymbol extends OddDisc {
+  protected readonly discs = [
+    { count: 5, diameter: 100 },
+    { count: 10, diameter: 85 },
+    { count: 15, diameter: 70 },
+    { count: 20, diameter: 60 },
+    { count: 26, diameter: 50 },
+  ]
+  protected abstract readonly look: Look
+  /** All discs have the same noise, as long as the patient stays in the game. */
+  private noise!: typeof noiseTexture
+
+  /** The symbols of a trial, in so many pixels: the odd one, and that of all others. */
+  protected abstract deal(size: number): [OnDisc, OnDisc]
+
+  override init() {
+    super.init()
+    this.noise = remembered(noiseTexture)
+  }
+
+  protected lay(middles: readonly Point[], diameter: number) {
+    const { disc, symbol } = this.look
+    const texture = round(this.noise(diameter, { colour: MAGENTA, grain: this.grain }))
+    const [odd, other] = this.deal(Math.round(0.55 * diameter))
+    return middles.map(({ x, y }, i): Actor => {
+      // On whole pixels, so that the noise stays sharp.
+      const corner = { x: Math.round(x - diameter / 2), y: Math.round(y - diameter / 2) }
+      const base = this.trial.add(new Sprite(texture, { ...corner, alpha: disc }))
+      const { frame, angle } = i === 0 ? odd : other
+      const middle = { x: base.centerX, y: base.centerY, anchor: 0.5 }
+      this.trial.add(new Sprite(frame, { ...middle, angle, alpha: this.byPrecision(symbol) }))
+      return base
+    })
+  }
+
+  private get grain() {
+    return this.look.grain && this.hScale(this.look.grain)
+  }
+
+  /** Averaged while it's reduced: fine noise gets smooth, and so stands out from that of the disc. */
+  protected symbol(picture: Frame, size: number) {
+    if (!this.look.hidden) return resized(picture, size, size)
+    const noise = this.noise(FINE, { colour: MAGENTA, grain: this.grain && (this.grain * FINE) / size })
+    return resized(cutOut(noise, picture), size, size)
+  }
+}

@@ -1,0 +1,31 @@
+import { LMVHelper } from '../../core/helper.ts'
+import type { Point } from '../../stage/actor.ts'
+
+interface Disc extends Point {
+  diameter: number
+}
+
+interface Area {
+  left: number
+  right: number
+  top: number
+  bottom: number
+}
+
+/** After so many tries in vain the discs laid so far must be in the way. */
+const TRIES = 500
+
+/** Lays discs with their middles in an area as chance has it, none over another or over those that lie there already. */
+export function scatter(diameters: readonly number[], { left, right, top, bottom }: Area, there: readonly Disc[] = []) {
+  const discs: Disc[] = []
+  const free = ({ x, y, diameter }: Disc) =>
+    [...there, ...discs].every(disc => Math.hypot(disc.x - x, disc.y - y) >= (disc.diameter + diameter) / 2)
+  for (let tries = 0; discs.length < diameters.length; tries++) {
+    if (tries === TRIES) discs.length = tries = 0
+    const disc = { x: LMVHelper.rnd(left, right), y: LMVHelper.rnd(top, bottom), diameter: diameters[discs.length] }
+    if (!free(disc)) continue
+    discs.push(disc)
+    tries = 0
+  }
+  return discs
+}

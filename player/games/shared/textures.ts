@@ -1,0 +1,40 @@
+import { type GaborPatch, gabor } from '../../core/gabor.ts'
+import { drawFrame, type Frame, painted } from '../../stage/frame.ts'
+import { type Noise, noise } from './noise.ts'
+
+const fromPixels = (pixels: Uint8ClampedArray<ArrayBuffer>, width: number) => {
+  const image = new ImageData(pixels, width)
+  return painted(width, image.height, g => g.putImageData(image, 0, 0))
+}
+
+/** Of the two colours the numerically larger one has the bright stripes, whichever comes first. */
+export const gaborTexture = (patch: GaborPatch, a: number, b: number) =>
+  fromPixels(gabor(patch, Math.min(a, b), Math.max(a, b)), patch.width)
+
+export const noiseTexture = (size: number, rules: Noise) => fromPixels(noise(size, rules), size)
+
+/** What of a texture lies within a circle. */
+export const round = (texture: Frame) =>
+  painted(texture.width, texture.height, g => {
+    g.arc(texture.width / 2, texture.height / 2, texture.width / 2, 0, 2 * Math.PI)
+    g.clip()
+    drawFrame(g, texture)
+  })
+
+/** A texture in the shape of a picture, whose own colours are gone. */
+export const cutOut = (texture: Frame, shape: Frame) =>
+  painted(shape.width, shape.height, g => {
+    drawFrame(g, shape)
+    g.globalCompositeOperation = 'source-in'
+    drawFrame(g, texture)
+  })
+
+/** Paints once what is asked for again and again. */
+export function remembered<Wanted extends unknown[], Made>(make: (...wanted: Wanted) => Made) {
+  const made = new Map<string, Made>()
+  return (...wanted: Wanted) => {
+    const key = JSON.stringify(wanted)
+    if (!made.has(key)) made.set(key, make(...wanted))
+    return made.get(key)!
+  }
+}

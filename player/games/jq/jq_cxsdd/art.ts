@@ -1,0 +1,66 @@
+import { panel } from '../../../../art/boards.ts'
+import { colours } from '../../../../art/colours.ts'
+import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
+import { emoji } from '../../../../art/figures.ts'
+import { scene } from '../../../../art/scenes.ts'
+import { arrow, box, disc, fill } from '../../../../art/shapes.ts'
+import { text } from '../../../../art/text.ts'
+import { scoreWord } from '../score-words.ts'
+
+const gowns = [colours.red, colours.blue, colours.green, colours.purple, colours.orange, colours.teal]
+
+/** What to do, as 1, 2, 3; then what the numbers beneath the words are. Places are counted as in the game. */
+function drawTitle(g: Brush, moment: Moment) {
+  g.translate(550 + 46, 90 - 106)
+  fill(g, box(-482, 22, 980, 168, 40), colours.purple, { rim: 4, rimColour: colours.white })
+  for (const k of [0, 1, 2]) {
+    const x = -415 + k * 106
+    fill(g, disc(x, 106, 36), gowns[k], { rim: 4, rimColour: colours.white })
+    text(g, String(k + 1), x, 106, 46, { colour: colours.white })
+    if (k) fill(g, arrow(x - 53, 106, 14, 90), colours.yellow, { flat: true })
+  }
+  for (const [word, x] of [
+    ['level', -80],
+    ['right', 162],
+    ['score', 400],
+  ] as const) {
+    scoreWord(g, moment, word, [x, 84], 32, { colour: colours.white })
+    g.fillStyle = 'rgba(20, 16, 60, 0.45)'
+    g.fill(box(x - 54, 141, 108, 42, 21))
+  }
+}
+
+/** The place of each card, and the bed of the time bar. */
+function drawTable(g: Brush) {
+  g.translate(512, 0)
+  panel(g, -482, 198, 980, 566, { colour: '#c9d4ff', rim: colours.purple, radius: 40, border: 8 })
+  g.fillStyle = '#aebdf7'
+  for (let k = 0; k < 12; k++) g.fill(box(-462 + 240 * (k % 4), 208 + 180 * Math.floor(k / 4), 220, 170, 26))
+  g.fill(box(-472, 737, 928, 20, 10))
+}
+
+/** Numerals on a card of paper, each in a colour of its own, so that they're remembered more easily. */
+const face = sheet(196, 130, (g, { frame }) => {
+  // The cards' middle is a little to the right of and below that of their faces.
+  const [x, y] = [0.55 * 196, 0.54 * 130]
+  const colour = gowns[frame % gowns.length]
+  if (frame) text(g, String(frame), x, y, 92, { colour, rim: colours.white })
+  else emoji(g, 'red-question-mark', x, y, 86)
+})
+
+export default {
+  'jq_cxsdd/jq_cxsdd_stage.jpg': image(1920, 1080, g => scene(g, 'night', 1920, 1080)),
+  'jq_cxsdd/jq_cxsdd_bg.png': image(1024, 768, drawTable, { scale: 2 }),
+  'jq_cxsdd/jq_cxsdd_top.png': image(1100, 180, drawTitle, { scale: 2 }),
+  'jq_cxsdd/jq_cxsdd_timeBar.png': image(928, 20, g => fill(g, box(0, 0, 928, 20, 10), colours.orange), { scale: 2 }),
+  'jq_cxsdd/jq_cxsdd_back.png': image(
+    220,
+    170,
+    g => {
+      fill(g, box(3, 3, 214, 164, 26), colours.yellow, { rim: 2 })
+      fill(g, box(14, 14, 192, 142, 18), colours.cream, { flat: true })
+    },
+    { scale: 2 },
+  ),
+  'jq_cxsdd/jq_cxsdd_front.png': face,
+} satisfies Art

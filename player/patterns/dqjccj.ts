@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byTraining, perSecond, slowed, swap, turn } from './framework/motion.ts'
-import { bitmap, composed, fill, placed, stacked, tiled } from './framework/paint.ts'
+import { type Area, bitmap, composed, fill, placed, stacked, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -37,7 +37,7 @@ function stairs(prescription: PatternReader, read: 'whole' | 'number') {
 }
 
 /** As far as the prescribed view needs them. */
-function viewed(prescription: PatternReader, read: 'whole' | 'number', layer: { width: number; height: number }) {
+function viewed(prescription: PatternReader, read: 'whole' | 'number', layer: Area) {
   const { paint, wholeTiles } = stairs(prescription, read)
   const side = 2 * wholeTiles(prescription.numbers('viewsize')[0])
   const figure = (colours: Colours) =>

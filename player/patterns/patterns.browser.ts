@@ -1,23 +1,28 @@
-import { expect, type Page, test } from '@playwright/test'
+import { test as base, expect, type Page } from '@playwright/test'
 import { type Mode, modes, patternColours, patternIds, patternPixels, showPattern } from '../../test/show-pattern.ts'
 import type { PatternParameters } from '../core/lmv.ts'
 import { type Point, type Row, table } from './patterns.table.ts'
 
-const families = new Set(Object.keys(table).map(id => id.match(/^[a-z]+/)![0]))
-
-// What chance decides is the same each time.
-test.beforeEach(({ page }) => page.addInitScript(() => Object.assign(Math, { random: () => 0.5 })))
+/** All patterns share a page: opening one takes longer than watching a pattern. */
+const test = base.extend<object, { sharedPage: Page }>({
+  sharedPage: [
+    async ({ browser }, use, { project }) => {
+      const page = await browser.newPage({ baseURL: project.use.baseURL })
+      // What chance decides is the same each time.
+      await page.addInitScript(() => Object.assign(Math, { random: () => 0.5 }))
+      await use(page)
+      await page.close()
+    },
+    { scope: 'worker' },
+  ],
+})
 
 test('No pattern is left out', async ({ page }) => {
   expect(Object.keys(table).sort()).toEqual((await patternIds(page)).sort())
 })
 
-for (const family of families) {
-  test(family, async ({ page }) => {
-    for (const [id, row] of Object.entries(table)) {
-      if (id.startsWith(family)) await test.step(id, () => watch(new Watched(page, id, row), row))
-    }
-  })
+for (const [id, row] of Object.entries(table)) {
+  test(id, ({ sharedPage }) => watch(new Watched(sharedPage, id, row), row))
 }
 
 async function watch(pattern: Watched, row: Row) {

@@ -5,6 +5,11 @@ export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext
 /** Draws around the middle of the figure's place; a drifting one moved by (dx, dy). */
 export type Picture = (g: Context, dx?: number, dy?: number) => void
 
+export interface Area {
+  width: number
+  height: number
+}
+
 /** Farther than anything reaches on the layer, however it's turned. */
 const EVERYWHERE = 4096
 
@@ -52,13 +57,7 @@ export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
 }
 
 /** The tile repeated from a corner (from the middle of the place) without end, or over an area of that size. */
-export function tiled(
-  tile: OffscreenCanvas,
-  x: number,
-  y: number,
-  area?: { width: number; height: number },
-  detail = 1,
-): Picture {
+export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, detail = 1): Picture {
   const [width, height] = [tile.width / detail, tile.height / detail]
   let pattern: CanvasPattern | null = null
   return (g, dx = 0, dy = 0) => {

@@ -3,10 +3,11 @@ import { LMV } from '../../core/lmv.ts'
 import { STEP } from '../../stage/loop.ts'
 import type { PatternLayer } from './layer.ts'
 import type { Scene, Since } from './motion.ts'
+import type { Area } from './paint.ts'
 import { PatternReader, type Section } from './reader.ts'
 
 /** How a pattern is read from its prescription, for a layer of that size; what it returns shows section after section. */
-export type PatternRules = (prescription: PatternReader, layer: { width: number; height: number }) => Section<Scene>[]
+export type PatternRules = (prescription: PatternReader, layer: Area) => Section<Scene>[]
 
 export interface PatternKind {
   /** It parts the eyes: magenta ground in simultaneous-vision training, a figure in each half where there are halves. */

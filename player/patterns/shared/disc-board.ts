@@ -1,6 +1,6 @@
 import { type Colours, counterphase, standard, standardCycle } from '../framework/colours.ts'
 import { byTraining, perSecond, sense, slowed, swap, turn } from '../framework/motion.ts'
-import { bitmap, checkered, composed, fill, quarters, stacked, tiled } from '../framework/paint.ts'
+import { type Area, bitmap, checkered, composed, fill, quarters, stacked, tiled } from '../framework/paint.ts'
 import type { PatternRules } from '../framework/pattern.ts'
 import { type PatternReader, size } from '../framework/reader.ts'
 
@@ -8,7 +8,7 @@ import { type PatternReader, size } from '../framework/reader.ts'
 export type Tiles = (colours: Colours, side: number) => (column: number, row: number) => OffscreenCanvas | undefined
 
 /** A checkerboard around a cell in the middle, with small tiles on its vertices within a disc. */
-function board(prescription: PatternReader, layer: { width: number; height: number }, tiles: Tiles) {
+function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
   const cell = size(prescription.whole('frequency2'), 'frequency2')
   const asked = prescription.whole('smalldiameter')
   const diameter = asked % 2 ? asked : asked - 1
@@ -19,6 +19,7 @@ function board(prescription: PatternReader, layer: { width: number; height: numb
 
   const disc = (colours: Colours) => {
     const tile = tiles(colours, 2 * reach)
+    // As many cells as the disc needs or the layer shows, an odd number, so that all edges lie between pixels.
     const side = cell * Math.min(diameter + 2, 2 * Math.ceil(layer.width / cell / 2) + 1)
     return composed(side, side, g =>
       quarters(g, () => {

@@ -1,7 +1,7 @@
 import type { GradeKind } from '../core/game.ts'
 import { LMVHelper } from '../core/helper.ts'
 import { LMV } from '../core/lmv.ts'
-import { all, element, show, write } from './elements.ts'
+import { element, show, write } from './elements.ts'
 
 /** The celebration plays once as far as its last frame, then from the middle again until it's over. */
 const LAST = 46
@@ -51,8 +51,11 @@ export function gradeSuperBox() {
   const praise = LMVHelper.rnd(0, 5)
   write('.grade-super-score', LMV.game_grade_score)
   write('.grade-super-txt', LMV.lang[LMV.game_lang].good[praise])
-  showFrame('.super-bg', levelUpFrame(0))
-  showFrame('.super-icon', `${folder()}/00000.png`)
+  showFrame('#super-bg', levelUpFrame(0))
+  showFrame('#super-icon', `${folder()}/00000.png`)
+  // Only the left half's copy moves.
+  showFrame('#super-bg2', levelUpFrame(LAST))
+  showFrame('#super-icon2', iconFrame(LMV.game_precision, LAST))
   element('grade-super').classList.remove('words')
   show('grade-mask')
   show('grade-super')
@@ -60,9 +63,7 @@ export function gradeSuperBox() {
   addGif()
 }
 
-const showFrame = (selector: string, address: string) => {
-  for (const image of all(selector)) image.setAttribute('src', address)
-}
+const showFrame = (selector: string, address: string) => document.querySelector(selector)!.setAttribute('src', address)
 
 function addGif() {
   let frame = 0

@@ -157,7 +157,7 @@ const spokedRings =
     const lines = readSpokes(prescription)
     const lit = flashing(prescription)
     const place = placement(prescription, layer)
-    const rings = moving(field(height, (x, y) => (circles(x, y) < height / 2 ? circles(x, y) : height * 4)))
+    const rings = moving(field(height, circles))
     return withList(id).sections('whole', section => {
       const [line, odd, even] = ['color1', 'color2', 'color3'].map(key => section.text(key))
       const wheel = spokes({ ...lines, length: height, colour: line, dot: even })

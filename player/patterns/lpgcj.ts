@@ -87,7 +87,6 @@ export default dichoptic({
         const outermost = rings[0].diameter
         const innermost = rings[rings.length - 1].diameter
         return {
-          disc: true,
           step() {
             for (const ring of rings) ring.diameter += grows ? speed : -speed
             if (grows) return renewGrown(rings, outermost, widths[0], 1)

@@ -63,7 +63,6 @@ export default dichoptic({
       return () => {
         const list = sizes.map((diameter, colour) => ({ diameter, colour })).reverse()
         return {
-          disc: true,
           step() {
             for (let k = 0; k < list.length; k++) {
               list[k].diameter += ((grows ? 1 : -1) * speed) / 1.25 ** k
@@ -88,7 +87,7 @@ export default dichoptic({
     const figure = nestedStars(height, prescription.number('frequency2'), prescription.number('ration'), 2.62)
     return prescription.sections('whole', section => {
       const colours = counterphase(section.colours(standard))
-      return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc: true })
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change' })
     })
   },
 
@@ -97,7 +96,7 @@ export default dichoptic({
     const figure = nestedStars(height, prescription.whole('frequency2'), prescription.number('ration'), 2.6)
     return prescription.sections('whole', section => {
       const colours = section.cycle(standardCycle)
-      return () => late(swap({ figure, colours, period, sectionEnds: 'with a change', disc: true }), period)
+      return () => late(swap({ figure, colours, period, sectionEnds: 'with a change' }), period)
     })
   },
 

@@ -1,6 +1,6 @@
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
 import { perSecond, secondsEach, sense, slowed, swap, turn } from './framework/motion.ts'
-import { bitmap, disc, fill, placed, radians } from './framework/paint.ts'
+import { bitmap, disc, fill, type Picture, radians } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
 
@@ -24,7 +24,7 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
   const length = height / 2 + 10
   const breadth = Math.tan(radians(spacing)) * (height / 2)
 
-  return ([a, b]: Colours) => {
+  return ([a, b]: Colours): Picture => {
     const ray = bitmap(length, Math.min(height / 2, breadth + DEEPEST), g => {
       for (let x = 0; x < length; x++) {
         const along = (x * breadth) / length
@@ -54,7 +54,7 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
         g.restore()
       }
     })
-    return placed(figure)
+    return g => g.drawImage(figure, -length, -length)
   }
 }
 

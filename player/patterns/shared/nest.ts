@@ -8,7 +8,7 @@ export interface Shape {
   colours: ArrayLike<number>
 }
 
-/** For each pixel of a square: the radius of the shape whose rim runs there, and the part of the shape that it's in. */
+/** For each pixel of a disc: the radius of the shape whose rim runs there, and the part of the shape that it's in. */
 interface Field {
   size: number
   reach: Uint16Array
@@ -21,6 +21,10 @@ type AtPoint = (x: number, y: number) => number
 
 /** Steps into which a pixel's width is divided. */
 const FINE = 8
+/** No shape reaches there. */
+const OUTSIDE = 2 ** 16 - 1
+
+export const circles: AtPoint = (x, y) => Math.sqrt(x * x + y * y)
 
 export function field(size: number, reach: AtPoint, parts = 1, part: AtPoint = () => 0): Field {
   const image = new ImageData(size, size)
@@ -29,14 +33,12 @@ export function field(size: number, reach: AtPoint, parts = 1, part: AtPoint = (
     const y = row + 0.5 - size / 2
     for (let column = 0; column < size; column++, i++) {
       const x = column + 0.5 - size / 2
-      made.reach[i] = FINE * reach(x, y)
+      made.reach[i] = circles(x, y) < size / 2 ? FINE * reach(x, y) : OUTSIDE
       made.part[i] = part(x, y)
     }
   }
   return made
 }
-
-export const circles: AtPoint = (x, y) => Math.sqrt(x * x + y * y)
 
 /** Paints pixel by pixel, so that no colours blend at a rim, and fast enough for each frame. The image is the field's own. */
 function paint({ image, reach, part, parts }: Field, shapes: Shape[]) {
@@ -46,7 +48,7 @@ function paint({ image, reach, part, parts }: Field, shapes: Shape[]) {
   for (const [k, shape] of shown.entries()) {
     const row = (k + 1) * parts
     for (let at = 0; at < parts; at++) colours[row + at] = shape.colours[at] || colours[row - parts + at]
-    rows.fill(row, 0, Math.round(FINE * shape.radius))
+    rows.fill(row, 0, Math.min(Math.round(FINE * shape.radius), OUTSIDE))
   }
   const pixels = new Uint32Array(image.data.buffer)
   for (let i = 0; i < pixels.length; i++) pixels[i] = colours[rows[reach[i]] + part[i]]

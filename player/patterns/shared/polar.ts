@@ -1,7 +1,7 @@
 import { radians } from '../framework/paint.ts'
 import { circles, field, type Shape } from './nest.ts'
 
-const DIRECTIONS = 8192
+const DIRECTIONS = 4096
 
 /** The field of discs that look different in each direction. */
 export const polar = (size: number) =>

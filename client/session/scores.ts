@@ -60,6 +60,7 @@ export function sendScores() {
 async function send() {
   clearTimeout(retry)
   await null // whoever ends a login or a session has finished doing so
+  let isLate = false
   for (let score = nextScore(); score; score = nextScore()) {
     const { finished, username, precision, report_data } = score
     const report = report_data as FinishContent['report_data']
@@ -73,10 +74,10 @@ async function send() {
     keep(kept().filter(other => other.finished !== finished || other.username !== username))
     verdicts.get(finished)?.(answer.data)
     verdicts.delete(finished)
-    const hadToWait = !finished || finished <= smoothSince
-    if (hadToWait && useStore.getState().userInfo.username === username) reloadPage()
+    isLate ||= !finished || finished <= smoothSince
   }
   sending = undefined
+  if (isLate) reloadPage()
 }
 
 useStore.subscribe((now, before) => {

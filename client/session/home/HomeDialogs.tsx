@@ -14,7 +14,7 @@ import { useHome } from './state.ts'
 export function HomeDialogs() {
   const texts = useTexts()
   const { firstLogin, showGiven, setGiven, userInfo } = useStore()
-  const { asksToContinue } = useHome()
+  const { asksToContinue, result } = useHome()
   const { notice, readNotices } = useNotices()
   const { train_alert } = userInfo.recipe.content
 
@@ -24,7 +24,7 @@ export function HomeDialogs() {
       ? 'notice'
       : showGiven && train_alert
         ? 'reminder'
-        : asksToContinue && 'continue'
+        : asksToContinue && !result && 'continue'
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
   const getTreatment = (choice: 'goon' | 'restart') => {

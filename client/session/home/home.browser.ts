@@ -40,22 +40,23 @@ test('at a first login the guide, the notices, the reminder and the question com
   const reminder = { cn: '请先戴好眼镜', tw: '', en: '' }
   const username = await enrol(page, { today: 'halfway', popups: ['welcome', 'glasses'], reminder })
   await logInFirst(page, username)
-  const dialog = page.getByRole('dialog')
+  const onlyDialog = async (text: string) => {
+    const dialog = page.getByRole('dialog').filter({ hasText: text })
+    await expect(dialog).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(1)
+    return dialog
+  }
   for (const [text, answer] of [
     ['欢迎来到家庭视觉训练', '我知道了'],
     ['怎样爱护训练眼镜', '我知道了'],
     ['请先戴好眼镜', '确定'],
-  ]) {
-    await expect(dialog).toHaveCount(1)
-    await expect(dialog).toContainText(text)
-    await dialog.getByRole('button', { name: answer }).click()
-  }
-  await expect(dialog).toHaveCount(1)
-  await expect(dialog).toContainText('上次训练还剩7分钟')
+  ])
+    await (await onlyDialog(text)).getByRole('button', { name: answer }).click()
+  await onlyDialog('上次训练还剩7分钟')
 
   await page.evaluate(() => sessionStorage.clear())
   await logIn(page, username)
-  await expect(dialog).toContainText('请先戴好眼镜')
+  await onlyDialog('请先戴好眼镜')
 })
 
 test('a notice that the service refuses to count as read closes, and comes back at the next login', async ({

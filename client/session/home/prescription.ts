@@ -22,6 +22,7 @@ export function preparation({ train_type, train_eye }: Recipe['content'], game_3
 
 /** Fetches the prescription anew and shows what it says. When that fails, what is shown stays. */
 export async function reloadPage() {
+  if (!useStore.getState().isLogin) return
   const answer = await ApiClient.refreshCredentials().catch(() => undefined)
   if (!answer) return
   const { status } = answer.data.recipe

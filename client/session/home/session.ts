@@ -80,6 +80,7 @@ export async function startGame({ restart = false } = {}) {
   if (isWeb && !checkFull()) fullScreen()
   loadingOverlay.show()
   await sendScores()
+  if (start !== mine) return
   loadingOverlay.show() // hidden by any answer of the service
 
   const isLoaded = await loadPlayer()
@@ -127,9 +128,12 @@ async function finish(content: FinishContent) {
   useHome.setState({ result: { ...result, rank, rankLevel: levelOf(rank), hit_egg: Number(is_hit_egg) === 1 } })
 }
 
-export function closeTrainFinish() {
+export async function closeTrainFinish() {
   useHome.setState({ result: undefined })
   letMusicPlay()
+  loadingOverlay.show()
+  await sendScores() // else the service would take the session for an unfinished one
+  loadingOverlay.hide()
   reloadPage()
 }
 

@@ -10,35 +10,35 @@ export interface Result {
   hit_egg: boolean
 }
 
-interface Home {
+interface Visit {
   /** The prescription is fresh, so that it may be shown. */
   fresh: boolean
-  /** Seconds to the next session */
-  restTime: number
   asksToContinue: boolean
   /** The advice is being read out. */
   voicePlay: boolean
   /** The player waits for the full screen that the patient has left. */
   needsFullScreen: boolean
   result?: Result
+}
+
+interface Home extends Visit {
+  /** Seconds to the next session: they run on while other pages are open. */
+  restTime: number
   /** Shown once in this login, though the service doesn't count them as read. */
   closedNotices: (number | string)[]
 }
 
-const atFirst: Home = {
+const newVisit: Visit = {
   fresh: false,
-  restTime: 0,
   asksToContinue: false,
   voicePlay: false,
   needsFullScreen: false,
   result: undefined,
-  closedNotices: [],
 }
 
 /** What the training home shows beside the login record. */
-export const useHome = create(() => atFirst)
+export const useHome = create<Home>(() => ({ ...newVisit, restTime: 0, closedNotices: [] }))
 
-/** For the next visit to the page. */
-export const startAfresh = () => useHome.setState(({ closedNotices }) => ({ ...atFirst, closedNotices }))
+export const startAfresh = () => useHome.setState(newVisit)
 
 export const closeVoice = () => useHome.setState({ voicePlay: false })

@@ -1,4 +1,4 @@
-import type { Brush, Moment } from '../../../art/drawing.ts'
+import { type Brush, image, type Moment } from '../../../art/drawing.ts'
 import { emoji } from '../../../art/figures.ts'
 import { type Lettering, text } from '../../../art/text.ts'
 
@@ -26,3 +26,14 @@ export function scoreWord(
   emoji(g, words[word].icon, x - size * 1.1, y, size * 1.2)
   text(g, words[word][lang === 'tw' ? 'tw' : 'cn'], x + size * 0.75, y, size, lettering)
 }
+
+/** Words in a line, for numbers that stand 100, 300, 470 and 650 to the right of its beginning. */
+export const scoreLine = (...line: (keyof typeof words)[]) =>
+  image(
+    700,
+    32,
+    (g, moment) => {
+      for (const [k, x] of [42, 234, 404, 574].entries()) scoreWord(g, moment, line[k], [x, 15], 24)
+    },
+    { scale: 2 },
+  )

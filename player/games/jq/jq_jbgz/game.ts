@@ -1,0 +1,164 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Drawing, Group } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+import { card, openingOf, slits } from './slits.ts'
+
+/** By precision: pictures behind the slit, and points for a right answer. */
+const levels = [
+  { hidden: 1, points: 63 },
+  { hidden: 1, points: 94 },
+  { hidden: 2, points: 125 },
+  { hidden: 2, points: 156 },
+  { hidden: 3, points: 188 },
+]
+
+const PICTURES = 50
+const CANDIDATES = 6
+const SWEEP = 8000
+/** Right answers in a row win the round, so many wrong ones in all lose it. */
+const TARGET = 5
+
+/** Places on the card, in design pixels as it has them. */
+const places = [
+  [-462, 204],
+  [-187, 204],
+  [-462, 450],
+  [-187, 450],
+]
+
+/** Pictures show only through a slit that sweeps over them; the patient then finds them among six. */
+export default class ThroughTheSlit extends StagePictureGame {
+  private panel!: Numbers<'level' | 'right' | 'wrong' | 'score'>
+  /** What is on the board now: the slit, the candidates, or the answer. */
+  private view?: Scope
+  private hidden: number[] = []
+  private candidates: number[] = []
+  private readonly marked = new Set<number>()
+  private streak = 0
+
+  override create() {
+    this.stagePicture('jq_jbgz_stage')
+    this.background('jq_jbgz_background')
+    this.visit.add(this.art('jq_jbgz_top', this.at(-212, 38)))
+    const slots = { level: [-112, 54], right: [88, 54], wrong: [258, 54], score: [438, 54] } as const
+    this.panel = this.numbers(slots, { size: 30, weight: 'bold' })
+    super.create()
+  }
+
+  start() {
+    this.openRound({ target: TARGET })
+    this.panel.write({ level: LMV.game_precision, right: 0, wrong: 0, score: 0 })
+    this.streak = 0
+    this.ask()
+  }
+
+  /** Clears the board for what comes next. */
+  private nextView() {
+    this.view?.end()
+    this.view = this.round.part()
+    return this.view
+  }
+
+  private ask() {
+    const { hidden } = levels[LMV.game_precision - 1]
+    const pictures = Array.from({ length: PICTURES }, (_, picture) => picture)
+    this.candidates = LMVHelper.shuffle(pictures).slice(0, CANDIDATES)
+    this.hidden = LMVHelper.shuffle(this.candidates).slice(0, hidden)
+    this.sweep()
+  }
+
+  private sweep() {
+    const view = this.nextView()
+    // It counts in design pixels, from the middle line.
+    const behind = view.add(new Group({ x: this.width / 2, scale: this.height / 768 }))
+    behind.add(this.sprite('jq_jbgz_blank', card))
+    const free = LMVHelper.shuffle(places)
+    this.hidden.forEach((picture, i) => {
+      const [x, y] = free[i]
+      behind.add(this.sprite(this.picture(picture), { x, y, width: 280, height: 250 }))
+    })
+
+    const slit = LMVHelper.pick(slits)
+    const place = { ...slit.from }
+    const open = () => (behind.clip = openingOf(slit, place))
+    open()
+    view.tween(place, slit.to, SWEEP, { each: open, done: () => this.showCandidates() })
+  }
+
+  private picture(number: number) {
+    return this.frames('jq_jbgz_animal')[number]
+  }
+
+  private showCandidates() {
+    const view = this.nextView()
+    view.add(this.art('jq_jbgz_showblank', this.at(-362, 150)))
+    this.marked.clear()
+    this.candidates.forEach((picture, k) => {
+      this.addCandidate(view, picture, this.at(-342 + (k % 3) * 220, 160 + Math.floor(k / 3) * 200))
+    })
+    const confirm = view.add(this.art('jq_jbgz_sure', this.at(-62, 600)))
+    view.press(confirm, () => this.judge())
+  }
+
+  private addCandidate(view: Scope, picture: number, place: { x: number; y: number }) {
+    const [width, height, line] = [this.hScale(220), this.hScale(200), this.hScale(2)]
+    const sprite = view.add(this.art(this.picture(picture), { ...place, width, height }))
+    const paint = (g: CanvasRenderingContext2D) => {
+      g.fillStyle = 'rgba(80, 192, 244, 0.25)'
+      g.fillRect(0, 0, width, height)
+      g.strokeStyle = '#50c0f4'
+      g.lineWidth = line
+      g.strokeRect(0, 0, width, height)
+    }
+    const mark = view.add(new Drawing(width, height, paint, { ...place, visible: false }))
+    view.press(sprite, () => {
+      mark.visible = !mark.visible
+      if (mark.visible) this.marked.add(picture)
+      else this.marked.delete(picture)
+    })
+  }
+
+  private judge() {
+    const { marked, hidden } = this
+    if (marked.size === hidden.length && hidden.every(picture => marked.has(picture))) this.answeredRight()
+    else this.answeredWrong()
+  }
+
+  private answeredRight() {
+    const { details } = this.round
+    this.sound('jq_jbgz_success')
+    this.scoreUp(levels[LMV.game_precision - 1].points)
+    details.right++
+    this.streak++
+    details.c_right = Math.max(details.c_right, this.streak)
+    this.panel.write({ right: details.right, score: LMV.game_grade_score })
+    if (this.streak < TARGET) return this.ask()
+    this.view?.end()
+    this.round.win()
+  }
+
+  private answeredWrong() {
+    const { details } = this.round
+    this.sound('jq_jbgz_default')
+    details.wrong++
+    this.streak = 0
+    this.panel.write({ wrong: details.wrong })
+    if (details.wrong < TARGET) return this.showAnswer()
+    this.view?.end()
+    this.round.lose()
+  }
+
+  private showAnswer() {
+    const view = this.nextView()
+    view.add(this.art('jq_jbgz_showAnswer', this.at(-482, 170)))
+    const step = 940 / this.hidden.length
+    const first = [237, 352, 392][this.hidden.length - 1]
+    this.hidden.forEach((picture, e) => {
+      view.add(this.art(this.picture(picture), { ...this.at(-first + (e + 0.25) * step, 420), anchor: 0.5 }))
+    })
+    const next = view.add(this.art('jq_jbgz_next', this.at(-62, 580)))
+    view.press(next, () => this.ask(), { anyButton: true })
+  }
+}

@@ -1,6 +1,7 @@
 import type { Asset, AtlasFrames, Outlines } from '../core/assets.ts'
 import { cut, type Frame, frame, painted } from './frame.ts'
 import type { Sounds } from './sounds.ts'
+import { trimmed } from './trim.ts'
 
 /** The loaded files of all games of the session, by their keys. */
 export class Files {
@@ -50,7 +51,7 @@ export class Files {
     if (asset.kind === 'image') this.sheets.set(asset.key, [frame(image)])
     if (asset.kind === 'sheet') {
       const { width, height, frames: count, shown } = asset
-      this.sheets.set(asset.key, cut(image, width, height, { count, scale: shown / width }))
+      this.sheets.set(asset.key, await trimmed(image, cut(image, width, height, { count, scale: shown / width })))
     }
     if (asset.kind === 'atlas') {
       const { frames } = (await (await this.fetch(asset.data)).json()) as AtlasFrames

@@ -7,6 +7,7 @@ import { calls } from './calls.ts'
 import { type Chart, withChart } from './clinic.ts'
 import { demo } from './demo.ts'
 import type { Patient } from './patients.ts'
+import { catalogue, testPlatform } from './test-platform.ts'
 import { languageOf, Refusal, texts } from './texts.ts'
 
 const refusals = {
@@ -15,11 +16,11 @@ const refusals = {
   busy: new Refusal(texts('服务繁忙，请稍后再试', 'The service is busy, please try again later')),
 }
 
-export const app = new Hono().basePath('/netserver').route('/demo', demo)
+export const app = new Hono().basePath('/netserver').route('/demo', demo).route('/', testPlatform)
 
 app.post('/patient/index.php/:family/:name', async c => {
   const path = `${c.req.param('family')}/${c.req.param('name')}`
-  const call = calls[path]
+  const call = calls[path] ?? catalogue[path]
   if (!call) return c.notFound()
   const fields = await c.req.parseBody()
   const language = languageOf(fields.language)

@@ -30,8 +30,6 @@ const eyes = {
   RIGHT_THEN_LEFT: texts('先右眼后左眼', 'right eye, then left eye'),
 }
 
-const video = '/video/demonstration.mp4'
-
 /** What the patient is told while no session may start, or one is unfinished. */
 const messages: Record<number, (minutes: number) => Texts> = {
   2: () =>
@@ -50,6 +48,10 @@ const gamesOf = (family: string) =>
   Object.keys(infos)
     .filter(path => path.startsWith(`/player/games/${family}/${family}_`))
     .map(path => path.split('/')[4])
+    .slice(0, 3)
+
+/** All that are played here unless a patient has games of their own. */
+export const usualGames = types.flatMap(({ family }) => gamesOf(family))
 
 function whenRested(patient: Patient, chart: Chart) {
   const last = todaysSessions(chart).at(-1)
@@ -72,11 +74,11 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
   const help = withGlasses ? 'glasses' : 'cover'
 
-  const games = patient.games.length ? patient.games : gamesOf(family).slice(0, 3)
+  const games = patient.games.length ? patient.games : gamesOf(family)
   const about = await Promise.all(games.map(id => infos[`/player/games/${family}/${id}/info.ts`]()))
   const names = about.map(game => game.name[language])
   const helps = about.map(game => game.help[language])
-  const videos = games.map(() => video)
+  const videos = games.map(id => `/video/${id}.mp4`)
   const patterns = withPatterns ? patient.patterns : []
   const parameters = patterns.map(id => JSON.stringify(examples[id]))
 

@@ -1,0 +1,113 @@
+// Films the games that the demonstration clinic prescribes, or those named, into public/video and public/video-poster.
+// Needs Debian's ffmpeg: npx tsx service/films.ts [game id ...]
+import { execFileSync } from 'node:child_process'
+import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { chromium, type Page } from '@playwright/test'
+import { createServer } from 'vite'
+import { findBrowser } from '../scripts/setup.mjs'
+import type { Play } from '../test/play.ts'
+import { Player } from '../test/player.ts'
+import { prescription } from '../test/prescriptions.ts'
+
+const FRAMES = 125
+const FRAME_TIME = 80
+/** The game has begun, and nobody has touched it yet. */
+const POSTER = 14
+
+class EndOfFilm extends Error {}
+
+/** The browser's pictures are without a pointer: draws one, which shrinks when it presses. */
+function showPointer() {
+  const pointer = document.createElement('div')
+  pointer.style.cssText = 'position:fixed;left:-99px;z-index:99999;pointer-events:none;transform-origin:0 0'
+  pointer.innerHTML =
+    '<svg width="34" height="44"><path d="M2 2v31l8-7 6 14 6-3-6-13h11Z" fill="#fff" stroke="#000" stroke-width="2.5"/></svg>'
+  document.body.append(pointer)
+  const follow = ({ clientX, clientY, buttons }: PointerEvent) => {
+    Object.assign(pointer.style, { left: `${clientX}px`, top: `${clientY}px`, scale: buttons ? '0.75' : '1' })
+  }
+  for (const event of ['pointermove', 'pointerdown', 'pointerup'] as const) addEventListener(event, follow, true)
+}
+
+/** Lets a game be played as its test plays it, and takes a picture whenever some time has passed. */
+async function film(page: Page, id: string, folder: string) {
+  const player = await Player.start(page, prescription(id))
+  await player.frame.evaluate(showPointer)
+  let taken = 0
+  const shoot = async () => {
+    await page.clock.runFor(FRAME_TIME)
+    await page.screenshot({ path: join(folder, `${taken}.jpg`), type: 'jpeg', quality: 85 })
+    if (++taken === FRAMES) throw new EndOfFilm()
+  }
+
+  const { mouse } = page
+  const move = mouse.move.bind(mouse)
+  let at = { x: 320, y: 240 }
+  mouse.move = async (x, y) => {
+    const from = at
+    at = { x, y }
+    for (const part of [0.35, 0.75, 1]) {
+      await move(from.x + (x - from.x) * part, from.y + (y - from.y) * part)
+      await shoot()
+    }
+  }
+  mouse.click = async (x, y) => {
+    await mouse.move(x, y)
+    await mouse.down()
+    await shoot()
+    await mouse.up()
+  }
+  player.run = async ms => {
+    for (let left = ms; left > 0; left -= FRAME_TIME) await shoot()
+  }
+
+  const { default: play }: { default: Play } = await import(`../player/games/${id.split('_')[0]}/${id}/play.ts`)
+  try {
+    while (taken <= POSTER) await shoot()
+    await play.win(player)
+    while (true) await shoot()
+  } catch (error) {
+    if (!(error instanceof EndOfFilm)) throw error
+  }
+}
+
+function cut(id: string, folder: string) {
+  const ffmpeg = (...args: string[]) => execFileSync('ffmpeg', ['-y', '-loglevel', 'error', ...args])
+  const frames = ['-framerate', String(1000 / FRAME_TIME), '-i', join(folder, '%d.jpg')]
+  const form = ['-vf', 'scale=480:-2', '-c:v', 'libx264', '-preset', 'veryslow', '-crf', '32', '-pix_fmt', 'yuv420p']
+  ffmpeg(...frames, ...form, '-movflags', '+faststart', `public/video/${id}.mp4`)
+  const fewColours = 'scale=400:-2,split[a][b];[a]palettegen=64[p];[b][p]paletteuse=dither=none'
+  ffmpeg('-i', join(folder, `${POSTER}.jpg`), '-vf', fewColours, `public/video-poster/${id}.png`)
+}
+
+for (const folder of ['video', 'video-poster']) mkdirSync(`public/${folder}`, { recursive: true })
+process.env.CI = '1'
+const server = await createServer({ server: { port: 5390 }, cacheDir: join(tmpdir(), 'films') })
+await server.listen()
+const { usualGames } = await server.ssrLoadModule('/service/prescription.ts')
+const browser = await chromium.launch({ executablePath: findBrowser() })
+const wanted = process.argv.slice(2)
+const missing = usualGames.filter((id: string) => !existsSync(`public/video/${id}.mp4`))
+
+for (const id of wanted.length ? wanted : missing) {
+  const folder = mkdtempSync(join(tmpdir(), 'film-'))
+  const page = await browser.newPage({
+    baseURL: server.resolvedUrls!.local[0],
+    viewport: { width: 640, height: 480 },
+    screen: { width: 640, height: 480 },
+  })
+  await page.addInitScript('globalThis.__name ??= f => f') // what tsx adds to functions isn't known in the page
+  try {
+    await film(page, id, folder)
+    cut(id, folder)
+    console.log(id)
+  } catch (error) {
+    console.error(id, error)
+  }
+  await page.close()
+  rmSync(folder, { recursive: true })
+}
+await browser.close()
+await server.close()

@@ -1,0 +1,103 @@
+import { Hono } from 'hono'
+import { loginPassword } from '../client/core/loginPassword.ts'
+import { settings } from '../client/core/settings.ts'
+import type { GameInfo } from '../player/core/game-info.ts'
+import { examples } from '../player/patterns/examples.ts'
+import { patterns } from '../player/patterns/index.ts'
+import { settings as tester } from '../tester/settings.ts'
+import reportViewer from './report-viewer.html?raw'
+
+const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
+const playable = Object.keys(import.meta.glob('/player/games/*/*/game.ts'))
+
+/** Where the games of each training type lie, from 1. */
+const folders = ['jx', 'jq', 'tsa', 'tsb', 'rh', 'lt', 'gabor', 'db', 'zs']
+
+async function gamesOf(type: number) {
+  const paths = playable.filter(path => path.startsWith(`/player/games/${folders[type - 1]}/`))
+  return Promise.all(
+    paths.map(async path => {
+      const { name, help } = await infos[path.replace('game.ts', 'info.ts')]()
+      return { sname: path.split('/')[4], lname: name.cn, help: help.cn }
+    }),
+  )
+}
+
+const figures: Record<string, string> = {
+  dqjccj: '阶梯斜纹',
+  fbqpg: '棋盘格',
+  fbts: '条栅',
+  fbtxy: '圆环',
+  gabor: 'Gabor 光栅',
+  htckcj: '错列短线',
+  hx: '圆环与辐条',
+  lmvgs: '飞镖盘',
+  lpgcj: '扇形圆环',
+  pcbcj: '圆与椭圆',
+  qpgfkspcj: '十字棋盘格',
+  qpgykspcj: '圆点棋盘格',
+  sjhcj: '八角星',
+  txwjcj: '五角星',
+  wxxmcj: '角块棋盘格',
+  xybcj: '靶心棋盘格',
+  zxbcj: '涡旋射线',
+  zxdjtscj: '渐变方格',
+  zxgbcj: '光斑',
+  zxgscj: '光点与十字',
+  zxts: '渐变条栅',
+  zxtxy: '渐变圆环',
+}
+
+/** Patterns that can part the eyes are a type of their own, the others serve for any fixation. */
+const PARTING = 25
+
+function patternsOf(type: number) {
+  const ids = Object.keys(patterns).filter(id => type !== PARTING || patterns[id].dichoptic)
+  return ids.map(id => ({
+    pid: id,
+    sname: id,
+    lname: `${figures[id.split(/[\d_]/)[0]] ?? ''} ${id}`.trim(),
+    parameter_json: JSON.stringify(examples[id]),
+  }))
+}
+
+/** Rates for the sixteen steps of eyesight: the weakest three see figures of twice the size. */
+function ratesOf(id: string) {
+  const { frequency1 = '', frequency2 = '' } = examples[id] as { frequency1?: string; frequency2?: string }
+  const coarse = frequency2.replace(/\d+/g, size => String(2 * Number(size)))
+  return Array.from({ length: 16 }, (_, k) => ({ timerate: frequency1, spatialrate: k < 3 ? coarse : frequency2 }))
+}
+
+type Call = (visit: { fields: Record<string, unknown> }) => unknown
+
+/** Asked by staff, and by patients who may test. */
+export const catalogue: Record<string, Call> = {
+  'gamecontent/game': ({ fields }) => gamesOf(Number(fields.groupid)),
+  'gamecontent/pattern': ({ fields }) => patternsOf(Number(fields.groupid)),
+  'gamecontent/parameter': ({ fields }) => ratesOf(String(fields.pid)),
+}
+
+const calls: Record<string, Call> = { ...catalogue, 'gamecontent/verify_credentials': () => null }
+
+export const testPlatform = new Hono()
+
+testPlatform.get('/hospital/gametest.php/:family/:name', async c => {
+  const path = `${c.req.param('family')}/${c.req.param('name')}`
+  if (!Object.hasOwn(calls, path)) return c.notFound()
+  const fields = c.req.query()
+  if (tester.relayedTestService) return relay(path, fields)
+  const { username, password } = tester.demoAccount!
+  const isStaff = fields.auth_user === username && fields.auth_pw === loginPassword(username, password, settings.salt)
+  if (!isStaff) return c.json({ ret: 1, msg: '用户名或密码错误', data: null })
+  return c.json({ ret: 0, msg: '', data: await calls[path]({ fields }) })
+})
+
+async function relay(path: string, fields: Record<string, string>) {
+  const address = new URL(`netserver/hospital/gametest.php/${path}`, tester.relayedTestService)
+  if (address.protocol !== 'https:') throw new Error('Staff log in over HTTPS only: check VITE_RELAYED_TEST_SERVICE')
+  address.search = String(new URLSearchParams(fields))
+  const answer = await fetch(address)
+  return new Response(await answer.text(), { status: answer.status })
+}
+
+testPlatform.get('/demo/report', c => c.html(reportViewer))

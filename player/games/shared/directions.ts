@@ -23,6 +23,8 @@ const SHORTEST_SWIPE = 60
 
 /** Answers the arrow keys, and on touch devices swipes as well, whenever a round of this visit is being played. */
 export function onDirection(game: LMVGame, then: (direction: Direction) => void, rules?: Rules) {
+  // The player runs in a frame: until that has the focus, keys go to the page around it.
+  focus()
   const { visit, input, across } = game.layer
   const keys = new ArrowKeys(input.keys, rules)
   visit.step(() => {

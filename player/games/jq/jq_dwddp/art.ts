@@ -1,0 +1,102 @@
+import { button, panel } from '../../../../art/boards.ts'
+import { colours, shade } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { emoji } from '../../../../art/figures.ts'
+import { scene } from '../../../../art/scenes.ts'
+import { arrow, ball, box, fill } from '../../../../art/shapes.ts'
+import { click, right, wrong } from '../../../../art/sound.ts'
+
+/** No two are alike in colour or in outline. */
+const animals = [
+  ['frog', colours.lime],
+  ['pig-face', colours.pink],
+  ['panda', colours.white],
+  ['front-facing-baby-chick', colours.yellow],
+  ['monkey-face', colours.brown],
+  ['lady-beetle', colours.red],
+  ['spouting-whale', colours.blue],
+  ['fox', colours.orange],
+  ['unicorn', colours.purple],
+]
+
+/** Of the meadow's sky at its top. */
+const skyBlue = '#58b7ff'
+
+const board = { x: 150, y: 110, side: 540, cells: 7 }
+
+function drawBoard(g: Brush) {
+  const { x, y, side, cells } = board
+  const cell = side / cells
+  panel(g, x - 16, y - 16, side + 32, side + 32, { colour: '#cdeaf7', rim: colours.wood, radius: 30, border: 12 })
+  for (let k = 0; k < cells * cells; k++) {
+    const [column, row] = [k % cells, Math.floor(k / cells)]
+    g.fillStyle = (column + row) % 2 ? '#b4dcef' : '#dcf2fb'
+    g.fill(box(x + column * cell, y + row * cell, cell, cell, 10))
+  }
+}
+
+/** Around the places of bar, numbers and buttons. */
+function drawSides(g: Brush) {
+  panel(g, 12, 130, 58, 568, { rim: colours.wood, radius: 28, border: 7 })
+  emoji(g, 'alarm-clock', 41, 166, 46)
+  panel(g, 786, 170, 200, 520, { rim: colours.wood, radius: 36, border: 9 })
+}
+
+const choice = (colour: string, icon: (g: Brush) => void) =>
+  sheet(
+    355,
+    145,
+    (g, { frame }) => {
+      button(g, 6, 6, 343, 133, { colour: frame === 1 ? shade(colour, 0.3) : colour, pressed: frame === 2 })
+      g.translate(177, frame === 2 ? 76 : 64)
+      icon(g)
+    },
+    { frames: 3 },
+  )
+
+export default {
+  // Wide screens show two thirds of its height, from the sun down; on narrow ones there is more sky.
+  'jq_dwddp/jq_dwddp_stage_{ratio}.jpg': image(1920, 1580, g => {
+    const more = 270
+    g.fillStyle = skyBlue
+    g.fillRect(0, 0, 1920, more)
+    g.translate(0, more)
+    scene(g, 'meadow', 1920, 1580 - more)
+  }),
+  'jq_dwddp/jq_dwddp_bg.png': image(
+    1024,
+    768,
+    g => {
+      drawBoard(g)
+      drawSides(g)
+    },
+    { scale: 2 },
+  ),
+  'jq_dwddp/jq_dwddp.png': image(
+    72,
+    212,
+    g => {
+      emoji(g, 'bar-chart', 35, 24, 46)
+      emoji(g, 'star', 35, 192, 46)
+    },
+    { scale: 2 },
+  ),
+  'jq_dwddp/jq_dwddp_countDown.png': image(44, 480, g => fill(g, box(2, 2, 40, 476, 20), colours.green, { rim: 2 }), {
+    scale: 2,
+  }),
+  ...each(animals, ([name, colour]) => [
+    `jq_dwddp/jq_dwddp_type${animals.findIndex(([other]) => other === name) + 1}.png`,
+    image(160, 160, g => {
+      ball(g, 80, 80, 74, shade(colour, 0.45))
+      emoji(g, name, 80, 80, 106)
+    }),
+  ]),
+  'jq_dwddp/jq_dwddp_tips.png': choice(colours.yellow, g => emoji(g, 'light-bulb', 0, 0, 100)),
+  'jq_dwddp/jq_dwddp_stop.png': choice(colours.sky, g => {
+    for (const x of [-34, 10]) fill(g, box(x, -36, 24, 72, 8), colours.white, { rim: 3, rimColour: colours.ink })
+  }),
+  'jq_dwddp/jq_dwddp_start.png': choice(colours.green, g => fill(g, arrow(0, 0, 44, 90), colours.white, { rim: 3 })),
+  'jq_dwddp/jq_dwddp_success.mp3': right(2),
+  'jq_dwddp/jq_dwddp_fail.mp3': wrong(),
+  'jq_dwddp/jq_dwddp_click.mp3': click(),
+} satisfies Art

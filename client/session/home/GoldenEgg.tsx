@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
+import egg from '../../pictures/golden-egg.svg'
 import chick from './pictures/baby-chick.svg'
-import egg from './pictures/golden-egg.svg'
 import hammer from './pictures/hammer.svg'
 import { closeTrainFinish } from './session.ts'
 
@@ -87,7 +87,7 @@ export function BreakEgg({ points }: { points: number }) {
           ) : (
             <h2>{train.finish.break_egg_no_egg}</h2>
           )}
-          <Button type="primary" size="large" shape="round" onClick={closeTrainFinish}>
+          <Button size="large" shape="round" onClick={closeTrainFinish}>
             {ok}
           </Button>
           <small>{train.finish.break_egg_fighting}</small>
@@ -99,7 +99,7 @@ export function BreakEgg({ points }: { points: number }) {
 
 /** Degrees of the hammer from frame to frame. */
 const swing = [-10, -40, -60, -20, 25, 10, -15, -45, -60, -20, 25, 15, 0, -20]
-const crack = 'M7 100 22 92 44 112 70 88 92 110 118 90 140 108 153 101'
+const crack = 'M12 98 22 92 44 112 70 88 92 110 118 90 140 108 148 102'
 
 function BreakingEgg({ frame }: { frame: number }) {
   const flight = Math.max(0, frame - OPEN)
@@ -110,8 +110,8 @@ function BreakingEgg({ frame }: { frame: number }) {
   )
   return (
     <svg viewBox="-70 -50 300 300" aria-hidden="true">
-      {half('H170 V-10 H-10 V100Z', -14, -5)}
-      {half('H170 V210 H-10 V100Z', 10, 3)}
+      {half('H170 V-10 H-10 V98Z', -14, -5)}
+      {half('H170 V210 H-10 V98Z', 10, 3)}
       {frame >= 4 && frame < OPEN && (
         <path
           d={crack}

@@ -33,7 +33,7 @@ export const scoreLine = (...line: (keyof typeof words)[]) =>
     700,
     32,
     (g, moment) => {
-      for (const [k, x] of [42, 234, 404, 574].entries()) scoreWord(g, moment, line[k], [x, 15], 24)
+      for (const [k, x] of [42, 234, 396, 566].entries()) scoreWord(g, moment, line[k], [x, 15], 24)
     },
     { scale: 2 },
   )

@@ -1,0 +1,146 @@
+import { LMV } from '../../../core/lmv.ts'
+import { Group, Label } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { levels, NumberTable, type TableNumber } from '../../shared/number-table/number-table.ts'
+import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+
+/** By level, in design pixels: from one number to the next, and the height of the type. */
+const sizes = [
+  { pitch: 100, type: 60 },
+  { pitch: 90, type: 55 },
+  { pitch: 85, type: 50 },
+  { pitch: 83, type: 45 },
+  { pitch: 73, type: 40 },
+  { pitch: 65, type: 35 },
+]
+
+const ATTEMPTS = 3
+const POINTS = 30
+
+/** All numbers of a table are clicked in their order before time runs out. */
+export default class NumbersInOrder extends StagePictureGame {
+  private panel!: Numbers<'level' | 'attempts' | 'seconds' | 'score'>
+  /** From a round won at the highest precision to the next one lost there. */
+  private harder = false
+  private attempts = ATTEMPTS
+  /** A table and its time. */
+  private attempt!: Scope
+  private table!: NumberTable
+  private misses = 0
+  /** The report tells of the table on which most numbers were found. */
+  private isBest = false
+
+  init() {
+    this.harder = false
+  }
+
+  override create() {
+    this.stagePicture('jq_setb_background', this.designWidth * 1.87)
+    this.visit.add(this.art('jq_setb_top', this.at(-212, 40)))
+    const slots = { level: [-112, 54], attempts: [88, 54], seconds: [258, 54], score: [438, 54] } as const
+    this.panel = this.numbers(slots, { size: 30 })
+    super.create()
+  }
+
+  private get level() {
+    return this.harder ? levels.length - 1 : LMV.game_precision - 1
+  }
+
+  start() {
+    this.openRound({ target: levels[this.level].side ** 2 })
+    this.attempts = this.harder ? 1 : ATTEMPTS
+    this.panel.write({ level: LMV.game_precision })
+    this.lay()
+  }
+
+  private lay() {
+    this.attempt = this.round.part()
+    this.round.details.chance++
+    LMV.game_grade_score = 0
+    this.misses = 0
+    this.isBest = false
+    this.addTable()
+
+    let { seconds } = levels[this.level]
+    this.panel.write({ attempts: this.attempts, seconds, score: 0 })
+    this.attempt.every(1000, () => {
+      this.panel.write({ seconds: --seconds })
+      if (!seconds) this.timeIsUp()
+    })
+  }
+
+  private addTable() {
+    const { pitch, type } = sizes[this.level]
+    const half = Math.floor(levels[this.level].side / 2)
+    this.table = new NumberTable(this.attempt, levels[this.level], {
+      size: this.hScale(type),
+      unit: this.height / 768,
+      at: (column, row) => this.at(-32 + (column - 1 - half) * pitch, 395 + (row - half) * pitch),
+      dress: () => ({ colour: '#000' }),
+      heldColour: '#f00',
+      circle: this.frames('jq_setb_circle'),
+    })
+    for (const number of this.table.numbers) {
+      this.fitCircle(number)
+      this.attempt.press(number, () => (number.isHeld = this.table.isNext(number)))
+      this.attempt.release(number, ({ button }) => button === 0 && this.click(number))
+    }
+  }
+
+  private fitCircle({ circle }: TableNumber) {
+    circle.x -= this.hScale(2)
+    circle.y -= this.hScale(3)
+    // Displays for two eyes stretch it again.
+    if (LMV.game_3d === 1) circle.width /= 2
+  }
+
+  private click(number: TableNumber) {
+    number.isHeld = false
+    if (this.table.isNext(number)) this.find(number)
+    else this.miss()
+  }
+
+  private find(number: TableNumber) {
+    const { details } = this.round
+    this.table.find(number)
+    if (this.table.found > details.right) {
+      this.isBest = true
+      details.right = this.table.found
+      details.wrong = this.misses
+    }
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound('jq_setb_correct')
+    if (this.table.left) return
+    this.attempt.end()
+    if (LMV.game_precision === 5) this.harder = true
+    this.round.win()
+  }
+
+  private miss() {
+    this.misses++
+    if (this.isBest) this.round.details.wrong = this.misses
+    this.sound('jq_setb_error')
+  }
+
+  private timeIsUp() {
+    this.attempt.end()
+    if (this.attempts > 1) {
+      this.panel.write({ attempts: --this.attempts })
+      this.tell(`您还有${this.table.left}个未点击`)
+      this.round.after(LMV.game_grade_time, () => this.lay())
+      return
+    }
+    if (LMV.game_precision === 5) this.harder = false
+    this.round.lose()
+  }
+
+  /** A notice slides in from the right, waits and leaves again. */
+  private tell(words: string) {
+    const [aside, middle] = [this.wScale(1500), this.width / 2]
+    const notice = this.round.add(new Group({ x: aside, y: this.height / 2 }))
+    notice.add(this.art('jq_setb_board', { anchor: 0.5 }))
+    notice.add(new Label(words, { size: this.hScale(20), colour: '#000' }, { anchor: 0.5 }))
+    this.round.tween(notice, { x: [middle, middle, aside] }, 3000, { done: () => notice.remove() })
+  }
+}

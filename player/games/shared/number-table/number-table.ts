@@ -1,0 +1,111 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { Drawing, type Eye, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
+import type { Frame } from '../../../stage/frame.ts'
+import type { Scope } from '../../../stage/scope.ts'
+
+interface Level {
+  /** Numbers in a row, and rows. */
+  side: number
+  seconds: number
+  /** Ten of the numbers stand on their heads, or turn all the time. */
+  ten?: 'upside down' | 'turning'
+}
+
+/** By precision. The last one is for those who have won a round at the highest. */
+export const levels: Level[] = [
+  { side: 3, seconds: 30 },
+  { side: 4, seconds: 60 },
+  { side: 5, seconds: 90 },
+  { side: 6, seconds: 120 },
+  { side: 7, seconds: 180, ten: 'upside down' },
+  { side: 8, seconds: 210, ten: 'turning' },
+]
+
+interface Look {
+  /** Height of the type. */
+  size: number
+  /** Length of a design pixel. */
+  unit: number
+  /** The middle of a cell. */
+  at(column: number, row: number): Point
+  /** Asked for each number. */
+  dress(): { colour: string; eye?: Eye }
+  heldColour: string
+  /** A circle closes around what has been found; its first frame is empty. */
+  circle: readonly Frame[]
+}
+
+/** The numbers from 1 on, in random cells of a square, to be found one after the other. */
+export class NumberTable {
+  readonly numbers: TableNumber[]
+  found = 0
+
+  constructor(
+    private readonly scope: Scope,
+    { side, ten }: Level,
+    private readonly look: Look,
+  ) {
+    const values = LMVHelper.shuffle(Array.from({ length: side * side }, (_, i) => i + 1))
+    this.numbers = values.map((value, cell) => {
+      return scope.add(new TableNumber(value, look, look.at(cell % side, Math.floor(cell / side))))
+    })
+    for (const { circle } of this.numbers) scope.add(circle)
+    if (!ten) return
+    for (const number of LMVHelper.shuffle(this.numbers).slice(0, 10)) {
+      if (ten === 'upside down') number.angle = 180
+      else scope.tween(number, { angle: 360 }, 4000, { repeat: Number.POSITIVE_INFINITY })
+    }
+  }
+
+  get left() {
+    return this.numbers.length - this.found
+  }
+
+  isNext(number: TableNumber) {
+    return number.value === this.found + 1
+  }
+
+  find(number: TableNumber) {
+    this.found++
+    this.scope.play(number.circle, this.look.circle, 18)
+  }
+}
+
+export class TableNumber extends Group {
+  /** Stands apart, since it doesn't turn with the number. */
+  readonly circle: Sprite
+  private readonly resting: Label
+  private readonly held: Label
+
+  constructor(
+    readonly value: number,
+    { size, unit, dress, heldColour, circle }: Look,
+    place: Point,
+  ) {
+    const { colour, eye } = dress()
+    super({ ...place, eye })
+    this.resting = this.add(new Label(value, { size, colour }, { anchor: 0.5 }))
+    this.held = this.add(new Label(value, { size, colour: heldColour }, { anchor: 0.5, visible: false }))
+    const { width, height } = this.resting
+    const across = Math.max(width, height) + 10 * unit
+    this.circle = new Sprite(circle[0], { ...place, anchor: 0.5, width: across, height: across })
+    // Upside down, 6 and 9 are told apart by a dot at their foot.
+    if (value === 6 || value === 9)
+      this.add(dot(5 * unit, colour, { x: width / 4 + 5 * unit, y: height / 4 + 5 * unit }))
+  }
+
+  set isHeld(isHeld: boolean) {
+    this.resting.visible = !isHeld
+    this.held.visible = isHeld
+  }
+}
+
+function dot(size: number, colour: string, place: Point) {
+  const paint = (g: CanvasRenderingContext2D) => {
+    g.fillStyle = colour
+    g.beginPath()
+    g.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI)
+    g.fill()
+  }
+  return new Drawing(size, size, paint, place)
+}

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import type { Direction } from '../shared/directions.ts'
+import { type Cell, slide } from './slide.ts'
+
+test.each<[Cell, Direction, unknown]>([
+  [[0, 3], 'right', { end: 'hole', cell: [5, 3] }],
+  [[12, 3], 'left', { end: 'obstacle', cell: [9, 3] }],
+  [[9, 3], 'left', { end: 'obstacle', cell: [9, 3] }],
+  [[8, 0], 'down', { end: 'obstacle', cell: [8, 2] }],
+  [[5, 9], 'up', { end: 'hole', cell: [5, 3] }],
+  [[2, 3], 'down', { end: 'off' }],
+])('from %j %s', (from, direction, end) => {
+  expect(slide(from, direction, [5, 3], [[8, 3]])).toEqual(end)
+})

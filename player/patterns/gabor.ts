@@ -4,6 +4,7 @@ import { byFrame, drift, secondsEach, swap, turn } from './framework/motion.ts'
 import { bitmap, fill, type Picture, radians, tiled } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
+import { rgb } from './shared/colour.ts'
 
 /** The patch that a prescription describes, most of it in units of `frequency2`. */
 function readPatch(prescription: PatternReader): GaborPatch {
@@ -19,8 +20,7 @@ function readPatch(prescription: PatternReader): GaborPatch {
 }
 
 function gaborImage(patch: GaborPatch, [a, b]: Colours) {
-  const [high, low] = [a, b].map(colour => Number.parseInt(colour.slice(1), 16))
-  return new ImageData(gabor(patch, low, high), patch.width, patch.height)
+  return new ImageData(gabor(patch, rgb(b), rgb(a)), patch.width, patch.height)
 }
 
 /** The upper left quarter, mirrored to the other three. */
@@ -89,7 +89,11 @@ const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
 
     return colours => {
       const strip = bitmap(width, height, g => {
-        const put = (patch: GaborPatch, x: number, y: number) => g.putImageData(gaborImage(patch, colours), x, y)
+        const painted: Record<string, ImageData> = {}
+        const put = (own: GaborPatch, x: number, y: number) => {
+          const image = (painted[`${own.orientation} ${own.phase % 360}`] ??= gaborImage(own, colours))
+          g.putImageData(image, x, y)
+        }
         const [red, green, blue] = gaborImage({ ...patch, width: 1, height: 1, amplitude: 0 }, colours).data
         fill(g, `rgb(${red}, ${green}, ${blue})`, [0, 0, width, height])
         for (let row = 0; row < rows; row++) {

@@ -3,7 +3,8 @@ import { type Colours, standard } from './framework/colours.ts'
 import { sense, slowed, turn } from './framework/motion.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
-import { pixel, still } from './shared/nest.ts'
+import { pixel } from './shared/colour.ts'
+import { still } from './shared/nest.ts'
 import { polar, sectored } from './shared/polar.ts'
 
 /** Dartboards whose rings have twice as many sectors as the next one within. Their width goes with the layer of the games. */

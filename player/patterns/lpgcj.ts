@@ -3,7 +3,8 @@ import { type Colours, counterphase, flat, standard, standardCycle } from './fra
 import { bothHalves, byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
-import { moving, pixel, type Shape, still } from './shared/nest.ts'
+import { pixel } from './shared/colour.ts'
+import { moving, type Shape, still } from './shared/nest.ts'
 import { around, polar, sectored } from './shared/polar.ts'
 import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
 

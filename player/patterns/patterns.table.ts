@@ -736,7 +736,7 @@ export const table: Record<string, Row> = {
     b: [200, 0],
     parameters: { frequency1: '13', frequency2: '8' },
     section: { direction: 'a' },
-    appears: 100,
+    appears: 120,
     moves: { after: 970, shows: 'white black' },
     sectionEnds: 'with a change',
     parts: plain,

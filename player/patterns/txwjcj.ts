@@ -2,7 +2,8 @@ import { LMV } from '../core/lmv.ts'
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byTraining, type Period, perSecond, type Scene, sense, slowed, swap, turn } from './framework/motion.ts'
 import { dichoptic } from './framework/pattern.ts'
-import { field, moving, pixel, still } from './shared/nest.ts'
+import { pixel } from './shared/colour.ts'
+import { field, moving, still } from './shared/nest.ts'
 import { toBottom, toTop } from './shared/recycling.ts'
 
 const POINT = Math.PI / 5

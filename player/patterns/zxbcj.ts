@@ -1,8 +1,10 @@
+import { shades } from '../core/gabor.ts'
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
 import { perSecond, secondsEach, sense, slowed, swap, turn } from './framework/motion.ts'
 import { bitmap, disc, fill, type Picture, radians } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
+import { rgb } from './shared/colour.ts'
 
 /** No ray bends farther from its axis. */
 const DEEPEST = 120
@@ -24,36 +26,44 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
   const length = height / 2 + 10
   const breadth = Math.tan(radians(spacing)) * (height / 2)
 
+  const ray = bitmap(length, Math.min(height / 2, breadth + DEEPEST), g => {
+    for (let x = 0; x < length; x++) {
+      const along = (x * breadth) / length
+      const thicker = x < 50 && twist > 35 ? (500 - 10 * x) / 50 : 0
+      const bent = bend(x, length, twist)
+      // Where the bend is too deep for the ray's width, what would lie below the axis stays there.
+      const top = 2 * bent < breadth + 100 ? bent : -along / 2
+      const across = g.createLinearGradient(0, top, 0, top + along + thicker)
+      across.addColorStop(10 / 255, '#000000')
+      across.addColorStop(97 / 255, '#ffffff')
+      across.addColorStop(157 / 255, '#ffffff')
+      across.addColorStop(245 / 255, '#000000')
+      g.fillStyle = across
+      g.fillRect(x, top, 1, along + thicker)
+    }
+  })
+  const rays = bitmap(2 * length, 2 * length, g => {
+    fill(g, '#000000', [0, 0, 2 * length, 2 * length])
+    g.translate(length, length)
+    g.imageSmoothingEnabled = true
+    disc(g, '#ffffff', 0, 0, 7)
+    for (let angle = 0; angle + spacing <= 360; angle += spacing) {
+      g.save()
+      g.rotate(radians(angle))
+      if (mirrored) g.scale(1, -1)
+      g.drawImage(ray, 0, -lift)
+      g.restore()
+    }
+  })
+  const image = rays.getContext('2d')!.getImageData(0, 0, rays.width, rays.height)
+  const pixels = new Uint32Array(image.data.buffer)
+  // How much of the rays' colour each pixel has: its lowest byte is enough of a grey.
+  const levels = new Uint8Array(pixels)
+
   return ([a, b]: Colours): Picture => {
-    const ray = bitmap(length, Math.min(height / 2, breadth + DEEPEST), g => {
-      for (let x = 0; x < length; x++) {
-        const along = (x * breadth) / length
-        const thicker = x < 50 && twist > 35 ? (500 - 10 * x) / 50 : 0
-        const bent = bend(x, length, twist)
-        // Where the bend is too deep for the ray's width, what would lie below the axis stays there.
-        const top = 2 * bent < breadth + 100 ? bent : -along / 2
-        const across = g.createLinearGradient(0, top, 0, top + along + thicker)
-        across.addColorStop(10 / 255, b)
-        across.addColorStop(97 / 255, a)
-        across.addColorStop(157 / 255, a)
-        across.addColorStop(245 / 255, b)
-        g.fillStyle = across
-        g.fillRect(x, top, 1, along + thicker)
-      }
-    })
-    const figure = bitmap(2 * length, 2 * length, g => {
-      fill(g, b, [0, 0, 2 * length, 2 * length])
-      g.translate(length, length)
-      g.imageSmoothingEnabled = true
-      disc(g, a, 0, 0, 7)
-      for (let angle = 0; angle + spacing <= 360; angle += spacing) {
-        g.save()
-        g.rotate(radians(angle))
-        if (mirrored) g.scale(1, -1)
-        g.drawImage(ray, 0, -lift)
-        g.restore()
-      }
-    })
+    const colours = shades(rgb(b), rgb(a))
+    for (let i = 0; i < pixels.length; i++) pixels[i] = colours[levels[i]]
+    const figure = bitmap(rays.width, rays.height, g => g.putImageData(image, 0, 0))
     return g => g.drawImage(figure, -length, -length)
   }
 }

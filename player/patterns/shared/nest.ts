@@ -70,9 +70,3 @@ export function moving(field: Field) {
     g.drawImage(half.canvas, -field.size / 2, -field.size / 2)
   }
 }
-
-/** A colour "#rrggbb" as the number that an image holds. */
-export function pixel(colour: string) {
-  const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
-  return ((255 << 24) | (blue << 16) | (green << 8) | red) >>> 0
-}

@@ -5,7 +5,8 @@ interface Game {
   lying: { centerX: number; centerY: number }[]
 }
 
-const discs = (player: Player) =>
+/** The middles of those that lie there, the odd one first. */
+export const discs = (player: Player) =>
   player.game(({ lying }: Game) => lying.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })))
 
 /** A won round is worth so many points. */

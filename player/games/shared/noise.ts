@@ -5,32 +5,33 @@ export interface Noise {
   colour: number
   /** Size of its blots in pixels; without it each pixel is on its own. */
   grain?: number
-  /** Blots in blots, each half as large and half as strong. */
+  /** Blots within blots, each time half as large and half as strong. */
   octaves?: number
 }
 
 /** A square of noise, four bytes a pixel, another one each time. */
 export function noise(size: number, { colour, grain, octaves = 1 }: Noise) {
-  const level = grain ? blots(grain, octaves) : Math.random
-  const channels = [colour >> 16, (colour >> 8) & 255, colour & 255]
+  const shade = grain ? blots(grain, octaves) : Math.random
+  const [red, green, blue] = [colour >> 16, (colour >> 8) & 255, colour & 255]
   const pixels = new Uint8ClampedArray(4 * size * size)
-  for (let i = 0; i < size * size; i++) {
-    const shade = level(i % size, Math.floor(i / size))
-    for (let k = 0; k < 3; k++) pixels[4 * i + k] = channels[k] * shade
-    pixels[4 * i + 3] = 255
+  for (let y = 0, i = 0; y < size; y++) {
+    for (let x = 0; x < size; x++, i += 4) {
+      const light = shade(x, y)
+      pixels[i] = red * light
+      pixels[i + 1] = green * light
+      pixels[i + 2] = blue * light
+      pixels[i + 3] = 255
+    }
   }
   return pixels
 }
 
 function blots(grain: number, octaves: number) {
   const height = createNoise2D()
-  const strengths = Array.from({ length: octaves }, (_, k) => 0.5 ** k)
-  const range = strengths.reduce((sum, strength) => sum + strength)
+  const highest = 2 - 2 ** (1 - octaves)
   return (x: number, y: number) => {
-    const sum = strengths.reduce(
-      (sum, strength) => sum + strength * height(x / grain / strength, y / grain / strength),
-      0,
-    )
-    return (sum / range + 1) / 2
+    let sum = 0
+    for (let part = 1, k = 0; k < octaves; k++, part /= 2) sum += part * height(x / grain / part, y / grain / part)
+    return (sum / highest + 1) / 2
   }
 }

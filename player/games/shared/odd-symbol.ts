@@ -1,4 +1,4 @@
-import { type Actor, type Point, Sprite } from '../../stage/actor.ts'
+import { type Point, Sprite } from '../../stage/actor.ts'
 import { type Frame, resized } from '../../stage/frame.ts'
 import { OddDisc } from './odd-disc.ts'
 import { cutOut, noiseTexture, remembered, round } from './textures.ts'
@@ -20,7 +20,7 @@ export interface OnDisc {
 }
 
 const MAGENTA = 0xff00ff
-/** Pixels of a symbol's own noise along a side, before it's reduced to the size in which it's shown. */
+/** Side of the symbols' own noise where each pixel is on its own, before it's reduced to their size. */
 const FINE = 400
 
 /** Discs of noise, each with a symbol on it. */
@@ -48,7 +48,7 @@ export abstract class OddSymbol extends OddDisc {
     const { disc, symbol } = this.look
     const texture = round(this.noise(diameter, { colour: MAGENTA, grain: this.grain }))
     const [odd, other] = this.deal(Math.round(0.55 * diameter))
-    return middles.map(({ x, y }, i): Actor => {
+    return middles.map(({ x, y }, i) => {
       // On whole pixels, so that the noise stays sharp.
       const corner = { x: Math.round(x - diameter / 2), y: Math.round(y - diameter / 2) }
       const base = this.trial.add(new Sprite(texture, { ...corner, alpha: disc }))
@@ -63,10 +63,11 @@ export abstract class OddSymbol extends OddDisc {
     return this.look.grain && this.hScale(this.look.grain)
   }
 
-  /** Averaged while it's reduced: fine noise gets smooth, and so stands out from that of the disc. */
+  /** Fine noise is averaged while it's reduced: it gets smooth, and so stands out from that of the disc. */
   protected symbol(picture: Frame, size: number) {
-    if (!this.look.hidden) return resized(picture, size, size)
-    const noise = this.noise(FINE, { colour: MAGENTA, grain: this.grain && (this.grain * FINE) / size })
-    return resized(cutOut(noise, picture), size, size)
+    const shape = resized(picture, size, size)
+    if (!this.look.hidden) return shape
+    const noise = this.noise(this.grain ? size : FINE, { colour: MAGENTA, grain: this.grain })
+    return cutOut(resized(noise, size, size), shape)
   }
 }

@@ -6,12 +6,15 @@ import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 
 export default {
-  // Screens show only the middle of its height.
+  // Screens show only the middle of its height. The moon stays above it, since the clock stands there.
   'gabor_czdbbbcs/gabor_czdbbbcs_bg.jpg': image(
     1024,
     1024,
     g => {
-      scene(g, 'night', 1024, 1024)
+      g.save()
+      g.translate(0, -225)
+      scene(g, 'night', 1024, 1400)
+      g.restore()
       emoji(g, 'owl', 925, 690, 130)
     },
     { scale: 2 },

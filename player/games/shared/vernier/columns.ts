@@ -47,11 +47,11 @@ export abstract class Columns extends TrialGame {
 
   override create() {
     const { left, top, width } = this.field
-    const picture = (name: string) => this.layer.files.frame(`${this.id}_${name}`)
-    const ground = resized(picture('bg'), this.width, this.width)
+    const ground = resized(this.layer.files.frame(`${this.id}_bg`), this.width, this.width)
     this.visit.add(this.sprite(ground, { x: this.width / 2, y: this.height / 2, anchor: 0.5 }))
-    const rim = this.hScale(6)
-    this.visit.add(this.sprite(picture('gaborBg'), { x: left - rim, y: top - rim, scale: this.height / 768 / 2 }))
+    const frame = this.layer.files.frame(`${this.id}_gaborBg`)
+    const framed = resized(frame, this.hScale(frame.width / 2), this.hScale(frame.height / 2))
+    this.visit.add(this.sprite(framed, { x: left - this.hScale(6), y: top - this.hScale(6) }))
     this.board = this.visit.add(new LevelBoard(this, { x: left + width + this.hScale(52), y: top }))
     super.create()
   }

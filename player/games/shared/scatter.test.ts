@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { scatter } from './scatter.ts'
+
+const square = { left: 100, right: 300, top: 50, bottom: 250 }
+
+test.each([
+  { name: 'discs alike', diameters: Array(26).fill(30), there: [] },
+  {
+    name: 'discs of all sizes around one',
+    diameters: [60, 20, 45, 30, 50, 25],
+    there: [{ x: 200, y: 150, diameter: 135 }],
+  },
+  // Most layouts leave no room for the last ones.
+  { name: 'discs with hardly any room', diameters: Array(9).fill(78), there: [] },
+])('$name lie apart and within', ({ diameters, there }) => {
+  for (let run = 0; run < 20; run++) {
+    const discs = scatter(diameters, square, there)
+    expect(discs.map(({ diameter }) => diameter)).toEqual(diameters)
+    for (const [i, { x, y, diameter }] of discs.entries()) {
+      expect(x >= 100 && x <= 300 && y >= 50 && y <= 250).toBe(true)
+      for (const other of [...there, ...discs.slice(0, i)]) {
+        expect(Math.hypot(other.x - x, other.y - y)).toBeGreaterThanOrEqual((other.diameter + diameter) / 2)
+      }
+    }
+  }
+})

@@ -15,7 +15,9 @@ export default defineConfig({
   optimizeDeps: { entries: ['index.html', 'assets/*.html', 'player/games/**/game.ts'] },
   build: {
     assetsDir: 'code',
-    rolldownOptions: { input: ['index.html', 'assets/pcPlayer.html'] },
+    rolldownOptions: {
+      input: ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html', 'assets/tester.html'],
+    },
   },
   test: { include: ['{art,client,player,service,shell,tester}/**/*.test.ts?(x)'] },
 })

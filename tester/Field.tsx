@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+
+interface Props {
+  label: string
+  /** Columns that it takes. */
+  span?: number
+  children: ReactNode
+}
+
+export const Field = ({ label, span = 1, children }: Props) => (
+  <fieldset style={{ gridColumn: `span ${span}` }}>
+    <legend>{label}</legend>
+    {children}
+  </fieldset>
+)

@@ -1,0 +1,83 @@
+import { Radio, Select } from 'antd'
+import { useState } from 'react'
+import { fields, firstChoices, isBinocular, type Settings } from './choices.ts'
+import { touchDevice } from './device.ts'
+import { Field } from './Field.tsx'
+import { prepare, type Run } from './run.ts'
+import type { Ask } from './service.ts'
+import { Training } from './Training.tsx'
+
+interface Props {
+  ask: Ask
+  /** Staff set everything, a patient only what to train. */
+  isStaff: boolean
+  product_id?: string
+  onStart(): void
+}
+
+const forStaff = [
+  'product_id',
+  'game_lang',
+  'game_ratio',
+  'game_renderer',
+  'grade_down_music',
+  'care_mode',
+  'game_grade_icon',
+  'game_is_easy',
+  'game_precision',
+  'bad_eye',
+  'train_count',
+] as const
+
+/** Computers and touch devices each have a model that the others haven't. */
+const otherModel = touchDevice ? '1' : '2'
+
+export function SettingsForm({ ask, isStaff, product_id, onStart }: Props) {
+  const [settings, setSettings] = useState({ ...firstChoices, ...(product_id && { product_id }) } as Settings)
+  const { train_type } = settings
+
+  function change(changes: Partial<Settings>) {
+    const next = { ...settings, ...changes }
+    if (changes.product_id) next.train_type = 1
+    if (!isBinocular(next.train_type)) next.game_3d = 0
+    setSettings(next)
+  }
+
+  const choiceOf = (name: keyof Settings) => (
+    <Field key={name} label={fields[name].label}>
+      <Radio.Group
+        optionType="button"
+        buttonStyle="solid"
+        options={fields[name].choices.filter(({ value }) => name !== 'product_id' || value !== otherModel)}
+        value={settings[name]}
+        onChange={event => change({ [name]: event.target.value })}
+      />
+    </Field>
+  )
+
+  return (
+    <form>
+      {isStaff && forStaff.map(choiceOf)}
+      <Field label={fields.train_type.label} span={2}>
+        <Select
+          aria-label={fields.train_type.label}
+          options={fields.train_type.choices}
+          value={train_type}
+          onChange={value => change({ train_type: value })}
+        />
+      </Field>
+      {isBinocular(train_type) && !touchDevice && choiceOf('game_3d')}
+      <Training
+        key={`${settings.product_id} ${train_type}`}
+        ask={ask}
+        isStaff={isStaff}
+        train_type={train_type}
+        product_id={settings.product_id}
+        onStart={(run: Run) => {
+          prepare(settings, run)
+          onStart()
+        }}
+      />
+    </form>
+  )
+}

@@ -1,0 +1,97 @@
+import { CloseOutlined } from '@ant-design/icons'
+import { Button } from 'antd'
+import { useState } from 'react'
+import logo from '../client/pictures/logo.svg'
+import { touchDevice } from './device.ts'
+import { GameTester, type HostConfig, postMessage } from './host.ts'
+import { Login } from './Login.tsx'
+import { SettingsForm } from './SettingsForm.tsx'
+import { type Ask, asPatient } from './service.ts'
+import { settings } from './settings.ts'
+
+const chance = () => Math.floor(Math.random() * 10_001)
+
+/** The web client does it for its own window. A browser may refuse; the player can ask again. */
+function fullScreen() {
+  if (GameTester.test_mode === 1 && GameTester.test_source === 5) postMessage('needToFullscreen')
+  else document.documentElement.requestFullscreen().catch(() => {})
+}
+
+export function TestPlatform({ auth, product_id }: HostConfig) {
+  const isStaff = GameTester.test_mode !== 1
+  const [service, setService] = useState<{ ask: Ask } | undefined>(isStaff ? undefined : { ask: asPatient(auth) })
+  const [result, setResult] = useState('')
+  /** What lies over the form. */
+  const [player, setPlayer] = useState<string>()
+  const [report, setReport] = useState<string>()
+
+  function start() {
+    GameTester.closePlayer = (score, precision) => {
+      setPlayer(undefined)
+      setResult(`${precision} / ${score}`)
+    }
+    if (!touchDevice) fullScreen()
+    setPlayer(`${touchDevice ? 'mobile' : 'pc'}Player.html?lang=${GameTester.game_lang}&t${chance()}`)
+  }
+
+  return (
+    <>
+      <div className="page" hidden={!!(player || report)}>
+        <header>
+          {isStaff ? (
+            <>
+              <img src={logo} alt="" />
+              <h1>{document.title}</h1>
+            </>
+          ) : (
+            <Button
+              className="close"
+              icon={<CloseOutlined />}
+              aria-label="退出"
+              onClick={() => postMessage('exitTest')}
+            />
+          )}
+        </header>
+        <main>
+          {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
+          {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
+          {isStaff && service && (
+            <p className="result">
+              <Button
+                type="link"
+                disabled={!result}
+                onClick={() => setReport(`${settings.reportViewer}#/?t=${chance()}`)}
+              >
+                训练结果：
+              </Button>
+              {result}
+            </p>
+          )}
+        </main>
+        {isStaff && (
+          <footer>
+            仅供VX-300（V3.0.2）、VX-200（V1.0.21）、VX-100（V2.0.7.428）、VX-110（V2.0.8.428）型号内部测试
+          </footer>
+        )}
+      </div>
+      {player && <iframe id="player" name="player" title="训练" src={player} allow="fullscreen; autoplay" />}
+      {report && (
+        <>
+          <iframe
+            title="训练报告"
+            src={report}
+            onLoad={({ currentTarget }) =>
+              currentTarget.contentWindow?.postMessage(
+                { action: 'testData', report_data: GameTester.report_data },
+                new URL(report, location.href).origin,
+              )
+            }
+          />
+          <Button className="close" onClick={() => setReport(undefined)}>
+            关闭
+          </Button>
+        </>
+      )}
+    </>
+  )
+}

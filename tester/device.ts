@@ -1,0 +1,1 @@
+export const touchDevice = 'ontouchend' in document

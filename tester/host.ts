@@ -1,0 +1,60 @@
+import type { GameTester as Platform } from '../player/core/host.ts'
+
+/** What a host says when it opens the page; without one, staff use it by themselves. */
+export interface HostConfig {
+  /** 1 when the client has opened the page for a patient who may test. */
+  test_mode?: number | string
+  /** The login of that patient. */
+  auth?: string
+  product_id?: string
+  /** 1 and 2 phones, 4 the desktop client, 5 the web client */
+  test_source?: number | string
+}
+
+/** The player reads this when it has loaded. */
+export const GameTester: Platform = {
+  source: 0,
+  test_mode: 0,
+  test_source: 0,
+  game_orientation: 0,
+  train_type: 0,
+  train_count: 1,
+  debug: false,
+  game_fcfk: 0,
+  game_3d: 0,
+  closePlayer() {},
+}
+
+interface PhoneBridges {
+  webkit?: { messageHandlers?: { LMVPlayer?: { postMessage(message: Message): void } } }
+  LMVPlayer?: { postMessage(message: string): void }
+}
+
+interface Message {
+  action: 'fullscreen' | 'needToFullscreen' | 'exitTest'
+  content: Record<string, never>
+}
+
+/** Tells the host; one that can't listen misses it. */
+export function postMessage(action: Message['action']) {
+  const message: Message = { action, content: {} }
+  const phone = window as PhoneBridges
+  try {
+    if (GameTester.test_source === 1) phone.webkit?.messageHandlers?.LMVPlayer?.postMessage(message)
+    else if (GameTester.test_source === 2) phone.LMVPlayer?.postMessage(JSON.stringify(message))
+    else if (GameTester.test_source >= 4) parent.postMessage(message, location.origin)
+  } catch {}
+}
+
+const player = () => (document.getElementById('player') as HTMLIFrameElement | null)?.contentWindow
+
+/** Passes messages between host and player on. */
+export function listen(start: (config: HostConfig) => void) {
+  addEventListener('message', ({ source, origin, data }) => {
+    if (origin !== location.origin) return
+    if (source === player() && data?.action === 'needToFullscreen') postMessage('fullscreen')
+    if (source !== parent) return
+    if (data?.action === 'test_start') start(data.config)
+    if (data?.action === 'fullscreen') player()?.postMessage({ action: 'fullscreen', config: {} }, location.origin)
+  })
+}

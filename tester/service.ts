@@ -1,0 +1,50 @@
+import { message } from 'antd'
+import { PlatformInfo } from '../client/core/platform.ts'
+import { settings } from './settings.ts'
+
+type Fields = Record<string, string | number>
+
+export interface Answer<Data> {
+  data: Data
+}
+
+/** Asks the catalogue. Without a good answer there is none: whoever asked has seen why by then. */
+export type Ask = <Data>(call: string, fields?: Fields) => Promise<Answer<Data> | undefined>
+
+const encode = (fields: Fields) => new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, `${value}`]))
+
+/** Staff have a login of their own at the test service, which goes with every question. */
+export const asStaff =
+  (auth_user: string, auth_pw: string): Ask =>
+  (call, fields) =>
+    send(
+      `${settings.testService}netserver/hospital/gametest.php/gamecontent/${call}?` +
+        encode({ ...fields, auth_user, auth_pw }),
+    )
+
+/** A patient who may test is known by the login of the client. */
+export const asPatient =
+  (auth = ''): Ask =>
+  (call, fields = {}) =>
+    send(`${PlatformInfo.api}gamecontent/${call}`, {
+      method: 'POST',
+      headers: { Authorization: `Basic ${auth}` },
+      body: encode(fields),
+    })
+
+async function send<Data>(path: string, request?: RequestInit): Promise<Answer<Data> | undefined> {
+  const address = new URL(path, location.href)
+  try {
+    if (address.protocol !== 'https:' && address.origin !== location.origin) throw new Error('Not over HTTPS')
+    // The login must not stay behind in the browser's cache.
+    const response = await fetch(address, { ...request, cache: 'no-store', signal: AbortSignal.timeout(30_000) })
+    const answer = unwrap(await response.text())
+    if (!(answer.ret > 0)) return answer
+    message.error(answer.msg)
+  } catch {
+    message.error('网络错误，请重试')
+  }
+}
+
+/** The test service writes its answers as calls, for pages that run them as scripts. Here they are only read. */
+const unwrap = (text: string) => JSON.parse(text.slice(text.indexOf('{'), text.lastIndexOf('}') + 1))

@@ -1,0 +1,234 @@
+import { expect, type Page, test } from '@playwright/test'
+import { loginPassword } from '../client/core/loginPassword.ts'
+import type { LMVGame } from '../player/core/game.ts'
+import type { LMV } from '../player/core/lmv.ts'
+import { smallScreen } from '../test/player.ts'
+import { fields } from './choices.ts'
+
+test.use(smallScreen)
+
+const salt = 'lumivo-demonstration.'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name })
+const choose = (page: Page, label: string) => page.locator('label', { hasText: label }).click()
+
+async function logIn(page: Page) {
+  await page.goto('/assets/tester.html')
+  await page.getByPlaceholder('用户名').fill('Staff')
+  await page.getByPlaceholder('密码').fill('demo')
+  await page.keyboard.press('Enter')
+  await expect(button(page, '开始测试')).toBeEnabled()
+}
+
+/** Opens a list and takes the first entry with that text. */
+async function select(page: Page, list: string, text: string) {
+  await page.getByLabel(list, { exact: true }).click()
+  await page.locator('.ant-select-dropdown:visible').getByText(text).first().click()
+}
+
+/** Takes an entry of a long list by its id. */
+async function find(page: Page, list: string, id: string) {
+  await page.getByLabel(list, { exact: true }).fill(id)
+  await page.keyboard.press('Enter')
+}
+
+/** Looks into the running player's state. */
+const state = <T>(page: Page, read: (state: typeof LMV) => T) =>
+  page.frame('player')!.evaluate(`(${read})(LMV)`) as Promise<T>
+
+async function untilPlaying(page: Page) {
+  await expect.poll(() => page.frame('player')?.url(), { intervals: [50] }).toContain('Player.html')
+  const player = page.frame('player')!
+  await player.locator('#game canvas').waitFor({ timeout: 60_000 })
+  await player.locator('#loading').waitFor({ state: 'hidden', timeout: 60_000 })
+}
+
+/** The bottom edge of the player ends it. */
+const endEarly = (page: Page) => page.frame('player')!.locator('#debug').click({ force: true })
+
+test('staff choose eyes, glasses and precision, and see what the player does in debug mode', async ({ page }) => {
+  await logIn(page)
+  await select(page, '模块：', '同时视A')
+  for (const choice of ['右眼', '英文', '偏振光', '4']) await choose(page, choice)
+  await button(page, '调试模式').click()
+  await untilPlaying(page)
+  expect(
+    await state(page, ({ train_type, bad_eye, game_lang, game_3d, game_precision }) => ({
+      ...{ train_type, bad_eye, game_lang, game_3d, game_precision },
+    })),
+  ).toEqual({ train_type: 3, bad_eye: 2, game_lang: 'en', game_3d: 1, game_precision: 4 })
+  await expect(page.frameLocator('#player').locator('#log')).toContainText('->create->0->')
+
+  await endEarly(page)
+  await expect(page.locator('.result')).toContainText('4 / 0')
+})
+
+test('a session is trained, and its report read in the player and afterwards', async ({ page }) => {
+  await logIn(page)
+  await page.clock.install()
+  await button(page, '开始测试').click()
+  await untilPlaying(page)
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)
+  await page.clock.runFor(9000)
+  const dot = await state(page, ({ game }) => {
+    const [{ sprite }] = (game!.running as unknown as { dots: { sprite: { x: number; y: number } }[] }).dots
+    return { x: sprite.x / game!.width, y: sprite.y / game!.height }
+  })
+  await page.mouse.click(1024 * dot.x, 576 * dot.y)
+  await page.clock.runFor(1000)
+  const score = await state(page, ({ game_score }) => game_score)
+  expect(score).toBeGreaterThan(0)
+  await page.clock.fastForward('15:00')
+  await page.clock.resume()
+
+  const player = page.frameLocator('#player')
+  await player.locator('#showReport').click()
+  await expect(player.locator('#report-content')).toContainText(`jx_jxwxmd\n训练得分：${score}；\n训练时长：900；`)
+  await player.locator('#report-close').click()
+  await player.locator('#over').click()
+
+  await expect(page.locator('.result')).toContainText(`1 / ${score}`)
+  await button(page, '训练结果').click()
+  const report = page.frameLocator('[title=训练报告]')
+  await expect(report.getByRole('heading')).toContainText(['训练报告', 'jx_jxwxmd（92）'])
+  await expect(report.getByRole('row')).toContainText(['得分', String(score)])
+  await button(page, '关闭').click()
+  await expect(button(page, '开始测试')).toBeVisible()
+})
+
+test('choices fill each other, and nothing starts without an eyesight', async ({ page }) => {
+  await logIn(page)
+  const patterns = async () =>
+    (await page.locator('.ant-select').filter({ hasText: '_' }).allInnerTexts()).map(text => text.split(' ')[1])
+  const rates = () =>
+    page.locator('input.ant-input').evaluateAll(fields => fields.map(field => (field as HTMLInputElement).value))
+
+  await find(page, '模式一', 'fbts_qh')
+  await expect.poll(patterns).toEqual(['fbts_qh', 'fbts_sh', 'fbts_xz'])
+  await find(page, '模式二', 'fbqpg_py')
+  await expect.poll(patterns).toEqual(['fbts_qh', 'fbqpg_py', 'fbts_xz'])
+  await expect.poll(rates).toEqual(['4', '48', '60', '48*48', '30', '48'])
+
+  await select(page, '模式三的视力', '选择视力')
+  await button(page, '开始测试').click()
+  await expect(page.getByText('请选择视力')).toBeVisible()
+  await select(page, '模式二的视力', '0.15')
+  await expect.poll(rates).toEqual(['4', '48', '60', '96*96', '30', '96'])
+
+  await select(page, '模块：', '视觉技巧训练')
+  await expect(page.getByLabel('模式一', { exact: true })).toBeDisabled()
+  await expect(button(page, '开始测试')).toBeEnabled()
+})
+
+test('what the service answers is read, never run', async ({ page }) => {
+  let answer = 'window.harmed = true'
+  await page.route('**/verify_credentials*', route => route.fulfill({ contentType: 'text/javascript', body: answer }))
+  await page.goto('/assets/tester.html')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('请输入用户名')).toBeVisible()
+  await page.getByPlaceholder('用户名').fill('staff')
+  await page.getByPlaceholder('密码').fill('demo')
+  await button(page, '登录').click()
+  await expect(page.getByText('网络错误，请重试')).toBeVisible()
+  answer = 'harm({"ret":1,"msg":"账号已停用"});'
+  await button(page, '登录').click()
+  await expect(page.getByText('账号已停用')).toBeVisible()
+  expect(await page.evaluate(() => 'harmed' in window)).toBe(false)
+  answer = 'harm({"ret":0,"data":null});'
+  await button(page, '登录').click()
+  await expect(button(page, '开始测试')).toBeEnabled()
+})
+
+/** The client's side: it opens the page for a patient, with that login, and keeps what it hears. */
+const host = (auth: string) => `<body style="margin: 0">
+  <iframe name="tester" allow="fullscreen" style="border: 0; width: 100vw; height: 100vh"></iframe>
+  <iframe name="stranger" hidden></iframe>
+  <script>
+    heard = []
+    addEventListener('message', ({ data }) => heard.push(data.action))
+    say = (action, config) => frames.tester.postMessage({ action, config }, location.origin)
+    document.querySelector('iframe').onload = () =>
+      say('test_start', { auth: '${auth}', test_mode: '1', product_id: '3', test_source: 5 })
+    document.querySelector('iframe').src = '/assets/tester.html'
+  </script>`
+
+test('a patient who may test comes from the client, and goes back to it', async ({ page }) => {
+  const pair = (password: string) => Buffer.from(`demo2:${password}`).toString('base64')
+  const login = await page.request.post('/netserver/patient/index.php/mobilepatient/verify_credentials', {
+    form: { login: 1 },
+    headers: { authorization: `Basic ${pair(loginPassword('demo2', 'demo', salt))}` },
+  })
+  const auth = pair((await login.json()).data.verifyKey)
+  await page.route('**/host', route => route.fulfill({ contentType: 'text/html', body: host(auth) }))
+  await page.goto('/host')
+  const platform = page.frameLocator('[name=tester]')
+  const heard = () => page.evaluate('heard')
+
+  await expect(platform.getByRole('button', { name: '开始测试' })).toBeEnabled()
+  await expect(platform.getByText('调试模式')).toBeHidden()
+  await page.frame('stranger')!.evaluate(() => {
+    parent.frames[0].postMessage({ action: 'test_start', config: {} }, '*')
+  })
+  await platform.getByRole('button', { name: '开始测试' }).click()
+  await untilPlaying(page)
+
+  const mask = platform.frameLocator('#player').locator('#mask-box')
+  await page.setViewportSize({ width: 1024, height: 500 })
+  await expect(mask).toBeVisible()
+  await expect.poll(heard).toEqual(['needToFullscreen', 'fullscreen'])
+  await page.evaluate("say('fullscreen')")
+  await expect(mask).toBeHidden()
+
+  await endEarly(page)
+  await platform.getByRole('button', { name: '退出' }).click()
+  await expect.poll(heard).toEqual(['needToFullscreen', 'fullscreen', 'exitTest'])
+})
+
+/** What the catalogue lists, by the ids of the player. */
+async function catalogue(page: Page, call: 'game' | 'pattern', groupid: number) {
+  const login = { auth_user: 'staff', auth_pw: loginPassword('staff', 'demo', salt) }
+  const address = `/netserver/hospital/gametest.php/gamecontent/${call}`
+  const answer = await page.request.get(address, { params: { groupid, ...login } })
+  return ((await answer.json()).data as { sname: string }[]).map(({ sname }) => sname)
+}
+
+for (const { value: type, label } of fields.train_type.choices) {
+  test(`everything starts: ${label}`, async ({ page }) => {
+    test.setTimeout(600_000)
+    const faults: string[] = []
+    page.on('pageerror', error => faults.push(String(error)))
+    page.on('console', message => message.type() === 'error' && faults.push(message.text()))
+    const games = await catalogue(page, 'game', type)
+    const patterns = type === 1 ? await catalogue(page, 'pattern', 1) : []
+
+    await page.clock.install()
+    await logIn(page)
+    await select(page, '模块：', label)
+
+    // Three games and three patterns a run: the player's menu changes the game, time the pattern.
+    for (let k = 0; k < Math.max(games.length, patterns.length); k += 3) {
+      if (k < games.length) await find(page, '训练项目1', games[k])
+      if (k < patterns.length) await find(page, '模式一', patterns[k])
+      await button(page, '开始测试').click()
+      await untilPlaying(page)
+      const player = page.frame('player')!
+      for (const place of [0, 1, 2]) {
+        if (place > 0) await page.clock.fastForward('05:00')
+        if (place > 0 && k + place < games.length) {
+          await player.locator('#game').click({ button: 'right' })
+          await player.locator(`#game_index${place}`).click()
+          await player.locator('#start').click()
+        }
+        const running = () =>
+          state(page, ({ game, pattern_filename, pattern_index }) => ({
+            game: (game!.running as LMVGame).id,
+            pattern: pattern_filename[0][pattern_index],
+          }))
+        const wanted = { game: games[k + place], pattern: patterns[k + place] }
+        await expect.poll(running, { intervals: [50] }).toMatchObject(JSON.parse(JSON.stringify(wanted)))
+      }
+      await endEarly(page)
+    }
+    expect(faults).toEqual([])
+  })
+}

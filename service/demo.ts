@@ -1,23 +1,9 @@
 import { Hono } from 'hono'
 import { type Chart, withChart } from './clinic.ts'
-import { type Patient, patients, usual } from './patients.ts'
+import type { Patient } from './patients.ts'
 
 /** Lets people and tests see what the clinic knows and put a patient, or the service itself, into any state. */
 export const demo = new Hono()
-
-demo.get('/patients', c =>
-  c.json(
-    patients
-      .map(row => ({ ...usual, ...row }))
-      .map(({ username, password, realname, train_type, today }) => ({
-        username,
-        password,
-        realname,
-        train_type,
-        today,
-      })),
-  ),
-)
 
 demo.get('/patients/:username', c => {
   const chart = withChart(c.req.param('username'), (_, chart) => chart)

@@ -8,16 +8,19 @@ import { settings as tester } from '../tester/settings.ts'
 import reportViewer from './report-viewer.html?raw'
 
 const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
-const playable = Object.keys(import.meta.glob('/player/games/*/*/game.ts'))
+const games = import.meta.glob('/player/games/*/*/game.ts')
 
 /** Where the games of each training type lie, from 1. */
 const folders = ['jx', 'jq', 'tsa', 'tsb', 'rh', 'lt', 'gabor', 'db', 'zs']
 
-async function gamesOf(type: number) {
-  const paths = playable.filter(path => path.startsWith(`/player/games/${folders[type - 1]}/`))
+function gamesOf(type: number) {
+  const folder = `/player/games/${folders[type - 1]}/`
+  const playable = Object.entries(infos).filter(
+    ([path]) => path.startsWith(folder) && path.replace('info.ts', 'game.ts') in games,
+  )
   return Promise.all(
-    paths.map(async path => {
-      const { name, help } = await infos[path.replace('game.ts', 'info.ts')]()
+    playable.map(async ([path, load]) => {
+      const { name, help } = await load()
       return { sname: path.split('/')[4], lname: name.cn, help: help.cn }
     }),
   )
@@ -63,7 +66,7 @@ function patternsOf(type: number) {
 
 /** Rates for the sixteen steps of eyesight: the weakest three see figures of twice the size. */
 function ratesOf(id: string) {
-  const { frequency1 = '', frequency2 = '' } = examples[id] as { frequency1?: string; frequency2?: string }
+  const { frequency1 = '', frequency2 = '' }: { frequency1?: string; frequency2?: string } = examples[id] ?? {}
   const coarse = frequency2.replace(/\d+/g, size => String(2 * Number(size)))
   return Array.from({ length: 16 }, (_, k) => ({ timerate: frequency1, spatialrate: k < 3 ? coarse : frequency2 }))
 }
@@ -86,11 +89,14 @@ testPlatform.get('/hospital/gametest.php/:family/:name', async c => {
   if (!Object.hasOwn(calls, path)) return c.notFound()
   const fields = c.req.query()
   if (tester.relayedTestService) return relay(path, fields)
-  const { username, password } = tester.demoAccount!
-  const isStaff = fields.auth_user === username && fields.auth_pw === loginPassword(username, password, settings.salt)
-  if (!isStaff) return c.json({ ret: 1, msg: '用户名或密码错误', data: null })
+  if (!isStaff(fields)) return c.json({ ret: 1, msg: '用户名或密码错误', data: null })
   return c.json({ ret: 0, msg: '', data: await calls[path]({ fields }) })
 })
+
+function isStaff({ auth_user, auth_pw }: Record<string, string>) {
+  const { demoAccount: staff } = tester
+  return staff?.username === auth_user && auth_pw === loginPassword(staff.username, staff.password, settings.salt)
+}
 
 async function relay(path: string, fields: Record<string, string>) {
   const address = new URL(`netserver/hospital/gametest.php/${path}`, tester.relayedTestService)

@@ -63,7 +63,10 @@ function Film({ id, address, poster }: { id: string; address: string; poster?: s
     }
   }, [address])
 
-  const toggle = () => (state === 'playing' ? film.current!.pause() : film.current!.play())
+  const toggle = () => {
+    if (state === 'playing') film.current!.pause()
+    else film.current!.play().catch(() => setState('failed'))
+  }
   return (
     <div className="film">
       {/* biome-ignore lint/a11y/useMediaCaption: the films show how to play and say nothing */}

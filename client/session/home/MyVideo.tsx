@@ -65,7 +65,7 @@ function Film({ id, address, poster }: { id: string; address: string; poster?: s
 
   const toggle = () => {
     if (state === 'playing') film.current!.pause()
-    else film.current!.play().catch(() => setState('failed'))
+    else film.current!.play().catch(() => {}) // onError tells of a film that can't be played
   }
   return (
     <div className="film">

@@ -1,0 +1,144 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { emoji } from '../../../../art/figures.ts'
+import { progress, slowDown } from '../../../../art/motion.ts'
+import { dice, sky } from '../../../../art/scenes.ts'
+import { box, cross, disc, fill, star } from '../../../../art/shapes.ts'
+import { coin, sound, voice, wrong } from '../../../../art/sound.ts'
+import { text } from '../../../../art/text.ts'
+import { words } from './words.ts'
+
+const alphabet = 'abcdefghijklmnopqrstuvwxyz'
+
+const small = { scale: 1.6 }
+
+/** White on dark: both eyes read it through any glasses, and over any pattern. */
+const grounds = ['#6b1f3d', '#1f3d7a', '#0f5a3a', '#4a2a7a', '#6b3d0f']
+
+const letter = (name: string, ground: string) =>
+  image(
+    100,
+    100,
+    g => {
+      fill(g, box(3, 3, 94, 94, 22), ground, { flat: true, rim: 3, rimColour: colours.white })
+      text(g, name.toUpperCase(), 50, 50, 82, { colour: colours.white })
+    },
+    small,
+  )
+
+/** The colour and nothing else, on a clear ground: the other eye sees the black of the box. */
+const letterFor = (name: string, colour: string) =>
+  image(
+    100,
+    100,
+    g => {
+      g.strokeStyle = colour
+      g.lineWidth = 4
+      g.stroke(box(4, 4, 92, 92, 20))
+      text(g, name.toUpperCase(), 50, 50, 82, { colour })
+    },
+    small,
+  )
+
+/** Stars, and something to look at on both sides of the box. */
+function drawSpace(g: Brush) {
+  sky(g, 1824, 768, ['#0c0a2e', '#3a2072'])
+  const roll = dice()
+  for (let k = 0; k < 140; k++) {
+    fill(g, star(roll(0, 1824), roll(0, 768), roll(2, 6), { points: 4, inner: 0.3 }), '#8f86d8', { flat: true })
+  }
+  emoji(g, 'ringed-planet', 505, 250, 130)
+  emoji(g, 'rocket', 1325, 540, 130)
+}
+
+/** The word has its place at the top, the letters a black field beneath it. Nothing is so light that an eye couldn't read on it. */
+function drawBox(g: Brush) {
+  fill(g, box(5, 5, 510, 566, 44), '#2b1f52', { flat: true, rim: 5, rimColour: colours.purple })
+  g.fillStyle = '#000'
+  g.fill(box(20, 112, 480, 444, 32))
+}
+
+function drawStars(g: Brush, frame: number, frames: number) {
+  const far = slowDown(progress(frame, -1, frames))
+  for (let k = 0; k < 8; k++) {
+    const angle = (k * Math.PI) / 4 + 0.4
+    const place = star(50 + 40 * far * Math.cos(angle), 50 + 40 * far * Math.sin(angle), 14 * (1 - far) + 2, {
+      turn: 120 * far,
+    })
+    fill(g, place, [colours.yellow, colours.white][k % 2], { rim: 1, rimColour: colours.ink })
+  }
+}
+
+const scale = 'C4 D4 E4 G4 A4 C5 D5 E5 G5 A5 C6 D6 E6'.split(' ')
+
+/** Every word has a tune, a note for each letter. */
+const tune = (word: string) => {
+  const notes = [...word].map(name => scale[Math.floor(alphabet.indexOf(name) / 2)])
+  return sound([
+    voice('marimba', notes.join(' '), { beat: 0.16 }),
+    voice('flute', notes.join(' '), { beat: 0.16, volume: 0.3 }),
+  ])
+}
+
+export default {
+  'tsa_pxzm/tsa_pxzm_bg.png': image(1824, 768, drawSpace, { fewColours: true }),
+  'tsa_pxzm/tsa_pxzm_box.png': image(520, 576, drawBox),
+  'tsa_pxzm/tsa_pxzm_panel.png': image(616, 71, g =>
+    scoreboard(g, 616, 71, [
+      { icon: 'bar-chart', right: 267 / 336 },
+      { icon: 'red-heart', right: 187 / 336 },
+      { icon: 'star', right: 107 / 336 },
+      { icon: 'alarm-clock', right: 28 / 336 },
+    ]),
+  ),
+  // It's never seen: it only takes the presses.
+  'tsa_pxzm/tsa_pxzm_letter_bg.png': image(96, 96, () => {}),
+
+  ...each(alphabet, name => [`tsa_pxzm/tsa_pxzm_1_${name}1.png`, letterFor(name, eyeRed)]),
+  ...each(alphabet, name => [`tsa_pxzm/tsa_pxzm_0_${name}1.png`, letterFor(name, eyeBlue)]),
+  ...Object.assign(
+    {},
+    ...grounds.map((ground, k) =>
+      each(alphabet, name => [`tsa_pxzm/tsa_pxzm_${k}_${name}0.png`, letter(name, ground)]),
+    ),
+  ),
+
+  'tsa_pxzm/tsa_pxzm_lighten.png': image(
+    150,
+    150,
+    g => {
+      const glow = g.createRadialGradient(75, 75, 30, 75, 75, 75)
+      glow.addColorStop(0, colours.white)
+      glow.addColorStop(1, 'rgba(255, 255, 255, 0)')
+      g.fillStyle = glow
+      g.fillRect(0, 0, 150, 150)
+    },
+    small,
+  ),
+  'tsa_pxzm/tsa_pxzm_cover_right.png': image(100, 100, g => {
+    g.fillStyle = 'rgba(255, 255, 255, 0.35)'
+    g.fill(box(2, 2, 96, 96, 22))
+  }),
+  'tsa_pxzm/tsa_pxzm_cover_wrong.png': image(100, 100, g => {
+    g.fillStyle = 'rgba(60, 60, 70, 0.85)'
+    g.fill(box(2, 2, 96, 96, 22))
+  }),
+  'tsa_pxzm/tsa_pxzm_wrong.png': image(100, 100, g => {
+    fill(g, disc(50, 50, 48), colours.white, { flat: true })
+    cross(g, 50, 50, 62, colours.ink)
+  }),
+  'tsa_pxzm/tsa_pxzm_award.png': sheet(100, 100, (g, { frame, frames }) => drawStars(g, frame, frames), {
+    fewColours: true,
+  }),
+
+  ...Object.assign(
+    {},
+    ...words.map((list, level) =>
+      each(list.keys(), k => [`tsa_pxzm/voice/tsa_pxzm_voice_${level}_${k}.mp3`, tune(list[k])]),
+    ),
+  ),
+  // Each right letter in a row sounds higher.
+  ...each([0, 1, 2, 3, 4, 5, 6], run => [`tsa_pxzm/voice/tsa_pxzm_voice_right${run}.mp3`, coin(2 * run - 5)]),
+  'tsa_pxzm/tsa_pxzm_wrong.mp3': wrong(),
+} satisfies Art

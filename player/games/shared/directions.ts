@@ -25,7 +25,7 @@ const SHORTEST_SWIPE = 60
 export function onDirection(game: LMVGame, then: (direction: Direction) => void, rules?: Rules) {
   // The player runs in a frame: until that has the focus, keys go to the page around it.
   focus()
-  const { visit, input, across } = game.layer
+  const { visit, input, across, canvas } = game.layer
   const keys = new ArrowKeys(input.keys, rules)
   visit.step(() => {
     const direction = LMV.game_paused ? undefined : keys.next()
@@ -33,6 +33,8 @@ export function onDirection(game: LMVGame, then: (direction: Direction) => void,
   })
   if (!LMV.touchDevice) return
 
+  // Else the browser takes a swipe for scrolling and cancels it.
+  canvas.style.touchAction = 'none'
   let start: Point | undefined
   visit.press(null, ({ x, y }) => {
     start = { x, y }

@@ -3,7 +3,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { scene } from '../../../../art/scenes.ts'
-import { arrow, ball, box, fill } from '../../../../art/shapes.ts'
+import { ball, box, fill, polygon } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
 
 /** No two are alike in colour or in outline. */
@@ -95,7 +95,14 @@ export default {
   'jq_dwddp/jq_dwddp_stop.png': choice(colours.sky, g => {
     for (const x of [-34, 10]) fill(g, box(x, -36, 24, 72, 8), colours.white, { rim: 3, rimColour: colours.ink })
   }),
-  'jq_dwddp/jq_dwddp_start.png': choice(colours.green, g => fill(g, arrow(0, 0, 44, 90), colours.white, { rim: 3 })),
+  'jq_dwddp/jq_dwddp_start.png': choice(colours.green, g => {
+    const triangle = polygon([
+      [-26, -38],
+      [40, 0],
+      [-26, 38],
+    ])
+    fill(g, triangle, colours.white, { rim: 3, rimColour: colours.ink })
+  }),
   'jq_dwddp/jq_dwddp_success.mp3': right(2),
   'jq_dwddp/jq_dwddp_fail.mp3': wrong(),
   'jq_dwddp/jq_dwddp_click.mp3': click(),

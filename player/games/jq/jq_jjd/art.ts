@@ -30,9 +30,9 @@ const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
 /** Looks to the left; its eye is drawn apart. */
 function drawHen(g: Brush) {
   for (const [x, y, turn] of [
-    [164, 98, -0.9],
-    [170, 112, -0.5],
-    [168, 128, -0.1],
+    [156, 98, -0.9],
+    [162, 112, -0.5],
+    [161, 128, -0.1],
   ])
     fill(g, oval(x, y, 26, 11, turn), colours.white, { rim: 2, rimColour: '#b9a58c' })
   fill(g, oval(100, 134, 74, 54), colours.white, { rim: 2, rimColour: '#b9a58c' })

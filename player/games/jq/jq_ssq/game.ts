@@ -47,7 +47,7 @@ export default class IceSquirrel extends StagePictureGame {
 
   override create() {
     this.stagePicture('jq_ssq_bg', 1.96 * this.designWidth).y += this.hScale(6)
-    this.put('table', 0, 384)
+    this.background('jq_ssq_table')
     const windmill = this.put('windmill', 360, 66)
     this.visit.play(windmill, this.frames('jq_ssq_windmill'), 30, { loop: true })
     this.put('roller', 414, 66)

@@ -17,7 +17,7 @@ export default defineConfig({
   },
   webServer: {
     command: 'npx vite --bypass-lock',
-    env: { PORT: port, CI: '1' },
+    env: { PORT: port, CI: '1', LUMIVO_DATA: `.cache/clinic-${port}` },
     url: `http://localhost:${port}/index.html`,
     stdout: 'ignore',
     timeout: 120_000,

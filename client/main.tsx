@@ -3,6 +3,8 @@ import { createRoot } from 'react-dom/client'
 import { RootView } from './core/RootView.tsx'
 import { shell } from './core/shell.ts'
 import { startMusic } from './core/sound.ts'
+// Scores that wait are sent wherever the patient is.
+import './session/scores.ts'
 
 // A press that reloads the page or opens the tools would interrupt a training.
 window.addEventListener('contextmenu', event => event.preventDefault())

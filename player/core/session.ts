@@ -31,6 +31,8 @@ function startWhenLoaded() {
   LMV.train_starttime = LMV.train_uploadlasttime = LMVHelper.msec()
   startTiming()
   hide('loading')
+  // Until this frame has the focus, keys go to the page around it.
+  focus()
   postMessage({ action: 'loaded', content: 'ok' })
 }
 

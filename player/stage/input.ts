@@ -143,7 +143,8 @@ export class Input {
     if (press?.pointerId !== event.pointerId) return
     this.current = undefined
     this.pointer.down = false
-    Object.assign(press, this.surface.toScene(event.clientX, event.clientY, press.eye))
+    // A cancelled press ends where it was last seen.
+    if (event.type === 'pointerup') Object.assign(press, this.surface.toScene(event.clientX, event.clientY, press.eye))
     for (const handler of this.releases) {
       if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)
     }

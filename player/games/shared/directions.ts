@@ -23,9 +23,7 @@ const SHORTEST_SWIPE = 60
 
 /** Answers the arrow keys, and on touch devices swipes as well, whenever a round of this visit is being played. */
 export function onDirection(game: LMVGame, then: (direction: Direction) => void, rules?: Rules) {
-  // The player runs in a frame: until that has the focus, keys go to the page around it.
-  focus()
-  const { visit, input, across, canvas } = game.layer
+  const { visit, input, across } = game.layer
   const keys = new ArrowKeys(input.keys, rules)
   visit.step(() => {
     const direction = LMV.game_paused ? undefined : keys.next()
@@ -33,8 +31,6 @@ export function onDirection(game: LMVGame, then: (direction: Direction) => void,
   })
   if (!LMV.touchDevice) return
 
-  // Else the browser takes a swipe for scrolling and cancels it.
-  canvas.style.touchAction = 'none'
   let start: Point | undefined
   visit.press(null, ({ x, y }) => {
     start = { x, y }

@@ -40,6 +40,7 @@ export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
 /** The thinnest that a line may be: in halves every second column goes, and a single one might. */
 export const hairline = () => (LMV.game_3d ? 2 : 1)
 
+/** Paints a figure once for each set of colours; a twin only when it's shown. */
 function painter(figure: Look['figure']) {
   const painted = new Map<string, Picture>()
   return (colours: Colours) => {
@@ -51,35 +52,33 @@ function painter(figure: Look['figure']) {
 
 function pair({ figure, colours, twin = swapped(colours) }: SingleLook) {
   const paint = painter(figure)
-  const main = paint(colours)
-  return { main, other: bothHalves() ? paint(twin) : main }
+  paint(colours)
+  return (isTwin: boolean) => paint(isTwin ? twin : colours)
 }
 
 /** The figure, turned by `angle`, moves along its own axes by so many pixels a second. */
 export function drift(look: SingleLook & { angle?: number; speed: [x: number, y: number] }): Scene {
-  const { main, other } = pair(look)
+  const picture = pair(look)
   const [x, y] = look.speed
   return {
     disc: look.disc,
     soft: look.soft,
     draw(g, { running }, twin) {
       g.rotate(radians(look.angle ?? 0))
-      const picture = twin ? other : main
-      picture(g, (x * running) / 1000, (y * running) / 1000)
+      picture(twin)(g, (x * running) / 1000, (y * running) / 1000)
     },
   }
 }
 
 /** The figure turns about its middle, by degrees a second, clockwise if above 0. */
 export function turn(look: SingleLook & { speed: number; clock: keyof Since; from?: number }): Scene {
-  const { main, other } = pair(look)
+  const picture = pair(look)
   return {
     disc: look.disc,
     soft: look.soft,
     draw(g, since, twin) {
       g.rotate(radians((look.from ?? 0) + (look.speed * since[look.clock]) / 1000))
-      const picture = twin ? other : main
-      picture(g)
+      picture(twin)(g)
     },
   }
 }
@@ -99,7 +98,7 @@ interface Swap extends Look {
 export function swap(look: Swap): Scene {
   const paint = painter(look.figure)
   const images = look.colours.map(paint)
-  const twins = bothHalves() && !look.takeTurns ? (look.twins ?? look.colours.map(swapped)).map(paint) : images
+  const twins = look.twins ?? look.colours.map(swapped)
   const { every, stillEndsOnTime } = look.period
   // A period of nothing would flicker on every frame, which is dangerous for photosensitive patients: it stands still.
   const moves = every > 0
@@ -118,10 +117,9 @@ export function swap(look: Swap): Scene {
       return waits ? changed : undefined
     },
     draw(g, _, twin) {
-      if (look.takeTurns && bothHalves() && twin !== (shown % 2 === 1)) return
       g.rotate(radians(look.angle ?? 0))
-      const list = twin ? twins : images
-      list[shown](g)
+      if (!look.takeTurns || !bothHalves()) (twin ? paint(twins[shown]) : images[shown])(g)
+      else if (twin === (shown % 2 === 1)) images[shown](g)
     },
   }
 }

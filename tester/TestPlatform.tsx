@@ -53,6 +53,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           )}
         </header>
         <main>
+          {/* Unseen in the client, where Enter still answers. */}
           {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
           {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
           {isStaff && service && (
@@ -74,7 +75,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           </footer>
         )}
       </div>
-      {player && <iframe id="player" name="player" title="训练" src={player} allow="fullscreen; autoplay" />}
+      {player && <iframe id="player" name="player" title="训练" src={player} allow="fullscreen" />}
       {report && (
         <>
           <iframe

@@ -1,5 +1,4 @@
-const env = import.meta.env
-const { VITE_TEST_SERVICE, VITE_RELAYED_TEST_SERVICE, VITE_REPORT_VIEWER } = env
+const { VITE_TEST_SERVICE, VITE_RELAYED_TEST_SERVICE, VITE_REPORT_VIEWER } = import.meta.env
 
 /** What a deployment sets. The values given here serve the local demonstration. */
 export const settings = {
@@ -9,5 +8,6 @@ export const settings = {
   relayedTestService: VITE_RELAYED_TEST_SERVICE as string | undefined,
   /** The page that shows a report. */
   reportViewer: VITE_REPORT_VIEWER ?? '/netserver/demo/report',
+  /** Shown on the login page of the demonstration. */
   demoAccount: VITE_TEST_SERVICE || VITE_RELAYED_TEST_SERVICE ? undefined : { username: 'staff', password: 'demo' },
 }

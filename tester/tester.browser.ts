@@ -200,6 +200,7 @@ for (const { value: type, label } of fields.train_type.choices) {
     page.on('console', message => message.type() === 'error' && faults.push(message.text()))
     const games = await catalogue(page, 'game', type)
     const patterns = type === 1 ? await catalogue(page, 'pattern', 1) : []
+    expect(games).not.toEqual([])
 
     await page.clock.install()
     await logIn(page)
@@ -224,8 +225,10 @@ for (const { value: type, label } of fields.train_type.choices) {
             game: (game!.running as LMVGame).id,
             pattern: pattern_filename[0][pattern_index],
           }))
-        const wanted = { game: games[k + place], pattern: patterns[k + place] }
-        await expect.poll(running, { intervals: [50] }).toMatchObject(JSON.parse(JSON.stringify(wanted)))
+        const [game, pattern] = [games[k + place], patterns[k + place]]
+        await expect
+          .poll(running, { intervals: [50] })
+          .toMatchObject({ ...(game && { game }), ...(pattern && { pattern }) })
       }
       await endEarly(page)
     }

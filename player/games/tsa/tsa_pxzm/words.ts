@@ -2,14 +2,14 @@ const list = (words: string) => words.split(/\s+/)
 
 /** By precision: words of three to seven letters. The place of a word is also that of its spoken file. */
 export const words = [
-  list(`cat dog sun cup bus bed hat pig cow fox bee egg car key map
-    pen box toy red ten sky sea ice jam hen ant owl arm leg zoo`),
+  list(`cat dog sun cup bus bed hat log nut fox web egg car key map
+    pen box toy run ten sky sea ice jam hen jar fan arm leg zoo`),
   list(`fish bird tree book moon star ball cake duck frog bear lion milk door hand
-    foot rain snow ship kite leaf nose rose lamp bell boat corn farm goat king`),
-  list(`apple bread chair clock cloud dress green happy horse house juice lemon light mouse music
+    wolf rain snow ship kite leaf nose rose lamp bell boat corn farm goat king`),
+  list(`apple bread chair clock cloud dress green happy horse pizza juice lemon light mouse music
     night paper piano plane robot sheep smile snake spoon table tiger train water whale zebra`),
   list(`animal banana basket bridge button camera candle carrot castle cherry cookie doctor dragon flower forest
-    garden guitar jacket kitten monkey orange parrot pencil rabbit rocket school summer turtle window winter`),
-  list(`airport balloon bicycle blanket chicken diamond dolphin evening feather giraffe holiday kitchen lantern library morning
+    garden guitar jacket spider monkey orange parrot pencil rabbit rocket school summer turtle window winter`),
+  list(`airport balloon bicycle blanket chicken diamond dolphin evening pumpkin giraffe holiday kitchen lantern library morning
     octopus peacock penguin picture popcorn rainbow sandals student teacher thunder unicorn village volcano weather whistle`),
 ]

@@ -2,6 +2,7 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
+import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { words } from './words.ts'
@@ -59,12 +60,16 @@ export default class SpellTheWord extends LMVGame {
 
   override create() {
     const parted = LMV.game_color_mode === 1
-    const scale = this.height / this.layer.files.frame('tsa_pxzm_bg').height
-    const middle = { x: this.width / 2, scale, visible: parted }
-    this.visit.add(this.sprite('tsa_pxzm_bg', { ...middle, y: this.height / 2, anchor: 0.5 }))
+    const picture = this.layer.files.frame('tsa_pxzm_bg')
+    const scale = this.height / picture.height
+    const middle = { x: this.width / 2, visible: parted }
+    // In the size in which it's shown, since it's drawn anew on every frame.
+    const { across } = this.layer
+    const shown = resized(picture, (picture.width * scale) / across, this.height)
+    this.visit.add(this.sprite(shown, { ...middle, y: this.height / 2, scaleX: across, anchor: 0.5 }))
     const slots = { level: 267 / 336, lives: 187 / 336, score: 107 / 336, time: 28 / 336 }
     this.panel = this.visit.add(this.scoreboard('tsa_pxzm_panel', slots))
-    this.box = this.visit.add(this.sprite('tsa_pxzm_box', { ...middle, y: this.hScale(127), anchorX: 0.5 }))
+    this.box = this.visit.add(this.sprite('tsa_pxzm_box', { ...middle, y: this.hScale(127), scale, anchorX: 0.5 }))
     super.create()
   }
 
@@ -107,7 +112,7 @@ export default class SpellTheWord extends LMVGame {
   /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
   private letter(letter: string, eye: Eye) {
     const parted = LMV.game_color_mode === 1
-    const look = parted && !this.layer.halves ? (eye === 'left' ? '11' : '10') : `0${LMVHelper.rnd(0, 4)}`
+    const look = parted && !this.layer.halves ? `1${eye === 'left' ? 1 : 0}` : `0${LMVHelper.rnd(0, 4)}`
     return this.sprite(`tsa_pxzm_${letter}_${look}`, { eye: parted ? eye : undefined })
   }
 

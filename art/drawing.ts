@@ -1,6 +1,6 @@
 import type { SKRSContext2D } from '@napi-rs/canvas'
 import type { Language } from '../player/core/assets.ts'
-import type { Sound } from './sound.ts'
+import type { Sound, Speech } from './sound.ts'
 
 /** A canvas context in the drawing's own units, whatever the size of the file. */
 export type Brush = SKRSContext2D
@@ -44,7 +44,7 @@ export interface Data {
   value: () => unknown
 }
 
-export type Drawing = Image | Sheet | Atlas | Data | Sound
+export type Drawing = Image | Sheet | Atlas | Data | Sound | Speech
 
 /** What a game's `art.ts` exports: its files below the asset root, and what is in them. */
 export type Art = Record<string, Drawing>

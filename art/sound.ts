@@ -21,6 +21,14 @@ export interface Sound {
   pitch: number
 }
 
+/** English words, read out by a voice. */
+export interface Speech {
+  kind: 'speech'
+  words: string
+}
+
+export const speech = (words: string): Speech => ({ kind: 'speech', words })
+
 const note = '[A-G][#b]?\\d'
 const word = new RegExp(`^(-|${note}(\\+${note})*|${note}>${note})(:\\d*\\.?\\d+)?$`)
 

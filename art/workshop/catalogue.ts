@@ -105,8 +105,11 @@ export async function takeStock(): Promise<Catalogue> {
       if ((drawing.kind === 'sheet') !== !!frames) faults.set(`${tree}/${file}`, `is drawn as ${drawing.kind}`)
       const content = { ...found, format: extname(file).slice(1), sheet: frames }
       const basis =
-        drawing.kind === 'sound'
-          ? [JSON.stringify(drawing), prints.of(join(root, 'art/workshop/synth.ts'))]
+        drawing.kind === 'sound' || drawing.kind === 'speech'
+          ? [
+              JSON.stringify(drawing),
+              ...['synth', 'speak'].map(maker => prints.of(join(root, `art/workshop/${maker}.ts`))),
+            ]
           : [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/workshop/paint.ts'))]
       orders.set(`${tree}/${file}`, { ...content, module, key: `${digest(...basis)}.${content.format}` })
     }

@@ -4,7 +4,8 @@ import sharp from 'sharp'
 import type { Art, Drawing } from '../drawing.ts'
 import type { Order } from './catalogue.ts'
 import { layOut, paintAtlas, paintImage, paintSheet } from './paint.ts'
-import { synthesise, toMp3 } from './synth.ts'
+import { speak, speechRate } from './speak.ts'
+import { level, synthesise, toMp3, trim } from './synth.ts'
 
 // There is a worker for each core already.
 sharp.concurrency(1)
@@ -15,6 +16,7 @@ export async function make(order: Order): Promise<Buffer> {
   const drawing = art[order.name]
   if (drawing.kind === 'data') return Buffer.from(JSON.stringify(drawing.value()))
   if (drawing.kind === 'sound') return toMp3(synthesise(drawing))
+  if (drawing.kind === 'speech') return toMp3(level(trim(await speak(drawing.words))), speechRate)
   if (order.format === 'json') {
     if (drawing.kind !== 'atlas') throw new Error('only an atlas has a description')
     return Buffer.from(JSON.stringify({ frames: layOut(drawing, order.scale).places }))
@@ -32,7 +34,10 @@ function withFewColours(canvas: Canvas) {
     .toBuffer()
 }
 
-function paint(drawing: Exclude<Drawing, { kind: 'data' | 'sound' }>, { sheet, scale, lang }: Order): Canvas {
+function paint(
+  drawing: Exclude<Drawing, { kind: 'data' | 'sound' | 'speech' }>,
+  { sheet, scale, lang }: Order,
+): Canvas {
   if (drawing.kind === 'atlas') return paintAtlas(drawing, scale, lang)
   if (drawing.kind === 'image') return paintImage(drawing, scale, lang)
   if (!sheet) throw new Error('drawn as a sheet, but asked for as an image')

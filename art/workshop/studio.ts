@@ -53,7 +53,10 @@ export class Studio {
 
   private start() {
     this.started++
-    return fork(join(root, 'art/workshop/worker.ts'), { execArgv: ['--import', 'tsx'], serialization: 'advanced' })
+    return fork(join(root, 'art/workshop/worker.ts'), {
+      execArgv: ['--import', 'tsx', '--disable-warning=ExperimentalWarning'],
+      serialization: 'advanced',
+    })
   }
 
   private async give(task: Task) {

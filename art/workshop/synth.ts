@@ -170,7 +170,7 @@ export function synthesise({ voices, pitch }: Sound) {
 }
 
 /** All about as loud: what lasts is turned down further than what rings out. */
-function level(samples: Float32Array) {
+export function level(samples: Float32Array) {
   const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
   const power = Math.sqrt(samples.reduce((sum, sample) => sum + sample ** 2, 0) / samples.length)
   const factor = Math.min(0.85 / peak, 0.17 / power)
@@ -178,7 +178,7 @@ function level(samples: Float32Array) {
 }
 
 /** Without the silence at the end, which would only be loaded. */
-function trim(samples: Float32Array) {
+export function trim(samples: Float32Array) {
   const end = Math.min(samples.findLastIndex(sample => Math.abs(sample) > 0.004) + 1, samples.length)
   const fade = Math.min(1_000, end)
   for (let k = 0; k < fade; k++) samples[end - 1 - k] *= k / fade
@@ -186,8 +186,8 @@ function trim(samples: Float32Array) {
 }
 
 /** Browsers go by the content, so names in ".m4a" and ".wav" have this too. */
-export async function toMp3(samples: Float32Array) {
+export async function toMp3(samples: Float32Array, sampleRate = rate) {
   const encoder = await createMp3Encoder()
-  encoder.configure({ sampleRate: rate, channels: 1, vbrQuality: 4 })
+  encoder.configure({ sampleRate, channels: 1, vbrQuality: 4 })
   return Buffer.concat([Buffer.from(encoder.encode([samples])), Buffer.from(encoder.finalize())])
 }

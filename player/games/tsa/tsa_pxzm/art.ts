@@ -5,7 +5,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { dice, sky } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, star } from '../../../../art/shapes.ts'
-import { coin, sound, voice, wrong } from '../../../../art/sound.ts'
+import { speech, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { words } from './words.ts'
 
@@ -70,16 +70,8 @@ function drawStars(g: Brush, frame: number, frames: number) {
   }
 }
 
-const scale = 'C4 D4 E4 G4 A4 C5 D5 E5 G5 A5 C6 D6 E6'.split(' ')
-
-/** Every word has a tune, a note for each letter. */
-const tune = (word: string) => {
-  const notes = [...word].map(name => scale[Math.floor(alphabet.indexOf(name) / 2)])
-  return sound([
-    voice('marimba', notes.join(' '), { beat: 0.16 }),
-    voice('flute', notes.join(' '), { beat: 0.16, volume: 0.3 }),
-  ])
-}
+/** Said after the first to the seventh right letter in a row. */
+const praises = ['Good!', 'Great!', 'Super!', 'Lovely!', 'Excellent!', 'Wonderful!', 'Fantastic!']
 
 export default {
   'tsa_pxzm/tsa_pxzm_bg.png': image(1824, 768, drawSpace, { fewColours: true }),
@@ -135,10 +127,9 @@ export default {
   ...Object.assign(
     {},
     ...words.map((list, level) =>
-      each(list.keys(), k => [`tsa_pxzm/voice/tsa_pxzm_voice_${level}_${k}.mp3`, tune(list[k])]),
+      each(list.keys(), k => [`tsa_pxzm/voice/tsa_pxzm_voice_${level}_${k}.mp3`, speech(`${list[k]}.`)]),
     ),
   ),
-  // Each right letter in a row sounds higher.
-  ...each([0, 1, 2, 3, 4, 5, 6], run => [`tsa_pxzm/voice/tsa_pxzm_voice_right${run}.mp3`, coin(2 * run - 5)]),
+  ...each(praises.keys(), run => [`tsa_pxzm/voice/tsa_pxzm_voice_right${run}.mp3`, speech(praises[run])]),
   'tsa_pxzm/tsa_pxzm_wrong.mp3': wrong(),
 } satisfies Art

@@ -166,3 +166,16 @@ test('the menu changes the game and shows only what is harmless of its help', as
   await player.run(500)
   expect(await player.state(({ game_data_details }) => game_data_details.gid)).toBe('92')
 })
+
+test.describe('with fingers', () => {
+  test.use({ hasTouch: true })
+
+  test('a button opens the menu, since there is no right mouse button', async ({ page }) => {
+    const { frame } = await Player.start(page, prescription('jx_md'))
+    await frame.locator('#game-change').tap()
+    await expect(frame.locator('#select-game')).toBeVisible()
+    await frame.locator('#start').tap()
+    await expect(frame.locator('#select-game')).toBeHidden()
+    await expect(frame.locator('#game-change')).toBeVisible()
+  })
+})

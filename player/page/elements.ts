@@ -16,7 +16,7 @@ const menu = both(
     <div class="menu-panel">
       <nav>
         <button type="button" class="select-nav-item on" id="select-nav-item${n}"></button>
-        <button type="button" class="select-nav-help off" id="select-nav-help${n}"></button>
+        <button type="button" class="select-nav-help" id="select-nav-help${n}"></button>
       </nav>
       <div class="menu-body">
         ${tabJoins.map((file, k) => `<img alt="" class="nav-border" id="nav-border-${k + 1}${n}" data-file="${file}" hidden>`).join('')}
@@ -97,7 +97,7 @@ document.body.innerHTML = `
   <div id="train-over" class="green" hidden>${over}</div>
   <div id="loading">${both(() => `${picture('loading.png')}<p class="loading-text"></p>`)}</div>
   <div id="mask-box" hidden>${both(n => `<button type="button" class="mask-btn" id="mask-btn${n || '1'}"></button>`)}</div>
-  <div id="debug"></div>
+  <div id="debug" hidden></div>
   <div id="report" hidden>
     <h1>训练报告</h1>
     <button type="button" id="report-close">关闭</button>

@@ -2,7 +2,7 @@ import { startCrashReporter } from '../core/crash-reporter.ts'
 import { games } from '../core/games.ts'
 import { LMV } from '../core/lmv.ts'
 import { texts } from '../core/texts.ts'
-import { all, element, write } from './elements.ts'
+import { all, element, show, write } from './elements.ts'
 
 /** Whether each eye has a half of the page. */
 export const check3d = () => !LMV.touchDevice && LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6
@@ -63,6 +63,7 @@ export function initLang() {
   const change = new Image()
   change.src = `${LMV.assetsRoot}/img/change-item_${LMV.game_lang}.png`
   element('game-change').replaceChildren(change)
+  show('game-change')
 }
 
 /** The page behind the layers by training type; the others stay black. */

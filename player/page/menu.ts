@@ -34,11 +34,14 @@ function chooseTab(next: typeof tab) {
   for (const one of all('.select-content')) one.hidden = help
   for (const one of all('.select-help')) {
     one.hidden = !help
-    // The text comes from the clinic: its formatting stays, nothing in it runs.
-    if (help) one.innerHTML = DOMPurify.sanitize(LMV.game_help[LMV.train_index][selectedTile()] ?? '')
+    if (help) one.innerHTML = cleaned(LMV.game_help[LMV.train_index][selectedTile()] ?? '')
   }
   joinTab()
 }
+
+/** The text comes from the clinic: its formatting stays, nothing in it runs or leads away from the session. */
+const cleaned = (text: string) =>
+  DOMPurify.sanitize(text, { FORBID_TAGS: ['style', 'form'], FORBID_ATTR: ['href', 'xlink:href'] })
 
 /** The picture that joins the active tab to the panel: one pair in caring colours, one in ordinary ones. */
 function joinTab() {
@@ -47,8 +50,8 @@ function joinTab() {
 }
 
 function open() {
-  if (LMV.caringModel) document.body.classList.add('caring')
-  joinTab()
+  // The other half has other games, so the help is written anew.
+  chooseTab(tab)
   show('select-game')
   LMV.pattern?.loop.pause(MENU)
   LMV.game!.pause(MENU)
@@ -88,7 +91,9 @@ export function initMenu() {
   }
   element('game').addEventListener('mousedown', event => {
     event.stopPropagation()
-    if (event.button === 2 && LMV.game_loaded) open()
+    if (event.button !== 2 || !LMV.game_loaded) return
+    if (LMV.caringModel) document.body.classList.add('caring')
+    open()
   })
   element('game-change').addEventListener('click', () => {
     hide('game-change')

@@ -284,6 +284,7 @@ export class Group extends Actor {
 
   override at(point: Point, takesPresses: (actor: Actor) => boolean, eye?: Eye): Actor | undefined {
     if (!this.visible) return
+    if (eye && this.ownHalfOnly && this.eye !== eye) return
     const own = this.toOwn(point)
     for (let i = this.actors.length - 1; i >= 0; i--) {
       const found = this.actors[i].at(own, takesPresses, eye)

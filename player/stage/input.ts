@@ -98,6 +98,8 @@ export class Input {
   }
 
   private down(event: PointerEvent) {
+    // One pointer plays. If it presses again, its release went missing: it happened outside the window, for example.
+    if (this.current?.pointerId === event.pointerId) this.up(event)
     if (this.current) return
     const point = this.surface.toScene(event.clientX, event.clientY)
     const button = event.pointerType === 'touch' ? 0 : event.button
@@ -143,7 +145,7 @@ export class Input {
     if (press?.pointerId !== event.pointerId) return
     this.current = undefined
     this.pointer.down = false
-    // A cancelled press ends where it was last seen.
+    // A press whose release was cancelled or missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.surface.toScene(event.clientX, event.clientY, press.eye))
     for (const handler of this.releases) {
       if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)

@@ -3,6 +3,7 @@ export class Sounds {
   private readonly context = new AudioContext()
   private readonly buffers = new Map<string, AudioBuffer>()
   private readonly loops = new Set<AudioBufferSourceNode>()
+  private suspended = false
 
   constructor() {
     // Browsers keep sound off until the page has been touched.
@@ -22,7 +23,8 @@ export class Sounds {
   /** Plays it once, or until it's stopped. Volumes above 1 amplify. */
   play(key: string, { volume = 1, loop = false } = {}) {
     const buffer = this.buffers.get(key)
-    if (!buffer) return { stop() {} }
+    // What is played while the output is suspended would sound all at once when it's resumed.
+    if (!buffer || (this.suspended && !loop)) return { stop() {} }
     const source = new AudioBufferSourceNode(this.context, { buffer, loop })
     source.connect(new GainNode(this.context, { gain: volume })).connect(this.context.destination)
     source.start()
@@ -41,10 +43,12 @@ export class Sounds {
   }
 
   suspend() {
+    this.suspended = true
     this.context.suspend().catch(() => {})
   }
 
   resume() {
+    this.suspended = false
     this.context.resume().catch(() => {})
   }
 

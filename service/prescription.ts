@@ -9,6 +9,7 @@ import type { Patient } from './patients.ts'
 import { texts } from './texts.ts'
 
 const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
+const playable = Object.keys(import.meta.glob('/player/games/*/*/game.ts')).map(path => path.split('/')[4])
 
 /** The folder of games and the name of each training type, from 1. */
 const types: { family: string; name: Texts; withPatterns?: true; withGlasses?: true }[] = [
@@ -44,14 +45,16 @@ const messages: Record<number, (minutes: number) => Texts> = {
     ),
 }
 
-const gamesOf = (family: string) =>
-  Object.keys(infos)
-    .filter(path => path.startsWith(`/player/games/${family}/${family}_`))
-    .map(path => path.split('/')[4])
-    .slice(0, 3)
+/** The ids of a training type's games. */
+export const gamesOf = (type: number) => playable.filter(id => id.startsWith(`${types[type - 1]?.family}_`))
+
+/** What a game is called, and how it's played. */
+export const aboutGame = (id: string) => infos[`/player/games/${id.split('_')[0]}/${id}/info.ts`]()
+
+const usualGamesOf = (type: number) => gamesOf(type).slice(0, 3)
 
 /** All that are played here unless a patient has games of their own. */
-export const usualGames = types.flatMap(({ family }) => gamesOf(family))
+export const usualGames = types.flatMap((_, place) => usualGamesOf(place + 1))
 
 function whenRested(patient: Patient, chart: Chart) {
   const last = todaysSessions(chart).at(-1)
@@ -68,14 +71,14 @@ function statusOf(patient: Patient, chart: Chart) {
 }
 
 export async function recipe(patient: Patient, chart: Chart, language: Language): Promise<Recipe> {
-  const { family, name, withPatterns, withGlasses } = types[patient.train_type - 1]
+  const { name, withPatterns, withGlasses } = types[patient.train_type - 1]
   const status = statusOf(patient, chart)
   const left = sessionSeconds(patient) - (openSession(chart)?.trained ?? 0)
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
   const help = withGlasses ? 'glasses' : 'cover'
 
-  const games = patient.games.length ? patient.games : gamesOf(family)
-  const about = await Promise.all(games.map(id => infos[`/player/games/${family}/${id}/info.ts`]()))
+  const games = patient.games.length ? patient.games : usualGamesOf(patient.train_type)
+  const about = await Promise.all(games.map(aboutGame))
   const names = about.map(game => game.name[language])
   const helps = about.map(game => game.help[language])
   const videos = games.map(id => `/video/${id}.mp4`)

@@ -1,30 +1,19 @@
 import { Hono } from 'hono'
 import { loginPassword } from '../client/core/loginPassword.ts'
 import { settings } from '../client/core/settings.ts'
-import type { GameInfo } from '../player/core/game-info.ts'
 import { examples } from '../player/patterns/examples.ts'
 import { patterns } from '../player/patterns/index.ts'
 import { settings as tester } from '../tester/settings.ts'
+import { aboutGame, gamesOf } from './prescription.ts'
 import reportViewer from './report-viewer.html?raw'
 
-const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
-const games = import.meta.glob('/player/games/*/*/game.ts')
-
-/** Where the games of each training type lie, from 1. */
-const folders = ['jx', 'jq', 'tsa', 'tsb', 'rh', 'lt', 'gabor', 'db', 'zs']
-
-function gamesOf(type: number) {
-  const folder = `/player/games/${folders[type - 1]}/`
-  const playable = Object.entries(infos).filter(
-    ([path]) => path.startsWith(folder) && path.replace('info.ts', 'game.ts') in games,
-  )
-  return Promise.all(
-    playable.map(async ([path, load]) => {
-      const { name, help } = await load()
-      return { sname: path.split('/')[4], lname: name.cn, help: help.cn }
+const catalogueOf = (type: number) =>
+  Promise.all(
+    gamesOf(type).map(async id => {
+      const { name, help } = await aboutGame(id)
+      return { sname: id, lname: name.cn, help: help.cn }
     }),
   )
-}
 
 const figures: Record<string, string> = {
   dqjccj: '阶梯斜纹',
@@ -75,7 +64,7 @@ type Call = (visit: { fields: Record<string, unknown> }) => unknown
 
 /** Asked by staff, and by patients who may test. */
 export const catalogue: Record<string, Call> = {
-  'gamecontent/game': ({ fields }) => gamesOf(Number(fields.groupid)),
+  'gamecontent/game': ({ fields }) => catalogueOf(Number(fields.groupid)),
   'gamecontent/pattern': ({ fields }) => patternsOf(Number(fields.groupid)),
   'gamecontent/parameter': ({ fields }) => ratesOf(String(fields.pid)),
 }

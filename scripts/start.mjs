@@ -1,4 +1,6 @@
 import { run, setUp } from './setup.mjs'
 
 setUp()
-run('npx', ['vite', ...(process.env.CI ? [] : ['--open']), ...process.argv.slice(2)])
+const hasScreen = process.platform !== 'linux' || !!(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)
+if (hasScreen) run('npx', ['tsx', 'shell/start.ts'])
+else run('npx', ['vite', ...process.argv.slice(2)])

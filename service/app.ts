@@ -9,6 +9,7 @@ import { demo } from './demo.ts'
 import type { Patient } from './patients.ts'
 import { catalogue, testPlatform } from './test-platform.ts'
 import { languageOf, Refusal, texts } from './texts.ts'
+import { updates } from './updates.ts'
 
 const refusals = {
   wrongLogin: new Refusal(texts('用户名或密码错误', 'Wrong user name or password')),
@@ -16,7 +17,11 @@ const refusals = {
   busy: new Refusal(texts('服务繁忙，请稍后再试', 'The service is busy, please try again later')),
 }
 
-export const app = new Hono().basePath('/netserver').route('/demo', demo).route('/', testPlatform)
+export const app = new Hono()
+  .basePath('/netserver')
+  .route('/demo', demo)
+  .route('/updates', updates)
+  .route('/', testPlatform)
 
 app.post('/patient/index.php/:family/:name', async c => {
   const path = `${c.req.param('family')}/${c.req.param('name')}`

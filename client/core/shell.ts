@@ -1,3 +1,21 @@
+/** A package of new pictures and sounds, as the service offers it. */
+export interface AssetPackage {
+  url: string
+  assets_md5: string
+  current_assets_version: string
+}
+
+/** What the desktop window tells the page of its own accord. */
+export interface Reports {
+  /** How the search for a newer program goes: -1 failed, 0 under way, 1 found, 2 nothing newer. */
+  message: { status: -1 | 0 | 1 | 2; msg: string }
+  downloadProgress: { percent: number; bytesPerSecond: number; transferred: number; total: number }
+  /** A newer program is ready to be installed. */
+  downloaded: undefined
+  /** Per cent of an asset package that have arrived. */
+  assetsProgress: number
+}
+
 /** What the desktop window does for the page. In a browser there is none. */
 export interface Shell {
   platform: 'darwin' | 'win32' | 'linux'
@@ -5,20 +23,51 @@ export interface Shell {
   locale: string
   /** Such as "TW". */
   countryCode: string
+  /** The version of the pictures and sounds that came by an update; none while the program's own are newer. */
+  assetsVersion?: string
+
   close(): void
+  /** A full-screen window on a Mac can't be minimised: it leaves the full screen. */
   minimise(): void
+  fullScreen(): void
+  relaunch(): void
+
   /** Passwords in the operating system's protected storage, by account name; none where there is no such storage. */
   passwords?: {
     get(username: string): Promise<string | undefined>
     set(username: string, password: string): Promise<void>
     delete(username: string): Promise<void>
   }
+
+  /** The names of the printers that are set up. */
+  printers(): Promise<string[]>
+  /** Opens the system's print dialog for a document of its own, which can use the client's style sheets. */
+  print(html: string): Promise<void>
+  /** Asks where the next PDF is to be saved. False when the patient changes their mind. */
+  choosePdf(): Promise<boolean>
+  /** Saves a document there, once. */
+  writePdf(html: string): Promise<void>
+
+  /** Says where newer programs are to be found. */
+  initAutoUpdate(feed: string): void
+  /** Looks for a newer program and fetches it; `on` tells how that goes. */
+  checkUpdate(): void
+  /** Ends the program, installs the one that was fetched and starts it. */
+  updateNow(): void
+  /** Removes what earlier updates of the program left. */
+  deletePackage(): void
+  /** Fetches and checks new pictures and sounds, which are used from then on. */
+  updateAssets(offer: AssetPackage): Promise<void>
+
+  /** Calls the listener with each report until the returned function is called. */
+  on<Name extends keyof Reports>(name: Name, listener: (report: Reports[Name]) => void): () => void
 }
 
 declare global {
   interface Window {
-    shell?: Shell
+    /** A test's window may do less. */
+    shell?: Partial<Shell>
   }
 }
 
-export const shell = window.shell
+export const shell = window.shell as Shell | undefined

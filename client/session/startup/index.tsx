@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react'
+import { useNavigate } from 'react-router'
+import { shell } from '../../core/shell.ts'
+import { useStore } from '../../core/store.ts'
+import { VersionConfig } from '../../core/version.ts'
+import { Logo } from '../../layout/Logo.tsx'
+import dinosaur from '../../pictures/dinosaur.svg'
+import './startup.css'
+import { useUpdateTexts } from './texts.ts'
+
+/** The pictures and sounds are the program's own, unless newer ones are really there. */
+function checkAssetsVersion() {
+  const { LMVInfo, current_assets_version, setCurrentAssetsVersion } = useStore.getState()
+  const version = shell?.assetsVersion ?? VersionConfig.current_assets_version
+  if (LMVInfo && version !== current_assets_version) setCurrentAssetsVersion(version)
+}
+
+/** What the desktop program shows first. */
+export default function StartUp() {
+  const update = useUpdateTexts()
+  const navigate = useNavigate()
+  const [checkPercent, setCheckPercent] = useState(0)
+
+  useEffect(checkAssetsVersion, [])
+  useEffect(() => {
+    if (checkPercent === 100) return void navigate('/index', { replace: true })
+    const frame = requestAnimationFrame(() => setCheckPercent(checkPercent + 2))
+    return () => cancelAnimationFrame(frame)
+  }, [checkPercent, navigate])
+
+  return (
+    <div className="startup">
+      <Logo />
+      <img src={dinosaur} alt="" />
+      <p role="status">{checkPercent > 40 ? update.checking : update.checkingEnv}</p>
+      <progress max={100} value={checkPercent} />
+    </div>
+  )
+}

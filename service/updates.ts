@@ -1,0 +1,57 @@
+import { createHash } from 'node:crypto'
+import { zipSync } from 'fflate'
+import { Hono } from 'hono'
+import type { UpdateOffer } from '../client/session/startup/updates.ts'
+import type { Language } from '../player/core/assets.ts'
+import type { Patient } from './patients.ts'
+import { texts } from './texts.ts'
+
+declare module './patients.ts' {
+  interface Patient {
+    /** Something newer for the desktop program: the clinic's own package of pictures, or whatever is said here. */
+    update?: 'art' | UpdateOffer
+  }
+}
+
+const title = texts('新图片来啦', 'New pictures')
+const message = texts(
+  '圆点变成了太阳和月亮；更多惊喜等着你',
+  'The dots have become the sun and the moon；More is to come',
+)
+
+let made: Promise<Buffer> | undefined
+const artPackage = () => {
+  made ??= makeArt()
+  return made
+}
+
+/** A package with another picture for the dot games. */
+async function makeArt() {
+  const [{ sheet }, { emoji }, { paintSheet }] = await Promise.all([
+    import('../art/drawing.ts'),
+    import('../art/figures.ts'),
+    import('../art/workshop/paint.ts'),
+  ])
+  const dot = sheet(120, 120, (g, { frame }) => emoji(g, frame < 2 ? 'sun-with-face' : 'new-moon-face', 60, 60, 120))
+  const picture = paintSheet(dot, { width: 120, height: 120, frames: 4 }, 'cn').toBuffer('image/png')
+  return Buffer.from(zipSync({ 'assets/pcAssets/jx_md/dot.png': picture }))
+}
+
+export const updates = new Hono().get('/art.zip', async c => c.body(new Uint8Array(await artPackage())))
+
+/** What the login record says about newer programs, pictures and sounds. */
+export async function updateOffer({ update }: Patient, language: Language): Promise<UpdateOffer | undefined> {
+  if (update !== 'art') return update
+  return {
+    type: 2,
+    current_version: '3.0.3',
+    current_assets_version: '1.0.240301',
+    url: '/netserver/updates/art.zip',
+    assets_md5: createHash('md5')
+      .update(await artPackage())
+      .digest('hex'),
+    title: title[language],
+    message: message[language],
+    status: 0,
+  }
+}

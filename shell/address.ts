@@ -1,0 +1,49 @@
+import { randomUUID } from 'node:crypto'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { type Context, Hono } from 'hono'
+import { proxy } from 'hono/proxy'
+import { replaceable, type UpdatedAssets } from './assets.ts'
+
+/** Asks another server in the page's stead: it needn't know the window's own address. */
+export const forward = (to: string) => (c: Context) => {
+  const { pathname, search } = new URL(c.req.url)
+  return proxy(new URL(pathname + search, to), {
+    raw: c.req.raw,
+    customFetch(request) {
+      for (const name of ['host', 'origin', 'referer']) request.headers.delete(name)
+      return fetch(request)
+    },
+  })
+}
+
+/** What the window's page finds at its own address, beside the client itself. */
+export class Address {
+  readonly app = new Hono()
+  private readonly papers = new Map<string, string>()
+
+  constructor(assets: UpdatedAssets) {
+    this.app.get('/paper/:id', c => {
+      const html = this.papers.get(c.req.param('id'))
+      return html ? c.html(html, 200, { 'Content-Security-Policy': "script-src 'none'" }) : c.notFound()
+    })
+    // Pictures and sounds that came by an update go before the program's own.
+    this.app.use((c, next) =>
+      assets.folder && replaceable.test(c.req.path.slice(1)) ? serveStatic({ root: assets.folder })(c, next) : next(),
+    )
+  }
+
+  /** Gives a document an address of its own, for as long as it's being printed. */
+  async lend<T>(html: string, print: (path: string) => Promise<T>) {
+    const id = randomUUID()
+    this.papers.set(id, html)
+    try {
+      return await print(`/paper/${id}`)
+    } finally {
+      this.papers.delete(id)
+    }
+  }
+}
+
+/** The client as it's packaged with the program. It finds the service below its own address. */
+export const packagedClient = (files: string, service: string) =>
+  new Hono().all('/netserver/*', forward(service)).get('*', serveStatic({ root: files }))

@@ -1,0 +1,96 @@
+import { createHash } from 'node:crypto'
+import { once } from 'node:events'
+import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
+import { createServer, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { strToU8, zipSync } from 'fflate'
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { UpdatedAssets } from './assets.ts'
+
+const zip = (files: Record<string, string>) =>
+  Buffer.from(zipSync(Object.fromEntries(Object.entries(files).map(([name, text]) => [name, strToU8(text)]))))
+const md5 = (bytes: Buffer) => createHash('md5').update(bytes).digest('hex')
+
+let send: (response: ServerResponse) => void
+const server = createServer((_, response) => send(response))
+beforeAll(async () => {
+  await once(server.listen(0, '127.0.0.1'), 'listening')
+})
+afterAll(() => server.close())
+
+let home: string
+beforeEach(async () => {
+  home = await mkdtemp(join(tmpdir(), 'assets-'))
+  return () => rm(home, { recursive: true })
+})
+
+const open = (builtIn = '1.0.240105') => UpdatedAssets.open(home, builtIn)
+
+async function install(assets: UpdatedAssets, version: string, bytes: Buffer, digest = md5(bytes)) {
+  const { port } = server.address() as AddressInfo
+  const progress: number[] = []
+  const offer = { url: `http://127.0.0.1:${port}/`, assets_md5: digest, current_assets_version: version }
+  await assets.install(offer, percent => progress.push(percent))
+  return progress
+}
+
+const read = (assets: UpdatedAssets, name: string) =>
+  readFile(join(assets.folder!, name), 'utf8').catch(() => undefined)
+
+test('packages build on each other, and last as long as they are newer than the program', async () => {
+  let assets = await open()
+  const first = zip({ 'assets/pcAssets/a.png': 'a1', 'music/b.mp3': 'b1' })
+  send = response => response.setHeader('Content-Length', first.length).end(first)
+  const progress = await install(assets, '1.0.240301', first, md5(first).toUpperCase())
+  expect(progress[0]).toBeGreaterThanOrEqual(0)
+  expect(progress.at(-1)).toBe(100)
+
+  const second = zip({
+    'assets/pcAssets/a.png': 'a2',
+    'index.html': 'page',
+    'assets/pcPlayer.html': 'page',
+    'assets/x.js': '',
+  })
+  send = response => response.end(second)
+  await install(assets, '1.0.240401', second)
+
+  assets = await open()
+  expect(assets.version).toBe('1.0.240401')
+  expect(await readdir(home)).toEqual(['1.0.240401'])
+  expect(await readdir(assets.folder!, { recursive: true })).toHaveLength(5)
+  expect(await read(assets, 'assets/pcAssets/a.png')).toBe('a2')
+  expect(await read(assets, 'music/b.mp3')).toBe('b1')
+
+  assets = await open('1.0.240401')
+  expect(assets.folder).toBeUndefined()
+  expect(await readdir(home)).toEqual([])
+})
+
+const good = zip({ 'assets/pcAssets/a.png': 'new' })
+const leaving = zip({ 'assets/pcAssets/a.png': 'new', '../../outside.png': 'new' })
+const cutOff = (response: ServerResponse) => {
+  response.setHeader('Content-Length', good.length).write(good.subarray(0, 50))
+  setTimeout(() => response.destroy(), 50)
+}
+
+test.each<[string, Buffer, (response: ServerResponse) => void, { digest?: string; version?: string }?]>([
+  ['is refused', good, response => response.writeHead(404).end()],
+  ['is cut off', good, cutOff],
+  ['has another digest', good, response => response.end(good), { digest: md5(leaving) }],
+  ['is no archive', Buffer.from('?'), response => response.end('?')],
+  ['holds a file that leaves the folder', leaving, response => response.end(leaving)],
+  ['has a version that leaves the folder', good, response => response.end(good), { version: '../1' }],
+])('a package that %s changes nothing', async (_, bytes, answer, { digest, version = '1.0.240401' } = {}) => {
+  const assets = await open()
+  const old = zip({ 'assets/pcAssets/a.png': 'old' })
+  send = response => response.end(old)
+  await install(assets, '1.0.240301', old)
+
+  send = answer
+  await expect(install(assets, version, bytes, digest)).rejects.toThrow()
+  expect(await read(assets, 'assets/pcAssets/a.png')).toBe('old')
+  expect(await readdir(home)).toEqual(['1.0.240301'])
+  expect((await open()).version).toBe('1.0.240301')
+})

@@ -1,0 +1,96 @@
+import { createHash } from 'node:crypto'
+import { createWriteStream } from 'node:fs'
+import { cp, mkdir, readdir, rename, rm } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+import { pipeline } from 'node:stream/promises'
+import { openPromise } from 'yauzl'
+import type { AssetPackage } from '../client/core/shell.ts'
+import { isOlder } from '../client/session/startup/isOlder.ts'
+
+/** What a package can replace: pictures, sounds, videos and data of the client, never a page or a script. */
+export const replaceable = /^(assets|music|recipe)\/.+\.(png|jpe?g|gif|webp|json|xml|fnt|mp3|m4a|wav|ogg|mp4|webm)$/i
+
+const PATIENCE = 30_000
+
+/**
+ * Pictures and sounds that came by updates. They lie in a folder named by their version, apart from the program's own,
+ * and count only while they are newer than those.
+ */
+export class UpdatedAssets {
+  version?: string
+
+  private constructor(private readonly home: string) {}
+
+  static async open(home: string, builtInVersion: string) {
+    const assets = new UpdatedAssets(home)
+    await mkdir(home, { recursive: true })
+    const found = await readdir(home)
+    for (const version of found) if (isOlder(assets.version ?? builtInVersion, version)) assets.version = version
+    const outdated = found.filter(version => version !== assets.version)
+    await Promise.all(outdated.map(version => rm(join(home, version), { recursive: true, force: true })))
+    return assets
+  }
+
+  get folder() {
+    return this.version && join(this.home, this.version)
+  }
+
+  /** Changes nothing unless all of the package has arrived and is in order. */
+  async install({ url, assets_md5, current_assets_version }: AssetPackage, onProgress: (percent: number) => void) {
+    if (!/^\d+(\.\d+)*$/.test(current_assets_version)) throw new Error(`${current_assets_version} is no version`)
+    const draft = join(this.home, 'draft')
+    const file = join(draft, 'package.zip')
+    const fresh = join(draft, 'fresh')
+    try {
+      await mkdir(fresh, { recursive: true })
+      const digest = await download(url, file, onProgress)
+      if (digest !== assets_md5.toLowerCase()) throw new Error(`The package has the digest ${digest}`)
+      await unpack(file, fresh)
+      // A package may hold only what has changed since the last one.
+      if (this.folder) await cp(this.folder, fresh, { recursive: true, force: false })
+      await rename(fresh, join(this.home, current_assets_version))
+      this.version = current_assets_version
+    } finally {
+      await rm(draft, { recursive: true, force: true })
+    }
+  }
+}
+
+/** Gives the file's MD5 digest. */
+async function download(url: string, file: string, onProgress: (percent: number) => void) {
+  const silence = new AbortController()
+  const timer = setTimeout(() => silence.abort(), PATIENCE)
+  const digest = createHash('md5')
+  try {
+    const { ok, status, headers, body } = await fetch(url, { signal: silence.signal })
+    if (!ok || !body) throw new Error(`${url} answers ${status}`)
+    const total = Number(headers.get('Content-Length'))
+    let received = 0
+    async function* measure(chunks: AsyncIterable<Uint8Array>) {
+      for await (const chunk of chunks) {
+        timer.refresh()
+        digest.update(chunk)
+        received += chunk.length
+        // 100 is for the whole package.
+        if (total) onProgress(Math.max(0, Math.round((100 * received) / total) - 1))
+        yield chunk
+      }
+    }
+    await pipeline(body, measure, createWriteStream(file))
+  } finally {
+    clearTimeout(timer)
+  }
+  onProgress(100)
+  return digest.digest('hex')
+}
+
+/** Fails at an entry whose name leads out of the folder. */
+async function unpack(file: string, folder: string) {
+  const zip = await openPromise(file)
+  for await (const entry of zip.eachEntry()) {
+    if (!replaceable.test(entry.fileName)) continue
+    const place = join(folder, entry.fileName)
+    await mkdir(dirname(place), { recursive: true })
+    await pipeline(await zip.openReadStreamPromise(entry), createWriteStream(place))
+  }
+}

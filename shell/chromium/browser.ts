@@ -1,0 +1,106 @@
+import { spawn } from 'node:child_process'
+import type { Readable, Writable } from 'node:stream'
+import type { ProtocolMapping } from 'devtools-protocol/types/protocol-mapping.d.ts'
+import { findBrowser } from '../../scripts/setup.mjs'
+
+type Commands = ProtocolMapping.Commands
+type Events = ProtocolMapping.Events
+
+interface Answer {
+  id: number
+  result: unknown
+  error?: { message: string }
+}
+interface Event {
+  sessionId?: string
+  method: keyof Events
+  params: unknown
+}
+
+/**
+ * Starts the machine's Chromium, which then obeys this process alone: commands go through a pipe that nobody else holds,
+ * and no port is open.
+ */
+export function startBrowser(profile: string, flags: string[]) {
+  const browser = spawn(
+    findBrowser()!,
+    [
+      '--remote-debugging-pipe',
+      `--user-data-dir=${profile}`,
+      '--no-first-run',
+      '--no-default-browser-check',
+      '--hide-crash-restore-bubble',
+      // Chromium has no sandbox for root, and would say so above the page.
+      ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []),
+      ...flags,
+    ],
+    { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] },
+  )
+  const [toBrowser, fromBrowser] = browser.stdio.slice(3) as unknown as [Writable, Readable]
+  toBrowser.on('error', () => {}) // it has just ended
+
+  const answers = new Map<number, (answer: Answer) => void>()
+  const listeners: { sessionId?: string; event: keyof Events; listener(event: unknown): void }[] = []
+
+  function receive(message: Answer | Event) {
+    if ('id' in message) return answers.get(message.id)?.(message)
+    for (const { sessionId, event, listener } of listeners)
+      if (sessionId === message.sessionId && event === message.method) listener(message.params)
+  }
+
+  let rest = ''
+  fromBrowser.setEncoding('utf8').on('data', (text: string) => {
+    const messages = (rest + text).split('\0')
+    rest = messages.pop()!
+    for (const message of messages) receive(JSON.parse(message))
+  })
+
+  let count = 0
+  function write(sessionId: string | undefined, method: string, params: unknown) {
+    const id = ++count
+    toBrowser.write(`${JSON.stringify({ id, method, params, sessionId })}\0`)
+    return id
+  }
+
+  const session = (sessionId?: string) => ({
+    send<Name extends keyof Commands>(method: Name, ...[params]: Commands[Name]['paramsType']) {
+      return new Promise<Commands[Name]['returnType']>((resolve, reject) => {
+        const id = write(sessionId, method, params)
+        answers.set(id, ({ result, error }) => {
+          answers.delete(id)
+          error ? reject(new Error(`${method}: ${error.message}`)) : resolve(result as Commands[Name]['returnType'])
+        })
+      })
+    },
+    /** For commands that may come too late, when the page or request that they're for has gone. */
+    post<Name extends keyof Commands>(method: Name, ...[params]: Commands[Name]['paramsType']) {
+      write(sessionId, method, params)
+    },
+    on<Name extends keyof Events>(event: Name, listener: (event: Events[Name][0]) => void) {
+      listeners.push({ sessionId, event, listener: listener as (event: unknown) => void })
+    },
+  })
+
+  const { send, post, on } = session()
+  return {
+    send,
+    post,
+    on,
+    ended: new Promise<void>((resolve, reject) => {
+      browser.once('exit', () => resolve())
+      browser.once('error', reject)
+    }),
+    async firstPage() {
+      const found = new Promise<string>(resolve => {
+        on('Target.targetCreated', ({ targetInfo }) => targetInfo.type === 'page' && resolve(targetInfo.targetId))
+      })
+      await send('Target.setDiscoverTargets', { discover: true })
+      const targetId = await found
+      const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true })
+      return { ...session(sessionId), targetId }
+    },
+  }
+}
+
+export type Browser = ReturnType<typeof startBrowser>
+export type Page = Awaited<ReturnType<Browser['firstPage']>>

@@ -1,0 +1,94 @@
+import { once } from 'node:events'
+import { mkdir, writeFile } from 'node:fs/promises'
+import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
+import { createAdaptorServer } from '@hono/node-server'
+import type { Shell } from '../../client/core/shell.ts'
+import { VersionConfig } from '../../client/core/version.ts'
+import { Address, forward } from '../address.ts'
+import { UpdatedAssets } from '../assets.ts'
+import type { Updater } from '../programUpdates.ts'
+import { createShell } from '../window.ts'
+import { type Browser, type Page, startBrowser } from './browser.ts'
+import { Link } from './link.ts'
+import { ChromiumWindow } from './window.ts'
+
+/** The same at every start, whichever port answers: the settings and the waiting scores belong to it. */
+export const HOME = 'http://lumivo.localhost'
+
+/** Chromium would keep passwords itself, and offer to translate the texts. */
+const preferences = {
+  credentials_enable_service: false,
+  profile: { password_manager_enabled: false },
+  translate: { enabled: false },
+}
+
+interface Options {
+  /** The folder for all that outlasts the program. */
+  data: string
+  /** The server that has the client's pages and the service. */
+  server: string
+  passwords: Shell['passwords']
+  updater: Updater
+  /** More flags for Chromium. */
+  flags?: string[]
+}
+
+/** Shows the client in a window of the machine's Chromium until the patient leaves. Tells whether it's to open again. */
+export async function openWindow({ data, server, passwords, updater, flags = [] }: Options) {
+  const profile = join(data, 'profile')
+  await mkdir(join(profile, 'Default'), { recursive: true })
+  await writeFile(join(profile, 'Default/Preferences'), JSON.stringify(preferences), { flag: 'wx' }).catch(() => {}) // there already
+
+  const assets = await UpdatedAssets.open(join(data, 'assets'), VersionConfig.current_assets_version)
+  const address = new Address(assets)
+  address.app.all('*', async c => {
+    await isPrepared // the page can't do without its shell
+    return forward(server)(c)
+  })
+  const door = createAdaptorServer({ fetch: address.app.fetch })
+  await once(door.listen(0, '127.0.0.1'), 'listening')
+  const { port } = door.address() as AddressInfo
+  const wayHome = `--host-resolver-rules=MAP ${new URL(HOME).host} 127.0.0.1:${port}`
+
+  const browser = startBrowser(profile, [
+    wayHome,
+    `--app=${HOME}/`,
+    '--autoplay-policy=no-user-gesture-required',
+    ...flags,
+  ])
+  let window: ChromiumWindow | undefined
+  async function prepare() {
+    const page = await browser.firstPage()
+    await keepAtHome(browser, page)
+    const link = await Link.to(page, HOME)
+    window = new ChromiumWindow(browser, page, link, wayHome, updater, join(data, 'downloads'))
+    await link.connect(createShell(window, { address, assets, passwords, service: server }))
+    await window.fullScreen()
+  }
+  const isPrepared = prepare()
+  await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
+  door.close()
+  if (!window) throw new Error('The window is open already')
+  return window.isRelaunching
+}
+
+/** The client's page never gives way to another one, and there is only one of it. */
+async function keepAtHome(browser: Browser, page: Page) {
+  const isHome = (url: string) => url.startsWith(`${HOME}/`)
+  page.on('Fetch.requestPaused', ({ requestId, frameId, request }) => {
+    const leaves = frameId === page.targetId && !isHome(request.url)
+    if (leaves) page.post('Fetch.failRequest', { requestId, errorReason: 'Aborted' })
+    else page.post('Fetch.continueRequest', { requestId })
+  })
+  await page.send('Fetch.enable', { patterns: [{ resourceType: 'Document' }] })
+
+  browser.on('Target.targetInfoChanged', ({ targetInfo: { type, targetId, url } }) => {
+    if (type !== 'page' || targetId === page.targetId || !isHome(url)) return
+    browser.post('Target.closeTarget', { targetId })
+    page.post('Page.bringToFront')
+  })
+  browser.on('Target.targetDestroyed', ({ targetId }) => {
+    if (targetId === page.targetId) browser.post('Browser.close')
+  })
+}

@@ -1,0 +1,80 @@
+import { EventEmitter } from 'node:events'
+import { mkdtemp, readFile, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { type Browser, test as base, expect as baseExpect, chromium, type Page } from '@playwright/test'
+import type { Shell } from '../../client/core/shell.ts'
+import type { Updater } from '../programUpdates.ts'
+import { openWindow } from './open.ts'
+
+/** A window that has just opened takes its time. */
+export const expect = baseExpect.configure({ timeout: 30_000 })
+
+/** An updater that finds what it's told to. */
+export class TestUpdater extends EventEmitter implements Updater {
+  autoDownload = true
+  autoInstallOnAppQuit = true
+  readonly done: string[] = []
+  setFeedURL({ url }: { url: string }) {
+    this.done.push(`feed ${url}`)
+  }
+  async checkForUpdates() {
+    this.done.push('check')
+  }
+  async downloadUpdate() {
+    this.done.push('download')
+  }
+  quitAndInstall() {
+    this.done.push('install')
+  }
+}
+
+/** Stands in for the protected storage of a computer. */
+function memoryPasswords(): Shell['passwords'] {
+  const kept = new Map<string, string>()
+  return {
+    get: async username => kept.get(username),
+    set: async (username, password) => void kept.set(username, password),
+    delete: async username => void kept.delete(username),
+  }
+}
+
+interface Desktop {
+  /** The folder of all that the program keeps. */
+  data: string
+  updater: TestUpdater
+  /** Opens the window without a screen. `left` tells whether it wants to be opened again. */
+  open(): Promise<{ page: Page; left: Promise<boolean> }>
+}
+
+/** For tests of the desktop program, which the same person starts again and again. */
+export const test = base.extend<{ desktop: Desktop }>({
+  desktop: async ({ baseURL }, use) => {
+    const data = await mkdtemp(join(tmpdir(), 'desktop-'))
+    const portFile = join(data, 'profile/DevToolsActivePort')
+    const updater = new TestUpdater()
+    const passwords = memoryPasswords()
+    const flags = ['--headless', '--remote-debugging-port=0', '--screen-info={1280x720}']
+    const windows: { browser: Browser; left: Promise<boolean> }[] = []
+
+    await use({
+      data,
+      updater,
+      async open() {
+        await rm(portFile, { force: true })
+        const left = openWindow({ data, server: baseURL!, passwords, updater, flags })
+        const findPort = () => readFile(portFile, 'utf8').then(text => text.split('\n')[0])
+        await expect(findPort).toPass()
+        const browser = await chromium.connectOverCDP(`http://127.0.0.1:${await findPort()}`)
+        windows.push({ browser, left })
+        return { page: browser.contexts()[0].pages()[0], left }
+      },
+    })
+
+    for (const { browser, left } of windows) {
+      if (browser.isConnected()) await (await browser.newBrowserCDPSession()).send('Browser.close')
+      await left
+    }
+    await rm(data, { recursive: true })
+  },
+})

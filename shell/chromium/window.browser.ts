@@ -1,0 +1,48 @@
+import { expect, test } from './testing.ts'
+
+const hasShell = () => 'shell' in window || 'askShell' in window
+
+test('only the client has a shell, and the window stays with it', async ({ baseURL, desktop }) => {
+  const { page } = await desktop.open()
+  const elsewhere = new URL('/agreement.html', baseURL).href
+  for (const address of ['/agreement.html', elsewhere, 'about:blank']) {
+    await page.evaluate(src => document.body.append(Object.assign(document.createElement('iframe'), { src })), address)
+  }
+  await expect.poll(() => page.frames().length).toBe(4)
+  for (const frame of page.frames().slice(1)) {
+    await frame.waitForLoadState()
+    expect(await frame.evaluate(hasShell), frame.url()).toBe(false)
+  }
+  expect(page.frames().map(frame => frame.url())).toContain(elsewhere)
+
+  await page.evaluate(address => {
+    window.name = 'still here'
+    location.href = address
+  }, elsewhere)
+  await page.waitForTimeout(500)
+  expect(await page.evaluate(() => [name, origin])).toEqual(['still here', 'http://lumivo.localhost'])
+
+  const second = page.context().waitForEvent('page')
+  await page.evaluate(() => void open('/', '_blank', 'noopener'))
+  await (await second).waitForEvent('close')
+})
+
+test('the page keeps passwords and saves a document where the patient wants it', async ({ desktop }) => {
+  const { page } = await desktop.open()
+  const seen = await page.evaluate(async () => {
+    const { passwords, choosePdf, writePdf } = window.shell!
+    await passwords!.set('demo', 'geheim')
+    const password = await passwords!.get('demo')
+    await passwords!.delete('demo')
+
+    const folder = await navigator.storage.getDirectory()
+    const place = await folder.getFileHandle('record.pdf', { create: true })
+    Object.assign(window, { showSaveFilePicker: async () => place })
+    const isChosen = await choosePdf!()
+    await writePdf!('<link rel="stylesheet" href="/client/core/style.css"><h1>病历</h1>')
+    const start = await (await place.getFile()).slice(0, 5).text()
+    const again = await writePdf!('').catch(error => error.message)
+    return [password, await passwords!.get('demo'), isChosen, start, again]
+  })
+  expect(seen).toEqual(['geheim', undefined, true, '%PDF-', 'Error: No place was chosen'])
+})

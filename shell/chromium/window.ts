@@ -1,0 +1,125 @@
+import { mkdtemp, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Updater } from '../programUpdates.ts'
+import type { Window } from '../window.ts'
+import { type Browser, type Page, startBrowser } from './browser.ts'
+import type { Link } from './link.ts'
+import { printers } from './printers.ts'
+
+const { locale } = Intl.DateTimeFormat().resolvedOptions()
+
+/** The one window that the client is shown in. */
+export class ChromiumWindow implements Window {
+  readonly locale = locale
+  readonly countryCode = new Intl.Locale(locale).maximize().region!
+  readonly printers = printers
+  isRelaunching = false
+
+  constructor(
+    private readonly browser: Browser,
+    private readonly page: Page,
+    private readonly link: Link,
+    /** Flags that lead another browser to the client's address. */
+    private readonly wayHome: string,
+    readonly updater: Updater,
+    readonly downloads: string,
+  ) {}
+
+  get report() {
+    return this.link.report
+  }
+
+  close() {
+    this.browser.post('Browser.close')
+  }
+
+  relaunch() {
+    this.isRelaunching = true
+    this.close()
+  }
+
+  async minimise() {
+    const { bounds } = await this.place()
+    const isFullOnMac = process.platform === 'darwin' && bounds.windowState === 'fullscreen'
+    await this.setState(isFullOnMac ? 'normal' : 'minimized')
+  }
+
+  fullScreen() {
+    return this.setState('fullscreen')
+  }
+
+  private place() {
+    return this.browser.send('Browser.getWindowForTarget', { targetId: this.page.targetId })
+  }
+
+  private async setState(windowState: 'normal' | 'minimized' | 'fullscreen') {
+    const { windowId } = await this.place()
+    // Chromium changes from one of the others to another only by way of the first.
+    for (const state of new Set(['normal', windowState] as const))
+      await this.browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: state } })
+  }
+
+  async printPaper(path: string) {
+    await this.link.run(printInFrame, path)
+  }
+
+  /** Only a browser without a window makes PDFs by itself. */
+  async toPdf(path: string) {
+    const profile = await mkdtemp(join(tmpdir(), 'lumivo-'))
+    const press = startBrowser(profile, ['--headless', this.wayHome])
+    try {
+      const page = await press.firstPage()
+      await page.send('Page.enable')
+      const isLoaded = new Promise<void>(resolve => page.on('Page.loadEventFired', () => resolve()))
+      await page.send('Page.navigate', { url: this.link.home + path })
+      await isLoaded
+      const { data } = await page.send('Page.printToPDF', {})
+      return Buffer.from(data, 'base64')
+    } finally {
+      press.post('Browser.close')
+      await press.ended
+      await rm(profile, { recursive: true, force: true })
+    }
+  }
+
+  async choosePlace() {
+    const { objectId } = await this.link.run(askForPlace)
+    if (!objectId) return
+    return async (pdf: Uint8Array) => {
+      await this.link.runOn(objectId, writeHere, Buffer.from(pdf).toString('base64'))
+    }
+  }
+}
+
+// These run in the page.
+
+async function printInFrame(path: string) {
+  const frame = document.createElement('iframe')
+  frame.style.cssText = 'position: fixed; width: 0; height: 0; border: 0'
+  frame.src = path
+  const isLoaded = new Promise(resolve => frame.addEventListener('load', resolve))
+  document.body.append(frame)
+  await isLoaded
+  frame.contentDocument!.head.insertAdjacentHTML('beforeend', '<style>@page { margin: 0 }</style>')
+  const isPrinted = new Promise(resolve => frame.contentWindow!.addEventListener('afterprint', resolve))
+  frame.contentWindow!.print()
+  await isPrinted
+  frame.remove()
+}
+
+async function askForPlace() {
+  const picker = window as unknown as { showSaveFilePicker(options: object): Promise<FileSystemFileHandle> }
+  const types = [{ description: 'pdf', accept: { 'application/pdf': ['.pdf'] } }]
+  try {
+    return await picker.showSaveFilePicker({ suggestedName: 'lumivo.pdf', types })
+  } catch (error) {
+    if ((error as Error).name !== 'AbortError') throw error
+  }
+}
+
+async function writeHere(this: FileSystemFileHandle, base64: string) {
+  const file = await this.createWritable()
+  await file.write(Uint8Array.from(atob(base64), letter => letter.charCodeAt(0)))
+  await file.close()
+}

@@ -1,0 +1,21 @@
+import { join } from 'node:path'
+import { build } from 'vite'
+
+/** Puts what Electron runs into a folder: two files, which have all but the native part that guards the passwords. */
+export async function buildProgram(folder: string) {
+  for (const name of ['main', 'preload']) {
+    await build({
+      configFile: false,
+      publicDir: false,
+      logLevel: 'warn',
+      define: { 'process.env.VITE_SERVICE': JSON.stringify(process.env.VITE_SERVICE ?? '') },
+      ssr: { noExternal: true, external: ['electron', '@napi-rs/keyring'] },
+      build: {
+        ssr: join(import.meta.dirname, `${name}.ts`),
+        outDir: folder,
+        emptyOutDir: false,
+        rolldownOptions: { output: { format: 'cjs', entryFileNames: `${name}.js` } },
+      },
+    })
+  }
+}

@@ -1,0 +1,67 @@
+import { join } from 'node:path'
+import { app, BrowserWindow, globalShortcut, ipcMain, Menu, protocol, session, shell as system } from 'electron'
+import { VersionConfig } from '../../client/core/version.ts'
+import { Address, forward, packagedClient } from '../address.ts'
+import { UpdatedAssets } from '../assets.ts'
+import { offer } from '../mirror.ts'
+import { openPasswords } from '../passwords.ts'
+import { createShell } from '../window.ts'
+import { ElectronWindow } from './window.ts'
+
+const HOME = 'app://.'
+const isHome = (url: string) => url.startsWith(`${HOME}/`)
+
+/** While developing, a server has the client and the service; a packaged program has the client itself. */
+const server = app.isPackaged ? undefined : process.env.LUMIVO_SERVER
+const service = server ?? process.env.VITE_SERVICE!
+
+async function open() {
+  const assets = await UpdatedAssets.open(join(app.getPath('userData'), 'assets'), VersionConfig.current_assets_version)
+  const address = new Address(assets)
+  if (server) address.app.all('*', forward(server))
+  else address.app.route('/', packagedClient(join(__dirname, 'client'), service))
+  protocol.handle('app', request => address.app.fetch(request))
+  session.defaultSession.setPermissionRequestHandler((_, permission, answer) => answer(permission === 'fullscreen'))
+
+  const window = new BrowserWindow({
+    frame: false,
+    fullscreen: true,
+    backgroundColor: '#38BB54',
+    webPreferences: { preload: join(__dirname, 'preload.js'), autoplayPolicy: 'no-user-gesture-required' },
+  })
+  const page = window.webContents
+  page.on('will-navigate', event => {
+    if (!isHome(event.url)) event.preventDefault()
+  })
+  page.setWindowOpenHandler(({ url }) => {
+    if (url.startsWith('https://')) system.openExternal(url)
+    return { action: 'deny' }
+  })
+  globalShortcut.register('ctrl+f12', () => page.toggleDevTools())
+  window.on('closed', () => globalShortcut.unregister('ctrl+f12'))
+  app.on('second-instance', () => window.show())
+
+  const passwords = await openPasswords()
+  const { outline, answer } = offer(
+    createShell(new ElectronWindow(window, HOME), { address, assets, passwords, service }),
+  )
+  ipcMain.on('outline', event => {
+    event.returnValue = outline
+  })
+  ipcMain.handle('call', ({ senderFrame }, name: string, args: unknown[]) => {
+    if (senderFrame !== page.mainFrame || !isHome(senderFrame.url)) throw new Error('Only the client has a shell')
+    return answer(name, args)
+  })
+  await window.loadURL(`${HOME}/index.html`)
+}
+
+// Their shortcuts would reload or close the window in the middle of a session; a Mac needs them to copy and paste.
+Menu.setApplicationMenu(
+  process.platform === 'darwin' ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
+)
+protocol.registerSchemesAsPrivileged([
+  { scheme: 'app', privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true } },
+])
+app.on('window-all-closed', () => app.quit())
+if (app.requestSingleInstanceLock()) app.whenReady().then(open)
+else app.quit()

@@ -1,0 +1,43 @@
+import { spawn } from 'node:child_process'
+import { EventEmitter } from 'node:events'
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
+import { createServer } from 'vite'
+import { openWindow } from './chromium/open.ts'
+import { buildProgram } from './electron/build.ts'
+import { openPasswords } from './passwords.ts'
+import type { Updater } from './programUpdates.ts'
+
+/** A program that runs from its sources has nothing to install. */
+class NoUpdater extends EventEmitter implements Updater {
+  autoDownload = false
+  autoInstallOnAppQuit = false
+  setFeedURL() {}
+  async checkForUpdates() {
+    this.emit('update-not-available')
+  }
+  async downloadUpdate() {}
+  quitAndInstall() {}
+}
+
+/** Electron's package comes without its program; `npx install-electron` fetches that. */
+const hasElectron = existsSync('node_modules/electron/path.txt')
+
+async function openElectron(server: string) {
+  const { default: electron } = await import('electron')
+  await buildProgram('.cache/program')
+  const env = { ...process.env, LUMIVO_SERVER: server }
+  spawn(String(electron), ['.cache/program/main.js'], { env, stdio: 'inherit' })
+}
+
+async function openChromium(server: string) {
+  const data = join(process.env.LUMIVO_DATA ?? '.data', 'window')
+  const passwords = await openPasswords()
+  while (await openWindow({ data, server, passwords, updater: new NoUpdater() }));
+  process.exit()
+}
+
+const vite = await createServer()
+await vite.listen()
+vite.printUrls()
+await (hasElectron ? openElectron : openChromium)(vite.resolvedUrls!.local[0])

@@ -1,0 +1,62 @@
+import type { Reports, Shell } from '../client/core/shell.ts'
+import type { Address } from './address.ts'
+import type { UpdatedAssets } from './assets.ts'
+import { programUpdates, type Updater } from './programUpdates.ts'
+
+export type Report = <Name extends keyof Reports>(name: Name, report: Reports[Name]) => void
+
+/** What the program that draws the window has to bring. */
+export interface Window extends Pick<Shell, 'close' | 'minimise' | 'fullScreen' | 'relaunch' | 'printers'> {
+  locale: string
+  countryCode: string
+  /** Opens the system's print dialog for what lies at a path of the client's address. */
+  printPaper(path: string): Promise<void>
+  toPdf(path: string): Promise<Uint8Array>
+  /** Asks for a place to save a PDF in, and gives what writes there. */
+  choosePlace(): Promise<((pdf: Uint8Array) => Promise<void>) | undefined>
+  updater: Updater
+  /** The folder that the updater keeps its downloads in. */
+  downloads: string
+  report: Report
+}
+
+interface Surroundings {
+  address: Address
+  assets: UpdatedAssets
+  passwords: Shell['passwords']
+  /** The address of the service. */
+  service: string
+}
+
+/** Everything that the window's page can ask for. */
+export function createShell(window: Window, { address, assets, passwords, service }: Surroundings): Omit<Shell, 'on'> {
+  let save: Awaited<ReturnType<Window['choosePlace']>>
+  return {
+    platform: process.platform as Shell['platform'],
+    locale: window.locale,
+    countryCode: window.countryCode,
+    assetsVersion: assets.version,
+    close: () => window.close(),
+    minimise: () => window.minimise(),
+    fullScreen: () => window.fullScreen(),
+    relaunch: () => window.relaunch(),
+    passwords,
+    printers: () => window.printers(),
+    print: html => address.lend(html, path => window.printPaper(path)),
+    async choosePdf() {
+      save = await window.choosePlace()
+      return !!save
+    },
+    async writePdf(html) {
+      const write = save
+      save = undefined
+      if (!write) throw new Error('No place was chosen')
+      await write(await address.lend(html, path => window.toPdf(path)))
+    },
+    ...programUpdates(window.updater, window.downloads, window.report),
+    updateAssets({ url, ...offer }) {
+      const report = (percent: number) => window.report('assetsProgress', percent)
+      return assets.install({ ...offer, url: new URL(url, service).href }, report)
+    },
+  }
+}

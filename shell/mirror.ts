@@ -11,7 +11,7 @@ export interface Outline {
 }
 
 /** For the process that does the work. */
-export function offer({ passwords, ...shell }: Omit<Shell, 'on'>) {
+export function expose({ passwords, ...shell }: Omit<Shell, 'on'>) {
   const data: Outline['data'] = {}
   const calls = new Map<string, Call>()
   const add = (members: object, prefix = '') => {

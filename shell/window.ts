@@ -6,7 +6,7 @@ import { programUpdates, type Updater } from './programUpdates.ts'
 export type Report = <Name extends keyof Reports>(name: Name, report: Reports[Name]) => void
 
 /** What the program that draws the window has to bring. */
-export interface Window extends Pick<Shell, 'close' | 'minimise' | 'fullScreen' | 'relaunch' | 'printers'> {
+export interface ShellWindow extends Pick<Shell, 'close' | 'minimise' | 'fullScreen' | 'relaunch' | 'printers'> {
   locale: string
   countryCode: string
   /** Opens the system's print dialog for what lies at a path of the client's address. */
@@ -29,8 +29,11 @@ interface Surroundings {
 }
 
 /** Everything that the window's page can ask for. */
-export function createShell(window: Window, { address, assets, passwords, service }: Surroundings): Omit<Shell, 'on'> {
-  let save: Awaited<ReturnType<Window['choosePlace']>>
+export function createShell(
+  window: ShellWindow,
+  { address, assets, passwords, service }: Surroundings,
+): Omit<Shell, 'on'> {
+  let save: Awaited<ReturnType<ShellWindow['choosePlace']>>
   return {
     platform: process.platform as Shell['platform'],
     locale: window.locale,

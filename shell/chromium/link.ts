@@ -1,5 +1,5 @@
 import type { Shell } from '../../client/core/shell.ts'
-import { mirror, type Outline, offer } from '../mirror.ts'
+import { expose, mirror, type Outline } from '../mirror.ts'
 import type { Report } from '../window.ts'
 import type { Page } from './browser.ts'
 
@@ -29,7 +29,7 @@ export class Link {
 
   /** The page gets the shell when it's loaded the next time. */
   async connect(shell: Omit<Shell, 'on'>) {
-    const { outline, answer } = offer(shell)
+    const { outline, answer } = expose(shell)
     this.page.on('Runtime.bindingCalled', async ({ payload, executionContextId }) => {
       if (executionContextId !== this.client) return
       const { id, name, args } = JSON.parse(payload)

@@ -69,7 +69,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   const isPrepared = prepare()
   await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
   door.close()
-  if (!window) throw new Error('The window is open already')
+  if (!window) throw new Error('No window could be opened. Is one open already?')
   return window.isRelaunching
 }
 

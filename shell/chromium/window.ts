@@ -2,7 +2,7 @@ import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { Updater } from '../programUpdates.ts'
-import type { Window } from '../window.ts'
+import type { ShellWindow } from '../window.ts'
 import { type Browser, type Page, startBrowser } from './browser.ts'
 import type { Link } from './link.ts'
 import { printers } from './printers.ts'
@@ -10,7 +10,7 @@ import { printers } from './printers.ts'
 const { locale } = Intl.DateTimeFormat().resolvedOptions()
 
 /** The one window that the client is shown in. */
-export class ChromiumWindow implements Window {
+export class ChromiumWindow implements ShellWindow {
   readonly locale = locale
   readonly countryCode = new Intl.Locale(locale).maximize().region!
   readonly printers = printers

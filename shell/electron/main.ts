@@ -3,7 +3,7 @@ import { app, BrowserWindow, globalShortcut, ipcMain, Menu, protocol, session, s
 import { VersionConfig } from '../../client/core/version.ts'
 import { Address, forward, packagedClient } from '../address.ts'
 import { UpdatedAssets } from '../assets.ts'
-import { offer } from '../mirror.ts'
+import { expose } from '../mirror.ts'
 import { openPasswords } from '../passwords.ts'
 import { createShell } from '../window.ts'
 import { ElectronWindow } from './window.ts'
@@ -16,6 +16,11 @@ const server = app.isPackaged ? undefined : process.env.LUMIVO_SERVER
 const service = server ?? process.env.VITE_SERVICE!
 
 async function open() {
+  // Their shortcuts would reload or close the window in the middle of a session; a Mac needs them to copy and paste.
+  Menu.setApplicationMenu(
+    process.platform === 'darwin' ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
+  )
+
   const assets = await UpdatedAssets.open(join(app.getPath('userData'), 'assets'), VersionConfig.current_assets_version)
   const address = new Address(assets)
   if (server) address.app.all('*', forward(server))
@@ -34,15 +39,19 @@ async function open() {
     if (!isHome(event.url)) event.preventDefault()
   })
   page.setWindowOpenHandler(({ url }) => {
-    if (url.startsWith('https://')) system.openExternal(url)
+    if (/^https?:/.test(url)) system.openExternal(url)
     return { action: 'deny' }
   })
+  // For whoever helps a patient: the page itself keeps the usual keys from opening these.
   globalShortcut.register('ctrl+f12', () => page.toggleDevTools())
   window.on('closed', () => globalShortcut.unregister('ctrl+f12'))
-  app.on('second-instance', () => window.show())
+  app.on('second-instance', () => {
+    if (window.isMinimized()) window.restore()
+    window.focus()
+  })
 
   const passwords = await openPasswords()
-  const { outline, answer } = offer(
+  const { outline, answer } = expose(
     createShell(new ElectronWindow(window, HOME), { address, assets, passwords, service }),
   )
   ipcMain.on('outline', event => {
@@ -55,10 +64,6 @@ async function open() {
   await window.loadURL(`${HOME}/index.html`)
 }
 
-// Their shortcuts would reload or close the window in the middle of a session; a Mac needs them to copy and paste.
-Menu.setApplicationMenu(
-  process.platform === 'darwin' ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
-)
 protocol.registerSchemesAsPrivileged([
   { scheme: 'app', privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true } },
 ])

@@ -3,10 +3,10 @@ import { join } from 'node:path'
 import { app, BrowserWindow, dialog, type WebContents } from 'electron'
 import { autoUpdater } from 'electron-updater'
 import { getAppCacheDir } from 'electron-updater/out/AppAdapter.js'
-import type { Report, Window } from '../window.ts'
+import type { Report, ShellWindow } from '../window.ts'
 
 /** The one window that the client is shown in. */
-export class ElectronWindow implements Window {
+export class ElectronWindow implements ShellWindow {
   readonly locale = app.getLocale()
   readonly countryCode = app.getLocaleCountryCode()
   readonly updater = autoUpdater
@@ -32,7 +32,7 @@ export class ElectronWindow implements Window {
 
   relaunch() {
     app.relaunch({ args: [...process.argv.slice(1), '--relaunch'] })
-    app.exit(0)
+    app.quit()
   }
 
   async printers() {

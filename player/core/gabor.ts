@@ -16,27 +16,37 @@ export interface GaborPatch {
 export function gabor(patch: GaborPatch, low: number, high: number) {
   const { width, height, wavelength, amplitude } = patch
   const colours = shades(low, high)
-  const across = envelope(width)
-  const down = envelope(height)
   const turned = (patch.orientation * Math.PI) / 180
   const phase = (patch.phase * Math.PI) / 180
   const cycles = Math.PI * (width / wavelength)
-  const alongX = cycles * Math.cos(turned)
-  const alongY = -cycles * Math.sin(turned)
+  const across = ripple(width, cycles * Math.cos(turned), phase)
+  const down = ripple(height, -cycles * Math.sin(turned))
 
   const pixels = new Uint32Array(width * height)
   for (let y = 0, i = 0; y < height; y++) {
-    const start = phase + alongY * ((2 * y) / height - 1)
+    const cosine = 127.5 * amplitude * down.cosine[y]
+    const sine = 127.5 * amplitude * down.sine[y]
     for (let x = 0; x < width; x++, i++) {
-      const wave = Math.cos(start + alongX * ((2 * x) / width - 1))
-      pixels[i] = colours[Math.trunc(((wave * amplitude * across[x] * down[y] + 1) / 2) * 255)]
+      // cos(a + b) = cos a cos b - sin a sin b: no cosine for each pixel.
+      const level = 127.5 + across.cosine[x] * cosine - across.sine[x] * sine
+      pixels[i] = colours[Math.max(0, Math.min(255, Math.trunc(level)))]
     }
   }
   return new Uint8ClampedArray(pixels.buffer)
 }
 
-const envelope = (length: number) =>
-  Float64Array.from({ length }, (_, at) => Math.exp(-4 * ((2 * at) / length - 1) ** 2))
+/** What one side has of the grating, fading towards its ends. */
+function ripple(length: number, cycles: number, phase = 0) {
+  const cosine = new Float64Array(length)
+  const sine = new Float64Array(length)
+  for (let i = 0; i < length; i++) {
+    const at = (2 * i) / length - 1
+    const strength = Math.exp(-4 * at ** 2)
+    cosine[i] = strength * Math.cos(phase + cycles * at)
+    sine[i] = strength * Math.sin(phase + cycles * at)
+  }
+  return { cosine, sine }
+}
 
 /** All 256 levels from one colour to the other, each channel on its own, as numbers that an image holds. */
 export function shades(low: number, high: number) {

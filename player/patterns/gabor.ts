@@ -1,6 +1,6 @@
 import { type GaborPatch, gabor } from '../core/gabor.ts'
 import { type Colours, flat, flatCycle } from './framework/colours.ts'
-import { byFrame, drift, secondsEach, swap, turn } from './framework/motion.ts'
+import { alternate, byFrame, drift, secondsEach, swap, turn } from './framework/motion.ts'
 import { bitmap, fill, type Picture, radians, tiled } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
@@ -130,13 +130,18 @@ export default plain({
     const pitch = long - 6
 
     return prescription.sections('whole', section => {
-      const angle = section.whole('direction')
+      const direction = section.whole('direction')
+      // It moves in eight directions. Between them it's only the patch that turns: it moves to the right.
+      const angle = direction % 45 ? 0 : direction
       // The first one's middle stands where the layer begins in the direction of the motion.
       const start = -(Math.abs(width * Math.cos(radians(angle))) + Math.abs(height * Math.sin(radians(angle)))) / 2
       const row: Picture = (g, dx = 0) => {
         for (const ahead of [-1, 0, 1]) {
-          const x = start + (dx % pitch) + ahead * pitch
-          g.drawImage(image, x - long / 2, -broad / 2, long, broad)
+          g.save()
+          g.translate(start + (dx % pitch) + ahead * pitch, 0)
+          g.rotate(radians(direction - angle))
+          g.drawImage(image, -long / 2, -broad / 2, long, broad)
+          g.restore()
         }
       }
       return () => drift({ figure: () => row, colours, angle, speed: [speed, 0], soft: true })
@@ -149,14 +154,12 @@ export default plain({
     const patch = readPatch(prescription)
     return prescription.sections('whole', section => {
       const colours = section.colours(flat)
-      // It isn't the colours that are swapped: the same patch stands on its head.
-      const figure = ([way]: string[]) => {
+      return () => {
+        // It isn't the colours that are swapped: the same patch stands on its head.
         const upright = paint(gaborImage(patch, colours))
-        const tile = way === 'upright' ? upright : turned(upright)
-        return tiled(tile, -width / 2, -height / 2)
+        const images = [upright, turned(upright)].map(tile => tiled(tile, -width / 2, -height / 2))
+        return alternate(images, { period, sectionEnds: 'with a change', disc, soft: true })
       }
-      const ways = [['upright'], ['turned']]
-      return () => swap({ figure, colours: ways, period, sectionEnds: 'with a change', disc, soft: true })
     })
   },
 

@@ -1,13 +1,12 @@
 import { LMVHelper } from '../core/helper.ts'
-import { LMV, type PatternParameters } from '../core/lmv.ts'
+import { LMV } from '../core/lmv.ts'
 import { flat } from './framework/colours.ts'
 import type { Scene, Since } from './framework/motion.ts'
 import { type Context, fill, radians } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
-import { PatternReader, size } from './framework/reader.ts'
+import { type PatternReader, size } from './framework/reader.ts'
 import { pixel } from './shared/colour.ts'
 import { circles, field, moving, type Shape } from './shared/nest.ts'
-import { renewGrown } from './shared/recycling.ts'
 import { spokes } from './shared/spokes.ts'
 
 interface Layer {
@@ -99,28 +98,28 @@ function streams(prescription: PatternReader, height: number) {
   const width = size(prescription.whole('frequency2'), 'frequency2')
   const speed = prescription.whole('frequency1')
   const count = 2 * Math.ceil((Math.ceil(height / 2 / width) + 2) / 2)
-  const full = (count - 1) * 2 * width
+  /** The radius at which they are gone. */
+  const full = (count - 1) * width
 
   const start = () => {
-    const discs = [{ diameter: full, odd: false }]
+    let travelled = 0
     let last = 0
-    let born = 0
     return {
       step({ wall }: Since) {
-        if (discs.length < count && wall - born >= (1000 * width) / speed) {
-          discs.push({ diameter: 0, odd: discs.length % 2 === 1 })
-          born = wall
-        }
-        const by = 2 * (((speed * (wall - last)) / 1000) % width)
+        travelled += ((speed * (wall - last)) / 1000) % width
         last = wall
-        for (const disc of discs) disc.diameter = Math.min(full, disc.diameter + by)
-        renewGrown(discs, full, width, 2)
       },
-      /** A disc of the first colour shows once it's as large as a ring is wide, one of full size no more. */
-      shapes: (odd: number[], even: number[]): Shape[] =>
-        discs
-          .filter(disc => disc.diameter < full && disc.diameter >= (disc.odd ? 2 * width : 0))
-          .map(disc => ({ radius: disc.diameter / 2, colours: disc.odd ? odd : even })),
+      shapes(odd: number[], even: number[]) {
+        const discs: Shape[] = []
+        const oldest = Math.max(1, Math.floor((travelled - full) / width) + 1)
+        for (let k = oldest; k * width <= travelled; k++) {
+          const radius = travelled - k * width
+          if (k % 2 === 0) discs.push({ radius, colours: even })
+          // It shows once it's as large as a ring is wide.
+          else if (radius >= width) discs.push({ radius, colours: odd })
+        }
+        return discs
+      },
     }
   }
   return { full, start }
@@ -142,16 +141,9 @@ function flashing(prescription: PatternReader) {
   return () => !(seconds > 0) || Math.floor(LMVHelper.msec() / 1000 / seconds) % 2 === 0
 }
 
-/** These prescriptions have a single section, which isn't in a list. */
-function withList(id: string) {
-  const prescription = LMV.pattern_para[id]
-  const { section } = prescription.phase as { section: PatternParameters }
-  return new PatternReader({ ...prescription, phase: { section: [section].flat() } })
-}
-
-/** Rings with spokes over them. Their colours are the section's own in every training. */
+/** Rings with spokes over them. They have a single section, whose own colours they show in every training. */
 const spokedRings =
-  (id: string, placement: Placement): PatternRules =>
+  (placement: Placement): PatternRules =>
   (prescription, layer) => {
     const { height } = layer
     const { start } = streams(prescription, height)
@@ -159,7 +151,7 @@ const spokedRings =
     const lit = flashing(prescription)
     const place = placement(prescription, layer)
     const rings = moving(field(height, circles))
-    return withList(id).sections('whole', section => {
+    return prescription.withList().sections('whole', section => {
       const [line, odd, even] = ['color1', 'color2', 'color3'].map(key => section.text(key))
       const wheel = spokes({ ...lines, length: height, colour: line, dot: even })
       return () => {
@@ -183,7 +175,7 @@ const bandedRings =
     const bands = angles.map(angle => [Math.sin(radians(angle)), -Math.cos(radians(angle))])
     const inBand = (x: number, y: number) =>
       bands.some(([dx, dy]) => Math.abs(x * dy - y * dx) < width && Math.abs(x * dx + y * dy) < layer.width / 2)
-    const rings = moving(field(Math.min(full, 2 * layer.width), circles, 2, (x, y) => Number(inBand(x, y))))
+    const rings = moving(field(2 * Math.min(full, layer.width), circles, 2, (x, y) => Number(inBand(x, y))))
     return prescription.sections('whole', section => {
       const [ground, odd, even] = section.colours(flat, 3)
       return () => {
@@ -213,13 +205,13 @@ const flashingSpokes =
   }
 
 export default plain({
-  hx1: spokedRings('hx1', resting),
+  hx1: spokedRings(resting),
   hx2: bandedRings(resting),
   hx3: flashingSpokes(resting),
-  hx4: spokedRings('hx4', jumping),
+  hx4: spokedRings(jumping),
   hx5: bandedRings(jumping),
   hx6: flashingSpokes(jumping),
-  hx7: spokedRings('hx7', drifting('whole')),
+  hx7: spokedRings(drifting('whole')),
   hx8: bandedRings(drifting('whole')),
   hx9: flashingSpokes(drifting('number')),
 })

@@ -43,7 +43,7 @@ async function watch(pattern: Watched, row: Row) {
       const period = row.moves.parted ?? row.moves.swap
       await pattern.runUntil(period - 20)
       expect(await pattern.seen(), `${mode}, before a swap`).toBe(first)
-      await pattern.runUntil(period + 40)
+      await pattern.runUntil(period + 60)
       expect(await pattern.seen(), `${mode}, after a swap`).toBe(next)
     } else await pattern.runUntil(100 + (row.appears ?? 0))
     expect(await pattern.strangeColours(parts), mode).toEqual([])
@@ -124,11 +124,13 @@ class Watched {
   }
 
   async runUntil(time: number) {
-    // The last frames are drawn, those before it left out.
     const frames = 34
-    if (time - this.now > frames) await this.page.clock.fastForward(Math.round(time) - this.now - frames)
-    await this.page.clock.runFor(Math.min(frames, Math.round(time) - this.now))
-    this.now = Math.round(time)
+    // The last frames are drawn, and some half way, where the first of two periods is over; the others are left out.
+    for (const goal of [Math.min((this.now + time) / 2 + 40, time), time].map(Math.round)) {
+      if (goal - this.now > frames) await this.page.clock.fastForward(goal - this.now - frames)
+      await this.page.clock.runFor(Math.min(frames, goal - this.now))
+      this.now = goal
+    }
   }
 
   /** The names of the colours at the row's points, in each half if there are halves. */
@@ -171,7 +173,7 @@ class Watched {
     if ('swap' in moves) {
       await this.runUntil(moves.swap - 20)
       expect(this.share(before, await this.pixels(strewn)), 'stays until it swaps').toBe(1)
-      await this.runUntil(moves.swap + 40)
+      await this.runUntil(moves.swap + 60)
       expect(await this.seen()).toBe(this.row.c ? 'white black grey' : 'white black')
       return
     }

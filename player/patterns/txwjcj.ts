@@ -1,6 +1,6 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
-import { byTraining, type Period, perSecond, type Scene, sense, slowed, swap, turn } from './framework/motion.ts'
+import { byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { pixel } from './shared/colour.ts'
 import { field, moving, still } from './shared/nest.ts'
@@ -30,21 +30,6 @@ function nestedStars(height: number, band: number, ratio: number, scale: number)
       shapes.push({ radius: scale * waist, colours: [pixel(colours[shapes.length % 2])] })
     }
     return still(place, shapes)
-  }
-}
-
-/** Shows the first of its images for two periods. */
-function late(scene: Scene, { every }: Period): Scene {
-  let now = 0
-  return {
-    ...scene,
-    step(since) {
-      now = since.wall
-      scene.step?.({ ...since, wall: now - every })
-    },
-    get changed() {
-      return scene.changed === undefined || now < every ? scene.changed : scene.changed + every
-    },
   }
 }
 
@@ -97,7 +82,7 @@ export default dichoptic({
     const figure = nestedStars(height, prescription.whole('frequency2'), prescription.number('ration'), 2.6)
     return prescription.sections('whole', section => {
       const colours = section.cycle(standardCycle)
-      return () => late(swap({ figure, colours, period, sectionEnds: 'with a change' }), period)
+      return () => swap({ figure, colours, period, sectionEnds: 'with a change', firstTwice: true })
     })
   },
 

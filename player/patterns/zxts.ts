@@ -1,5 +1,5 @@
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
-import { drift, perSecond, sense, swap, turn } from './framework/motion.ts'
+import { drift, perSecond, quickened, sense, swap, turn } from './framework/motion.ts'
 import { bitmap, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
@@ -47,7 +47,7 @@ export default plain({
   },
 
   zxts_sh(prescription, { width }) {
-    const period = perSecond(1.25 * prescription.number('frequency1'))
+    const period = perSecond(quickened(prescription.number('frequency1')))
     const figure = ramps(prescription).from(-width)
     return prescription.sections('whole', section => {
       const angle = section.whole('direction')

@@ -40,12 +40,17 @@ export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
 /** The thinnest that a line may be: in halves every second column goes, and a single one might. */
 export const hairline = () => (LMV.game_3d ? 2 : 1)
 
-/** Paints a figure once for each set of colours; a twin only when it's shown. */
+/** What the last section showed of each figure. */
+const lastPainted = new WeakMap<Look['figure'], Map<string, Picture>>()
+
+/** Paints a figure once for each set of colours, those of the last section not again; a twin only when it's shown. */
 function painter(figure: Look['figure']) {
+  const last = lastPainted.get(figure)
   const painted = new Map<string, Picture>()
+  lastPainted.set(figure, painted)
   return (colours: Colours) => {
     const key = colours.join()
-    if (!painted.has(key)) painted.set(key, figure(colours))
+    if (!painted.has(key)) painted.set(key, last?.get(key) ?? figure(colours))
     return painted.get(key)!
   }
 }
@@ -83,43 +88,52 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
-interface Swap extends Look {
-  /** One image for each entry, shown in turn. */
-  colours: Colours[]
-  twins?: Colours[]
+interface Alternation extends Omit<Look, 'figure'> {
   angle?: number
   period: Period
   sectionEnds: 'on time' | 'with a change'
+  /** The first image stays for two periods. */
+  firstTwice?: boolean
   /** In halves with both eyes there's no twin: the images go to the left and the right half in turn. */
   takeTurns?: boolean
 }
 
+interface Swap extends Look, Alternation {
+  /** One image for each entry, shown in turn. */
+  colours: Colours[]
+  twins?: Colours[]
+}
+
+/** A figure changes its colours. */
+export function swap({ figure, colours, twins = colours.map(swapped), ...look }: Swap) {
+  const paint = painter(figure)
+  return alternate(colours.map(paint), look, k => paint(twins[k]))
+}
+
 /** Images take each other's place, one change a step at the most. */
-export function swap(look: Swap): Scene {
-  const paint = painter(look.figure)
-  const images = look.colours.map(paint)
-  const twins = look.twins ?? look.colours.map(swapped)
+export function alternate(images: Picture[], look: Alternation, twin = (k: number) => images[k]): Scene {
   const { every, stillEndsOnTime } = look.period
   // A period of nothing would flicker on every frame, which is dangerous for photosensitive patients: it stands still.
   const moves = every > 0
-  let shown = 0
+  let changes = look.firstTwice ? -1 : 0
   let changed = 0
   return {
     disc: look.disc,
     soft: look.soft,
     step({ wall }) {
       if (!moves || wall - changed < every) return
-      shown = (shown + 1) % images.length
+      changes++
       changed = wall
     },
     get changed() {
       const waits = look.sectionEnds === 'with a change' && (moves || !stillEndsOnTime)
       return waits ? changed : undefined
     },
-    draw(g, _, twin) {
+    draw(g, _, isTwin) {
       g.rotate(radians(look.angle ?? 0))
-      if (!look.takeTurns || !bothHalves()) (twin ? paint(twins[shown]) : images[shown])(g)
-      else if (twin === (shown % 2 === 1)) images[shown](g)
+      const shown = Math.max(0, changes) % images.length
+      if (!look.takeTurns || !bothHalves()) (isTwin ? twin(shown) : images[shown])(g)
+      else if (isTwin === (shown % 2 === 1)) images[shown](g)
     },
   }
 }

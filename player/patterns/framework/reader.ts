@@ -53,6 +53,12 @@ export class PatternReader extends Reader {
     return [width, height]
   }
 
+  /** The same prescription, its single section in a list. */
+  withList() {
+    const { section } = this.record.phase as { section: PatternParameters }
+    return new PatternReader({ ...this.record, phase: { section: [section].flat() } })
+  }
+
   /** The sections in their order. What `read` takes from a section is read at once, what it returns runs when the section begins. */
   sections<Scene>(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section<Scene>[] {
     return sectionList(this.record.phase).map(record => {

@@ -6,12 +6,12 @@ interface Spokes {
   width: number
   length: number
   colour: string
-  /** The colour of a dot in the middle. */
+  /** The colour of a dot in the middle, if there is one. */
   dot?: string
 }
 
 /** Spokes through a common middle, with nothing between them. */
-export function spokes({ angles, width, length, colour, dot = colour }: Spokes) {
+export function spokes({ angles, width, length, colour, dot }: Spokes) {
   const image = bitmap(
     length,
     length,
@@ -23,9 +23,9 @@ export function spokes({ angles, width, length, colour, dot = colour }: Spokes) 
         fill(g, colour, [-width / 2, -length / 2, width, length])
         g.restore()
       }
-      if (dot !== colour && angles.length) disc(g, dot, 0, 0, 15)
+      if (dot && angles.length) disc(g, dot, 0, 0, 15)
     },
-    [colour, dot],
+    [colour, dot ?? colour],
   )
   return placed(image)
 }

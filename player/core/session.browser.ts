@@ -128,6 +128,15 @@ for (const [source, ending] of [
   })
 }
 
+test('a game that fails at the end does not take the score with it', async ({ page }) => {
+  const player = await Player.start(page, { ...prescription('jx_md'), train_totaltime: 3000 })
+  await player.frame.evaluate(`
+    LMV.game.running.scoreUp(18)
+    LMV.game.running.paused = LMV.game.running.shutdown = () => { throw new Error('broken') }
+  `)
+  expect((await player.until('finish')).content).toMatchObject({ score: 18 })
+})
+
 test('leaving full screen holds the game, also while the menu is open', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jx_md'), source: 5 })
   const time = () => player.state(({ game }) => Math.round(game!.visit.now))

@@ -13,6 +13,15 @@ import { closeDetails } from './report.ts'
 
 const HALF_OVER = 'half over'
 
+/** A game or a pattern that fails mustn't take the session and its score with it. */
+function attempt(step: () => void) {
+  try {
+    step()
+  } catch (error) {
+    reportCrash(error)
+  }
+}
+
 export async function start() {
   LMV.game!.cursor = 'default'
   startPattern(0)
@@ -44,12 +53,7 @@ export function startPattern(index: number) {
   LMV.pattern ??= new PatternLayer(element('pattern'), Math.round((768 * LMV.sW) / LMV.sH), 768)
   const id = LMV.pattern_filename[LMV.train_index][index]
   LMV.pattern_para[id] = LMV.pattern_para_arr[LMV.train_index][index]
-  try {
-    LMV.pattern.run(id, patterns[id])
-  } catch (error) {
-    // The ground stays, and the patient goes on training.
-    reportCrash(error)
-  }
+  attempt(() => LMV.pattern!.run(id, patterns[id]))
   LMVHelper.log(JSON.stringify(LMV.pattern_para[id], null, 4))
 }
 
@@ -101,7 +105,7 @@ function endHalf() {
   hide('select-game')
   LMV.pattern_paused = LMV.game_paused = true
   LMV.pattern?.loop.pause(HALF_OVER)
-  LMV.game!.pause(HALF_OVER)
+  attempt(() => LMV.game!.pause(HALF_OVER))
   if (LMV.train_count - LMV.train_index === 2) {
     LMV.train_index = 1
     selectTile(0)
@@ -133,7 +137,7 @@ function startSecondHalf() {
 /** Starts the half's chosen game, with a pointer as if nobody had played before. */
 export function startGame() {
   LMV.game!.cursor = 'default'
-  LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`)
+  attempt(() => LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`))
   initGameBg(LMV.game_index)
 }
 
@@ -141,7 +145,7 @@ export function startGame() {
 export function exitGame() {
   LMV.training = false
   LMV.pattern?.destroy()
-  LMV.game?.destroy()
+  attempt(() => LMV.game?.destroy())
   LMV.pattern = LMV.game = undefined
   document.body.style.backgroundColor = '#000000'
   if (!LMV.touchDevice) {

@@ -38,7 +38,11 @@ export class Loop {
     this.last = time
     if (this.paused) return
     if (gap < LONGEST_GAP) this.due += gap
-    for (; this.due >= STEP && !this.paused; this.due -= STEP) this.step()
+    while (this.due >= STEP && !this.paused) {
+      // Taken off first: steps that fail mustn't pile up and run all at once later.
+      this.due -= STEP
+      this.step()
+    }
     this.draw()
   }
 }

@@ -6,10 +6,10 @@ export class Sounds {
   private suspended = false
 
   constructor() {
-    // Browsers keep sound off until the page has been touched.
-    const wake = () => this.resume()
-    addEventListener('pointerdown', wake, { once: true })
-    addEventListener('keydown', wake, { once: true })
+    // Browsers keep sound off until the page has been used; a touch counts when it ends.
+    for (const type of ['pointerdown', 'touchend', 'keydown']) {
+      addEventListener(type, () => this.resume(), { once: true })
+    }
   }
 
   has(key: string) {

@@ -48,18 +48,19 @@ test('the look is kept only once there is a record, everything else at once', as
 })
 
 test('a score that an older version kept belongs to who logged in last, whoever logs in next', async () => {
-  const last_score = { score: 120, precision: 2, report_data: [] }
+  const last_score = { score: 120, precision: 2 }
   const { getState } = await open({ LMVInfo: { username: 'mei', last_score } })
   getState().setLMVInfo({ ...getState().LMVInfo, username: 'tom' })
-  expect(kept().last_score).toEqual([{ username: 'mei', ...last_score }])
+  expect(kept().last_score).toEqual([{ username: 'mei', report_data: [], ...last_score }])
 })
 
 test('another window changes the settings: nothing of it is written over', async () => {
   const { getState } = await open({ LMVInfo: { username: 'mei' } })
-  localStorage.setItem('LMVInfo', JSON.stringify({ username: 'mei', last_score: [{ username: 'mei', score: 9 }] }))
+  const last_score = [{ username: 'mei', score: 9, precision: 1, report_data: [] }]
+  localStorage.setItem('LMVInfo', JSON.stringify({ username: 'mei', last_score }))
   window.dispatchEvent(Object.assign(new Event('storage'), { key: 'LMVInfo' }))
   getState().set3d(1)
-  expect(kept()).toEqual({ username: 'mei', last_score: [{ username: 'mei', score: 9 }], game3d: 1 })
+  expect(kept()).toEqual({ username: 'mei', last_score, game3d: 1 })
 })
 
 test('a damaged record keeps nobody out', async () => {

@@ -39,8 +39,8 @@ const read = (storage: Storage, key: string) => {
 function readSettings(): LMVInfo | undefined {
   const record = read(localStorage, 'LMVInfo')
   if (!record?.last_score) return record
-  // Older versions kept a single score, without its owner.
-  const scores = [record.last_score].flat().map(score => ({ username: record.username, ...score }))
+  // Older versions kept a single score, without its owner, and not always with a report.
+  const scores = [record.last_score].flat().map(score => ({ username: record.username, report_data: [], ...score }))
   return { ...record, last_score: scores }
 }
 
@@ -56,7 +56,7 @@ interface State {
   auth: { username: string; password: string } | ''
   /** Empty while nobody is logged in. */
   userInfo: LoginRecord
-  /** A session runs in the player. A login that ends meanwhile waits until it's over. */
+  /** A session is being started or runs in the player. Kept scores, and a login that ends, wait until it's over. */
   training: boolean
 
   themecolor: string

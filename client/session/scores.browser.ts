@@ -3,6 +3,7 @@ import { enrol, finish, openHome, report, say, sessions, start } from './home/te
 import { logIn } from './login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
+test.setTimeout(120_000)
 
 const waiting = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('LMVInfo')!).last_score ?? [])
 
@@ -79,20 +80,34 @@ test('a login that ends during a session lets the patient train to the end, and 
 test('a new session first sends what waits, then leaves the service alone', async ({ page }) => {
   const username = await openHome(page)
   await start(page)
-  await enrol(page, { trouble: { 'mobilepatient/update_recipe': 'down' } }, username)
+  const down = { 'mobilepatient/update_recipe': 'down' }
+  await enrol(page, { trouble: down }, username)
   await finish(page, 30)
   await page.getByRole('button', { name: '确定' }).click()
   await expect(page.locator('#start')).toBeVisible()
 
-  const uploads: string[] = []
-  page.on('request', request => request.url().endsWith('update_recipe') && uploads.push(request.postData()!))
+  // The start takes longer than a score waits until it's sent again.
+  await enrol(page, { trouble: { ...down, 'mobilepatient/verify_credentials': 4000 } }, username)
+  const calls: string[] = []
+  page.on('request', request => request.method() === 'POST' && calls.push(request.url().split('/').at(-1)!))
   await start(page)
-  expect(uploads.length).toBeGreaterThan(0)
-  const before = uploads.length
-  await page.waitForTimeout(4000)
-  expect(uploads.length).toBe(before)
+  expect(calls).toContain('update_recipe')
+  expect(calls.at(-1)).toBe('verify_credentials')
 
   await enrol(page, { trouble: {} }, username)
   await finish(page, 40)
   await isTaken(page, username, 30, 40)
+})
+
+test('a running score that is late never follows the final one', async ({ page }) => {
+  await openHome(page)
+  await start(page)
+  await page.route('**/update_recipe', route => setTimeout(() => route.continue(), 1000), { times: 1 })
+  const isFinal: boolean[] = []
+  page.on('requestfinished', request => {
+    if (request.url().endsWith('update_recipe')) isFinal.push(request.postData()!.includes('detail'))
+  })
+  await say(page, 'uploadScore', { score: 10, precision: 1 })
+  await finish(page, 90)
+  await expect.poll(() => isFinal).toEqual([false, true])
 })

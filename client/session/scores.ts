@@ -43,6 +43,14 @@ function nextScore() {
   return isLogin && !training ? kept().find(({ username }) => username === userInfo.username) : undefined
 }
 
+/** Running scores that the service may still be busy with. */
+let reported: Promise<unknown> = Promise.resolve()
+
+/** Tells the service how the session goes. One that fails is dropped: the next follows soon. */
+export function reportScore({ score, precision }: Pick<FinishContent, 'score' | 'precision'>) {
+  reported = Promise.allSettled([reported, ApiClient.updateRecipe({ score, rank: precision })])
+}
+
 const total = (report: FinishContent['report_data']) =>
   report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
 
@@ -59,12 +67,18 @@ export function sendScores() {
 
 async function send() {
   clearTimeout(retry)
-  await null // whoever ends a login or a session has finished doing so
+  // A running score that arrived after the final one would open a new session. Meanwhile, whoever ends a login or a
+  // session finishes doing so.
+  await reported
   let isLate = false
   for (let score = nextScore(); score; score = nextScore()) {
     const { finished, username, precision, report_data } = score
     const report = report_data as FinishContent['report_data']
-    const form = { score: total(report), rank: precision, detail: JSON.stringify(report) }
+    const form = {
+      score: report.length ? total(report) : score.score,
+      rank: precision,
+      detail: JSON.stringify(report),
+    }
     const answer = await ApiClient.updateRecipe(form).catch(() => undefined)
     if (!answer) {
       smoothSince = Date.now()

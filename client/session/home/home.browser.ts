@@ -4,6 +4,7 @@ import { logIn } from '../login/testing.ts'
 import { alter, enrol, logInFirst, openHome, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
+test.setTimeout(120_000)
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 

@@ -6,7 +6,7 @@ import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
 import { loadingOverlay } from '../../core/view.ts'
-import { type FinishContent, sendScores, uploadScore } from '../scores.ts'
+import { type FinishContent, reportScore, sendScores, uploadScore } from '../scores.ts'
 import { initConfig } from './playerConfig.ts'
 import { reloadPage } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
@@ -81,6 +81,7 @@ export async function startGame({ restart = false } = {}) {
   loadingOverlay.show()
   await sendScores()
   if (start !== mine) return
+  useStore.getState().setTraining(true)
   loadingOverlay.show() // hidden by any answer of the service
 
   const isLoaded = await loadPlayer()
@@ -91,12 +92,11 @@ export async function startGame({ restart = false } = {}) {
     isLoaded && (await (status === 0 ? ApiClient.startTraining() : ApiClient.refreshCredentials()).catch(() => false))
   if (start !== mine) return
   start = undefined
-  if (!accepted) return
+  if (!accepted) return useStore.getState().setTraining(false)
 
   play().style.zIndex = '1000'
   closeVoice()
   letMusicPlay = quietMusic()
-  useStore.getState().setTraining(true)
   tellPlayer('start', config)
 }
 
@@ -141,10 +141,7 @@ function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
   if (source !== player().contentWindow || !useStore.getState().training) return
   if (data.action === 'finish') finish(data.content)
   if (data.action === 'fullscreen') useHome.setState({ needsFullScreen: true })
-  if (data.action === 'uploadScore') {
-    const { score, precision } = data.content
-    ApiClient.updateRecipe({ score, rank: precision }).catch(() => {}) // the next one follows soon
-  }
+  if (data.action === 'uploadScore') reportScore(data.content)
 }
 
 /** Gets ready for a session for as long as the page is open. */

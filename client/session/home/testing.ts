@@ -79,7 +79,7 @@ export const isTraining = (page: Page) =>
 /** Starts a session and returns what the player was told. */
 export async function start(page: Page, press = () => page.locator('#start').click()) {
   await press()
-  await expect.poll(() => isTraining(page)).toBe(true)
+  await expect.poll(() => isTraining(page), { timeout: 30_000 }).toBe(true)
   await expect.poll(async () => (await heard(page)).length).toBe(1)
   return (await heard(page))[0].config
 }

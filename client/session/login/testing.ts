@@ -11,7 +11,8 @@ export async function fillIn(page: Page, username: string) {
   await page.locator('#password').fill('demo')
   await page.getByRole('checkbox').last().check()
   await page.locator('#password').press('Enter')
-  await page.waitForURL(/#\/index$/)
+  // With the prescription there, all of the page and of the frame around it is at work.
+  await page.locator('.home > .card').waitFor()
 }
 
 /** A patient of the demonstration clinic logs in and arrives at the training home. */

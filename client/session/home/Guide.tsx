@@ -38,7 +38,7 @@ const stops: { place?: string; side?: 'right' | 'top' | 'center'; cn: string; tw
     en: 'The calendar marks every day you train. Seven in a row double your golden eggs!',
   },
   {
-    place: '#user',
+    place: '.title-bar .patient',
     cn: '这里是你的名字。不是你的话，请先换成自己的账号。',
     tw: '這裡是你的名字。不是你的話，請先換成自己的帳號。',
     en: 'Your name is here. If it is somebody else, change to your own account first.',

@@ -54,5 +54,5 @@ function addTimer() {
 useStore.subscribe((now, before) => {
   if (now.isLogin || !before.isLogin) return
   clearInterval(nextTreatTimer)
-  useHome.setState({ closedNotices: [] })
+  useHome.setState({ restTime: 0, closedNotices: [] })
 })

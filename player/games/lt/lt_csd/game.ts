@@ -47,7 +47,7 @@ export default class Conveyor extends LMVGame {
   private lives = LIVES
   private total = 0
   private made = 0
-  private oddIsDue = true
+  private oddIsDue = false
   /** On the belt or falling. */
   private onItsWay: Box[] = []
   private shaking = false
@@ -115,7 +115,6 @@ export default class Conveyor extends LMVGame {
     this.total = level.total
     this.made = 0
     this.onItsWay = []
-    this.oddIsDue = true
     this.shaking = false
     this.panel.write({ level: LMV.game_precision, rest: level.total, lives: LIVES, score: 0 })
 
@@ -156,7 +155,7 @@ export default class Conveyor extends LMVGame {
     const dark = () => {
       this.light.alpha = 0
     }
-    this.work.play(this.chute, this.frames('lt_csd_machine_belt'), 25 / every, { done: dark })
+    this.visit.play(this.chute, this.frames('lt_csd_machine_belt'), 25 / every, { done: dark })
 
     pair.apart = box.inLine ? this.depths.inLine : this.depths.odd
     this.round.add(pair, this.boxes)

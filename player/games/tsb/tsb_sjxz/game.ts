@@ -149,12 +149,14 @@ export default class TurningShapes extends LMVGame {
     const turning = this.round.tween(sprite, { angle: angle + 360 }, 10_000, { repeat: Number.POSITIVE_INFINITY })
     const shape = { sprite, kind, home, turning }
     this.shapes.push(shape)
+    // All of it stays on the field.
+    const [across, down] = [this.hScale(450) - sprite.width / 2, this.hScale(310) - sprite.height / 2]
     this.play.drag(sprite, {
       within: {
-        left: this.width / 2 - this.hScale(450),
-        right: this.width / 2 + this.hScale(450),
-        top: this.target.y - this.hScale(310),
-        bottom: this.target.y + this.hScale(310),
+        left: this.width / 2 - across,
+        right: this.width / 2 + across,
+        top: this.target.y - down,
+        bottom: this.target.y + down,
       },
       start: () => {
         sprite.frame = frames[kind + HELD]

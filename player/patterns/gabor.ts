@@ -1,7 +1,7 @@
 import { type GaborPatch, gabor } from '../core/gabor.ts'
 import { type Colours, flat, flatCycle } from './framework/colours.ts'
 import { alternate, byFrame, drift, secondsEach, swap, turn } from './framework/motion.ts'
-import { bitmap, fill, type Picture, radians, tiled } from './framework/paint.ts'
+import { type Area, bitmap, fill, type Picture, radians, tiled } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 import { rgb } from './shared/colour.ts'
@@ -47,9 +47,7 @@ const turned = (image: OffscreenCanvas) =>
 const inDisc = (prescription: PatternReader) => prescription.lowerCase('shape') === 'c'
 
 /** Patches side by side, drifting along their own axis. */
-const drifting = (
-  field: (prescription: PatternReader, layer: { width: number; height: number }) => (colours: Colours) => Picture,
-): PatternRules => {
+const drifting = (field: (prescription: PatternReader, layer: Area) => (colours: Colours) => Picture): PatternRules => {
   return (prescription, layer) => {
     const speed = byFrame(prescription.whole('frequency1'))
     const disc = inDisc(prescription)

@@ -2,17 +2,12 @@ import { LMVHelper } from '../core/helper.ts'
 import { LMV } from '../core/lmv.ts'
 import { flat } from './framework/colours.ts'
 import type { Scene, Since } from './framework/motion.ts'
-import { type Context, fill, radians } from './framework/paint.ts'
+import { type Area, type Context, fill, radians } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 import { pixel } from './shared/colour.ts'
 import { circles, field, moving, type Shape } from './shared/nest.ts'
 import { spokes } from './shared/spokes.ts'
-
-interface Layer {
-  width: number
-  height: number
-}
 
 /** Where the middle of a figure is, from the layer's top left corner. */
 interface Place {
@@ -21,7 +16,7 @@ interface Place {
 }
 
 /** How a figure moves over the layer, section after section. */
-type Placement = (prescription: PatternReader, layer: Layer) => () => Place
+type Placement = (prescription: PatternReader, layer: Area) => () => Place
 
 const resting: Placement =
   (_, { width, height }) =>
@@ -78,7 +73,7 @@ interface Figure {
   draw(g: Context): void
 }
 
-function placedAt(place: Place, figure: Figure, { width, height }: Layer, ground?: string): Scene {
+function placedAt(place: Place, figure: Figure, { width, height }: Area, ground?: string): Scene {
   return {
     step(since) {
       figure.step?.(since)

@@ -48,6 +48,15 @@ test('Figures that zoom go on without end, at their speed', async ({ page }) => 
   }
 })
 
+test('Fast rings are as wide as slow ones', async ({ page }) => {
+  const parameters = { frequency1: '300', frequency2: '10', spokeamountrate: '0' }
+  await showPattern(page, { id: 'hx1', parameters })
+  await page.clock.runFor(3000)
+  const rims = await edges(page)
+  const widths = rims.slice(1).map((rim, i) => rim - rims[i])
+  expect([Math.min(...widths), Math.max(...widths)]).toEqual([10, 10])
+})
+
 test('Bars turn over the rings, and start upright with each section', async ({ page }) => {
   const sections = [{ time: '1', rate: '0' }]
   await showPattern(page, { id: 'fbtxy_yft', parameters: { linecount: '4', linerate: '45' }, sections })

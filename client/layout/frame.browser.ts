@@ -102,7 +102,7 @@ test('a notice can show markup, and do nothing else', async ({ page }) => {
 })
 
 test('the check-in calendar opens from the bar and from messages, and pages within the treatment', async ({ page }) => {
-  await page.clock.setFixedTime(new Date(2024, 2, 15))
+  await page.clock.install({ time: new Date(2024, 2, 15, 9) })
   const data = {
     score: 40,
     train_total_days: 3,
@@ -127,8 +127,12 @@ test('the check-in calendar opens from the bar and from messages, and pages with
   await expect(dialog.locator('td', { hasText: '14✓✓' })).toBeVisible()
   await expect(dialog.getByRole('row').filter({ hasText: '金蛋翻倍' })).toContainText('17')
 
+  await page.clock.pauseAt(new Date(2024, 2, 15, 10))
   await dialog.getByRole('button', { name: 'right' }).click()
-  await expect(dialog.getByText('已是疗程训练最后月份，不能再翻了哦')).toBeVisible()
+  const limit = dialog.getByText('已是疗程训练最后月份，不能再翻了哦')
+  await expect(limit).toBeVisible()
+  await page.clock.runFor(1000)
+  await expect(limit).toBeHidden()
   await dialog.getByRole('button', { name: 'left' }).click()
   await expect(dialog.getByText('2024年2月')).toBeVisible()
 })

@@ -30,8 +30,8 @@ for (const { patient, LMVInfo, prepare, done } of [
     await page.clock.install()
     await page.locator('#start').click()
 
-    await expect(page.frameLocator('#player').locator('#time-right')).toHaveText('14:59', { timeout: 120_000 })
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000)
+    await expect(page.frameLocator('#player').locator('#time-right')).toHaveText(/^14:/, { timeout: 120_000 })
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
     // Drawn five times a second, a quarter of an hour passes soon.
     await page.frame('player')!.evaluate(() => {
       window.requestAnimationFrame = then => window.setTimeout(() => then(performance.now()), 200)

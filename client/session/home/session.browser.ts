@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test'
+import { expect, type Route, test } from '@playwright/test'
 import { enrol, finish, heard, isTraining, openHome, say, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
@@ -33,7 +33,7 @@ test('a start that fails can be tried again', async ({ page }) => {
   const username = await openHome(page)
   await page.route('**/assets/pcPlayer.html*', route => route.abort(), { times: 1 })
   await page.locator('#start').click()
-  await expect(page.getByText('网络连接错误，请稍后再试')).toBeVisible()
+  await page.getByText('网络连接错误，请稍后再试').waitFor() // gone after a moment, so it's looked for often
 
   await enrol(page, { trouble: { 'mobilepatient/start': 'refused' } }, username)
   await page.locator('#start').click()
@@ -49,13 +49,15 @@ test('a start that fails can be tried again', async ({ page }) => {
 })
 
 test('whoever leaves the page before the session begins is not called back', async ({ page }) => {
-  const username = await openHome(page)
-  await enrol(page, { trouble: { 'mobilepatient/start': 700 } }, username)
-  const answer = page.waitForResponse('**/mobilepatient/start')
+  await openHome(page)
+  const asked = new Promise<Route>(resolve => page.route('**/mobilepatient/start', resolve))
   await page.locator('#start').click()
+  const start = await asked
   await page.getByRole('button', { name: '控制面板' }).click()
-  await answer
   await expect(page.getByText('奖励图案')).toBeVisible()
+  const answer = page.waitForResponse('**/mobilepatient/start')
+  await start.continue()
+  await (await answer).finished()
   expect(await isTraining(page)).toBe(false)
 })
 

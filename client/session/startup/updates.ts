@@ -43,10 +43,6 @@ export const useUpdates = create<Updates>(() => ({
   downloadPercent: 0,
 }))
 
-shell?.on('message', ({ status }) => useUpdates.setState({ autoUpdateFlag: status === 0 || status === 1 }))
-shell?.on('downloaded', () => useUpdates.setState({ autoUpdateFlag: false, show: true, assetsShow: false }))
-shell?.on('assetsProgress', downloadPercent => useUpdates.setState({ downloadPercent }))
-
 /** Looks whether the service offers something newer, each time the patient comes to the training home. */
 export function checkUpdates() {
   const { userInfo, current_assets_version } = useStore.getState()
@@ -60,7 +56,11 @@ export function checkUpdates() {
 
 function updateProgram({ url }: UpdateOffer) {
   const { initAutoUpdateFlag, autoUpdateFlag } = useUpdates.getState()
-  if (!initAutoUpdateFlag) shell!.initAutoUpdate(url)
+  if (!initAutoUpdateFlag) {
+    shell!.on('message', ({ status }) => useUpdates.setState({ autoUpdateFlag: status === 0 || status === 1 }))
+    shell!.on('downloaded', () => useUpdates.setState({ autoUpdateFlag: false, show: true, assetsShow: false }))
+    shell!.initAutoUpdate(url)
+  }
   if (!autoUpdateFlag) shell!.checkUpdate()
   useUpdates.setState({ initAutoUpdateFlag: true, autoUpdateFlag: true })
 }
@@ -78,6 +78,7 @@ let failed: string | undefined
 async function updateAssets({ url, assets_md5, current_assets_version }: UpdateOffer) {
   if (assets_md5 === failed || useUpdates.getState().show) return
   useUpdates.setState({ show: true, assetsShow: true, downloadPercent: 0 })
+  const stop = shell!.on('assetsProgress', downloadPercent => useUpdates.setState({ downloadPercent }))
   try {
     await shell!.updateAssets({ url, assets_md5, current_assets_version })
     useStore.getState().setCurrentAssetsVersion(current_assets_version)
@@ -86,5 +87,6 @@ async function updateAssets({ url, assets_md5, current_assets_version }: UpdateO
     failed = assets_md5
     message.error(currentUpdateTexts().downloadError)
   }
+  stop()
   useUpdates.setState({ show: false })
 }

@@ -7,7 +7,7 @@ import { replaceable, type UpdatedAssets } from './assets.ts'
 /** Asks another server in the page's stead: it needn't know the window's own address. */
 export const forward = (to: string) => (c: Context) => {
   const { pathname, search } = new URL(c.req.url)
-  return proxy(new URL(pathname + search, to), {
+  return proxy(new URL(`.${pathname}${search}`, to), {
     raw: c.req.raw,
     customFetch(request) {
       for (const name of ['host', 'origin', 'referer']) request.headers.delete(name)

@@ -14,7 +14,7 @@ import { Link } from './link.ts'
 import { ChromiumWindow } from './window.ts'
 
 /** The same at every start, whichever port answers: the settings and the waiting scores belong to it. */
-export const HOME = 'http://lumivo.localhost'
+const HOME = 'http://lumivo.localhost'
 
 /** Chromium would keep passwords itself, and offer to translate the texts. */
 const preferences = {

@@ -75,6 +75,6 @@ export const test = base.extend<{ desktop: Desktop }>({
       if (browser.isConnected()) await (await browser.newBrowserCDPSession()).send('Browser.close')
       await left
     }
-    await rm(data, { recursive: true })
+    await rm(data, { recursive: true, maxRetries: 5 })
   },
 })

@@ -79,7 +79,7 @@ export class ChromiumWindow implements ShellWindow {
     } finally {
       press.post('Browser.close')
       await press.ended
-      await rm(profile, { recursive: true, force: true })
+      await rm(profile, { recursive: true, maxRetries: 5 }) // its last processes may still write
     }
   }
 

@@ -1,0 +1,48 @@
+import { once } from 'node:events'
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { Address, forward } from './address.ts'
+import type { UpdatedAssets } from './assets.ts'
+
+const server = createServer(({ url, headers }, response) => response.end(`${url} ${headers.origin}`))
+let folder: string
+let address: Address
+beforeAll(async () => {
+  await once(server.listen(0, '127.0.0.1'), 'listening')
+  folder = await mkdtemp(join(tmpdir(), 'address-'))
+  await mkdir(join(folder, 'assets'))
+  for (const name of ['new.png', 'new.js']) await writeFile(join(folder, 'assets', name), 'updated')
+  address = new Address({ folder } as UpdatedAssets)
+  address.app.all('*', forward(`http://127.0.0.1:${(server.address() as AddressInfo).port}/`))
+})
+afterAll(async () => {
+  server.close()
+  await rm(folder, { recursive: true })
+})
+
+const get = async (path: string) => {
+  const headers = { Origin: 'http://lumivo.localhost' }
+  return (await address.app.request(`http://lumivo.localhost${path}`, { headers })).text()
+}
+
+test.each([
+  ['/assets/new.png', 'updated'],
+  ['/assets/new.js', '/assets/new.js undefined'],
+  ['/assets/old.png?a=1', '/assets/old.png?a=1 undefined'],
+  // This names no other server.
+  ['//elsewhere.example/', '//elsewhere.example/ undefined'],
+])('%s gives %s', async (path, answer) => expect(await get(path)).toBe(answer))
+
+test('a document can be fetched only while it is being printed', async () => {
+  let path = ''
+  const printed = await address.lend('<h1>Record</h1>', async lent => {
+    path = lent
+    return get(lent)
+  })
+  expect(printed).toBe('<h1>Record</h1>')
+  expect(await get(path)).toBe('404 Not Found')
+})

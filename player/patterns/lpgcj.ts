@@ -5,7 +5,7 @@ import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 import { pixel } from './shared/colour.ts'
 import { moving, type Shape, still } from './shared/nest.ts'
-import { around, polar, sectored } from './shared/polar.ts'
+import { polar, sectored, within } from './shared/polar.ts'
 import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
 
 /** Discs of equal wedges in two colours by turns, each turned a little further than the one beneath. */
@@ -21,7 +21,7 @@ function pies(prescription: PatternReader, height: number) {
     const discs: Shape[] = []
     for (let k = 0; height - 2 * k * width >= width; k++) {
       const first = (degrees: number) => {
-        const angle = around(degrees - k * twist)
+        const angle = within(360, degrees - k * twist)
         return Math.floor((angle < overlap ? angle + 360 : angle) / wedge) % 2 === 0
       }
       discs.push(sectored({ radius: height / 2 - k * width, colours: pixels, first, angle: wedge }))
@@ -39,7 +39,7 @@ function wedged(prescription: PatternReader) {
   const period = 360 / Math.ceil(360 / wished - 1e-9)
   const wedge = period - gap
   const disc = (radius: number, colours: [wedges: number, base: number], turned: number) =>
-    sectored({ radius, colours, first: degrees => around(degrees - turned) % period < wedge, angle: gap })
+    sectored({ radius, colours, first: degrees => within(period, degrees - turned) < wedge, angle: gap })
   return { widths: [first, second], gap, period, disc }
 }
 

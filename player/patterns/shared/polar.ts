@@ -20,10 +20,10 @@ interface Sectors {
 export function sectored({ radius, colours: [a, b], first, angle }: Sectors): Shape {
   const mixed = radians(angle) * radius < 1 ? mix(a, b) : 0
   const at = (direction: number) => mixed || (first(((direction + 0.5) * 360) / DIRECTIONS) ? a : b)
-  return { radius, colours: Uint32Array.from({ length: DIRECTIONS }, (_, direction) => at(direction)) }
+  return { radius, colours: new Uint32Array(DIRECTIONS).map((_, direction) => at(direction)) }
 }
 
 const mix = (a: number, b: number) => ((((a >>> 1) & 0x7f7f7f) + ((b >>> 1) & 0x7f7f7f)) | (255 << 24)) >>> 0
 
-/** An angle from 0 to below 360. */
-export const around = (degrees: number) => ((degrees % 360) + 360) % 360
+/** How far an angle is into its period, also one below 0. Several times as fast as "%". */
+export const within = (period: number, degrees: number) => degrees - period * Math.floor(degrees / period)

@@ -1,6 +1,6 @@
 import { gradeDownBox, gradeSuperBox } from '../page/grade-panels.ts'
 import { type Actor, type Pose, Sprite } from '../stage/actor.ts'
-import type { Frame } from '../stage/frame.ts'
+import { type Frame, resized } from '../stage/frame.ts'
 import type { State } from '../stage/layer.ts'
 import { Panel } from '../stage/panel.ts'
 import { Scope } from '../stage/scope.ts'
@@ -85,6 +85,14 @@ export abstract class LMVGame implements State {
   /** A picture from the game's files, by its key or as a frame. */
   protected sprite(of: string | Frame, pose?: Pose) {
     return new Sprite(typeof of === 'string' ? this.layer.files.frame(of) : of, pose)
+  }
+
+  /** A picture in the middle behind the game, in the size in which it's shown: it's drawn anew on every frame. */
+  protected backdrop(key: string, width: number, height: number) {
+    const { files, across } = this.layer
+    const shown = resized(files.frame(key), width / across, height)
+    const place = { x: Math.round((this.width - width) / 2), y: Math.round((this.height - height) / 2) }
+    return this.visit.add(this.sprite(shown, { ...place, scaleX: across }))
   }
 
   /** The scoreboard of many games, hanging from the top edge: level, what is left to do, time or lives, and score. */

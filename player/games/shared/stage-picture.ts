@@ -1,6 +1,6 @@
 import { LMVGame } from '../../core/game.ts'
 import { Group, Label, type Pose } from '../../stage/actor.ts'
-import { type Frame, resized } from '../../stage/frame.ts'
+import type { Frame } from '../../stage/frame.ts'
 
 /** Stage pictures are 3840 × 3160, so that they cover screens of any shape. */
 const SHAPE = 3160 / 3840
@@ -19,21 +19,13 @@ export abstract class StagePictureGame extends LMVGame {
 
   /** The picture behind everything, centred. */
   protected stagePicture(key: string, width = this.width, height = width * SHAPE) {
-    return this.behind(key, width, height)
+    return this.backdrop(key, width, height)
   }
 
   /** A centred picture over the stage, at half the size of its art. */
   protected background(key: string) {
     const { width, height } = this.layer.files.frame(key)
-    return this.behind(key, this.hScale(width / 2), this.hScale(height / 2))
-  }
-
-  /** In the size in which it's shown, on whole pixels: it's drawn anew on every frame. */
-  private behind(key: string, width: number, height: number) {
-    const picture = this.sprite(resized(this.layer.files.frame(key), width, height))
-    picture.x = Math.round((this.width - picture.width) / 2)
-    picture.y = Math.round((this.height - picture.height) / 2)
-    return this.visit.add(picture)
+    return this.backdrop(key, this.hScale(width / 2), this.hScale(height / 2))
   }
 
   /** Art is made at twice its design size, and shown in that unless the pose says otherwise. Mirror it with `scaleX: -1`. */

@@ -62,7 +62,7 @@ export default class Conveyor extends LMVGame {
   override create() {
     const { width, height } = this
     const add = (name: string, pose: Pose) => this.visit.add(this.art(name, pose))
-    add('bg', { x: width / 2, y: height / 2, anchor: 0.5 })
+    this.backdrop('lt_csd_bg', this.layer.files.frame('lt_csd_bg').width * this.scale, height)
     this.boxes = this.visit.add(new Group())
 
     this.machine = add('machine', { x: width / 2 - this.hScale(512) - this.hScale(172), y: height, anchorY: 1 })

@@ -47,8 +47,7 @@ export abstract class Columns extends TrialGame {
 
   override create() {
     const { left, top, width } = this.field
-    const ground = resized(this.layer.files.frame(`${this.id}_bg`), this.width, this.width)
-    this.visit.add(this.sprite(ground, { x: this.width / 2, y: this.height / 2, anchor: 0.5 }))
+    this.backdrop(`${this.id}_bg`, this.width, this.width)
     const frame = this.layer.files.frame(`${this.id}_gaborBg`)
     const framed = resized(frame, this.hScale(frame.width / 2), this.hScale(frame.height / 2))
     this.visit.add(this.sprite(framed, { x: left - this.hScale(6), y: top - this.hScale(6) }))

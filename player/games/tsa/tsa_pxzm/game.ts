@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
-import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { words } from './words.ts'
@@ -63,10 +62,7 @@ export default class SpellTheWord extends LMVGame {
     const picture = this.layer.files.frame('tsa_pxzm_bg')
     const scale = this.height / picture.height
     const middle = { x: this.width / 2, visible: parted }
-    // In the size in which it's shown, since it's drawn anew on every frame.
-    const { across } = this.layer
-    const shown = resized(picture, (picture.width * scale) / across, this.height)
-    this.visit.add(this.sprite(shown, { ...middle, y: this.height / 2, scaleX: across, anchor: 0.5 }))
+    this.backdrop('tsa_pxzm_bg', picture.width * scale, this.height).visible = parted
     const slots = { level: 267 / 336, lives: 187 / 336, score: 107 / 336, time: 28 / 336 }
     this.panel = this.visit.add(this.scoreboard('tsa_pxzm_panel', slots))
     this.box = this.visit.add(this.sprite('tsa_pxzm_box', { ...middle, y: this.hScale(127), scale, anchorX: 0.5 }))

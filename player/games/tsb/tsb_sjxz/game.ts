@@ -4,6 +4,7 @@ import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
+import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { eyeShare } from '../../shared/eye-share.ts'
 
 /** By precision: shapes of the target's kind, shapes in all, cells in each row, and the cells in the middle left to the target. */
@@ -24,7 +25,6 @@ const POINTS = 33
 interface Shape {
   sprite: Sprite
   kind: number
-  home: { x: number; y: number }
   turning: Run
 }
 
@@ -57,7 +57,8 @@ export default class TurningShapes extends LMVGame {
       score: 34 / 616,
     })
     const middle = { x: this.width / 2, y: this.height / 2, scale: this.artScale, anchor: 0.5 }
-    this.visit.add(this.sprite('tsb_sjxz_bg', middle))
+    const ground = this.layer.files.frame('tsb_sjxz_bg')
+    this.backdrop('tsb_sjxz_bg', ground.width * this.artScale, ground.height * this.artScale)
     this.visit.add(this.panel)
     const place = { x: this.width / 2 - this.hScale(99), y: this.hScale(9), scale: this.artScale, anchorX: 1 }
     this.icon = this.visit.add(this.sprite('tsb_sjxz_icon', place))
@@ -147,11 +148,12 @@ export default class TurningShapes extends LMVGame {
     const angle = 40 * LMVHelper.rnd(0, 9)
     const sprite = this.round.add(this.sprite(frames[kind], { ...home, angle, eye, scale: this.artScale, anchor: 0.5 }))
     const turning = this.round.tween(sprite, { angle: angle + 360 }, 10_000, { repeat: Number.POSITIVE_INFINITY })
-    const shape = { sprite, kind, home, turning }
+    const shape = { sprite, kind, turning }
     this.shapes.push(shape)
     // All of it stays on the field.
     const [across, down] = [this.hScale(450) - sprite.width / 2, this.hScale(310) - sprite.height / 2]
-    this.play.drag(sprite, {
+    const near = this.hScale(30)
+    dragToPlace(this.play, sprite, {
       within: {
         left: this.width / 2 - across,
         right: this.width / 2 + across,
@@ -162,16 +164,12 @@ export default class TurningShapes extends LMVGame {
         sprite.frame = frames[kind + HELD]
         sprite.toFront()
       },
-      drop: () => {
-        if (this.onTarget(sprite)) return this.judge(shape)
-        Object.assign(sprite, home, { frame: frames[kind] })
-      },
+      places: () => [this.target],
+      near,
+      nearAcross: near / this.layer.across,
+      landed: () => this.judge(shape),
+      missed: () => (sprite.frame = frames[kind]),
     })
-  }
-
-  private onTarget({ x, y }: Sprite) {
-    const near = this.hScale(30)
-    return Math.abs(x - this.target.x) < near / this.layer.across && Math.abs(y - this.target.y) < near
   }
 
   private judge(shape: Shape) {

@@ -9,7 +9,8 @@ export default defineConfig({
   testMatch: '**/*.browser.ts',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  timeout: 60_000,
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1280, height: 720 },

@@ -19,5 +19,6 @@ export default defineConfig({
       input: ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html', 'assets/tester.html'],
     },
   },
-  test: { include: ['{art,client,player,service,shell,tester}/**/*.test.ts?(x)'] },
+  // The first test of a file waits until its modules are there.
+  test: { testTimeout: 30_000, include: ['{art,client,player,service,shell,tester}/**/*.test.ts?(x)'] },
 })

@@ -6,6 +6,7 @@ import { type Notice, notices } from './notices.ts'
 import type { Patient } from './patients.ts'
 import { recipe } from './prescription.ts'
 import { Refusal, texts } from './texts.ts'
+import { updateOffer } from './updates.ts'
 
 export interface Visit {
   patient: Patient
@@ -112,7 +113,7 @@ async function loginRecord({ patient, chart, language }: Visit) {
     periodgroupid: '1',
     nowtime: now(),
     recipe: await recipe(patient, chart, language),
-    update: { type: 0 },
+    update: await updateOffer(patient, language),
     popup_notice: popups.map(notice => noticeRecord(notice, language)),
     report_url: '',
     can_test_mode: 0,

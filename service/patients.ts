@@ -1,3 +1,4 @@
+import type { UpdateOffer } from '../client/session/startup/updates.ts'
 import type { Texts } from '../player/core/game-info.ts'
 import { texts } from './texts.ts'
 
@@ -32,6 +33,8 @@ export interface Patient {
   popups: string[]
   /** Points in the golden egg that the next session wins; without it, a week without a missed day wins one. */
   egg?: number
+  /** Something newer for the desktop program: the clinic's own package of pictures, or whatever is said here. */
+  update?: 'art' | UpdateOffer
 }
 
 export const usual: Omit<Patient, 'username'> = {
@@ -99,4 +102,5 @@ export const patients: (Partial<Patient> & { username: string })[] = [
   { username: 'resting', realname: '谢知秋', today: 'resting', rest: 90 },
   { username: 'done', realname: '唐果果', today: 'done' },
   { username: 'paused', realname: '许明远', gender: 1, today: 'paused' },
+  { username: 'newart', realname: '冯新语', update: 'art' },
 ]

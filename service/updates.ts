@@ -6,13 +6,6 @@ import type { Language } from '../player/core/assets.ts'
 import type { Patient } from './patients.ts'
 import { texts } from './texts.ts'
 
-declare module './patients.ts' {
-  interface Patient {
-    /** Something newer for the desktop program: the clinic's own package of pictures, or whatever is said here. */
-    update?: 'art' | UpdateOffer
-  }
-}
-
 const title = texts('新图片来啦', 'New pictures')
 const message = texts(
   '圆点变成了太阳和月亮；更多惊喜等着你',

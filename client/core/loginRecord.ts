@@ -1,3 +1,5 @@
+import type { UpdateOffer } from '../session/startup/updates.ts'
+
 export interface Notice {
   nid: number | string
   title: string
@@ -64,4 +66,5 @@ export interface LoginRecord {
   nowtime: number
   recipe: Recipe
   popup_notice: Notice[]
+  update?: UpdateOffer
 }

@@ -3,6 +3,7 @@ import { createHashRouter, redirect } from 'react-router'
 import { isBeating } from '../layout/heartbeat.ts'
 import { logout } from '../layout/leave.ts'
 import logo from '../pictures/logo.svg'
+import { shell } from './shell.ts'
 import { useStore } from './store.ts'
 
 type Page = () => Promise<{ default: ComponentType }>
@@ -29,7 +30,8 @@ async function leave() {
 }
 
 // Whoever has to log in first goes straight there, without loading a page to be turned away from it.
-if (!useStore.getState().isLogin) history.replaceState(null, '', '#/login')
+if (shell) history.replaceState(null, '', '#/update')
+else if (!useStore.getState().isLogin) history.replaceState(null, '', '#/login')
 
 /** The same picture as in index.html, until the first page is there. */
 const StartUp = () => <img id="start-up" src={logo} alt="" />
@@ -49,6 +51,11 @@ export const router = createHashRouter([
     HydrateFallback: StartUp,
     loader: leave,
     lazy: () => component(import('../session/login/index.tsx')),
+  },
+  {
+    path: '/update',
+    HydrateFallback: StartUp,
+    lazy: () => component(import('../session/startup/index.tsx')),
   },
   { path: '*', loader: () => redirect('/index') },
 ])

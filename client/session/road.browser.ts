@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test'
-import { enrol, logInFirst, sessions } from './home/testing.ts'
+import { enrol, logInFirst, sessions, trainToTheEnd } from './home/testing.ts'
 import { beenHere, logIn } from './login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
@@ -27,17 +27,7 @@ for (const { patient, LMVInfo, prepare, done } of [
       await logIn(page, username)
     } else await logInFirst(page, username)
     await expect(page.locator('#start')).toContainText(prepare)
-    await page.clock.install()
-    await page.locator('#start').click()
-
-    await expect(page.frameLocator('#player').locator('#time-right')).toHaveText(/^14:/, { timeout: 120_000 })
-    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
-    // Drawn five times a second, a quarter of an hour passes soon.
-    await page.frame('player')!.evaluate(() => {
-      window.requestAnimationFrame = then => window.setTimeout(() => then(performance.now()), 200)
-      window.cancelAnimationFrame = clearTimeout
-    })
-    for (let seconds = 0; seconds < 900; seconds += 10) await page.clock.runFor(10_000)
+    await trainToTheEnd(page)
 
     const result = page.getByRole('dialog')
     await expect(result).toContainText(done)

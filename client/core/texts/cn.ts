@@ -149,6 +149,14 @@ export const cn = {
     fullScreen: '切换全屏',
     minusTitle: '最小化',
   },
+  update: {
+    checking: '正在检查运行环境...',
+    checkingEnv: '正在检查网络环境...',
+    later: '以后再说',
+    restart: '更新并重启',
+    finish: '下载完成',
+    downloadError: '下载文件错误，请重试',
+  },
   empty: { nodatas: '暂无记录', noNotice: '暂无消息' },
   trainNotice: { title: '产品信息', tip: '可在[关于我们]中查阅此产品信息，其他内容详见说明书。' },
   instruction: {

@@ -154,6 +154,14 @@ export const en: Texts = {
     fullScreen: 'Toggle full screen',
     minusTitle: 'Minimize',
   },
+  update: {
+    checking: 'Checking the running environment...',
+    checkingEnv: 'Checking the network environment...',
+    later: 'Later',
+    restart: 'Update and restart',
+    finish: 'Downloaded',
+    downloadError: 'Error downloading file, please try again',
+  },
   empty: { nodatas: 'No records', noNotice: 'No news' },
   trainNotice: {
     title: 'Product Information',

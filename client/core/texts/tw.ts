@@ -150,6 +150,14 @@ export const tw: Texts = {
     fullScreen: '切換全屏',
     minusTitle: '最小化',
   },
+  update: {
+    checking: '正在檢查運行環境...',
+    checkingEnv: '正在檢查網絡環境...',
+    later: '以後再說',
+    restart: '更新並重啟',
+    finish: '下載完成',
+    downloadError: '下載文件錯誤，請重試',
+  },
   empty: { nodatas: '暫無記錄', noNotice: '暫無消息' },
   trainNotice: { title: '產品信息', tip: '可在[關於我們]中查閱此產品信息，其他內容詳見說明書。' },
   instruction: {

@@ -6,6 +6,7 @@ import { useTexts } from '../../core/texts/index.ts'
 import { MascotModal } from '../../layout/MascotModal.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
 import { NoticeArticle } from '../../layout/NoticeArticle.tsx'
+import { useUpdates } from '../startup/updates.ts'
 import { Guide } from './Guide.tsx'
 import { startGame } from './session.ts'
 import { useHome } from './state.ts'
@@ -15,16 +16,19 @@ export function HomeDialogs() {
   const texts = useTexts()
   const { firstLogin, showGiven, setGiven, userInfo } = useStore()
   const { asksToContinue, result } = useHome()
+  const isUpdating = useUpdates(state => state.show)
   const { notice, readNotices } = useNotices()
   const { train_alert } = userInfo.recipe.content
 
   const open = firstLogin
     ? 'guide'
-    : notice
-      ? 'notice'
-      : showGiven && train_alert
-        ? 'reminder'
-        : asksToContinue && !result && 'continue'
+    : isUpdating
+      ? undefined
+      : notice
+        ? 'notice'
+        : showGiven && train_alert
+          ? 'reminder'
+          : asksToContinue && !result && 'continue'
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
   const getTreatment = (choice: 'goon' | 'restart') => {

@@ -5,6 +5,7 @@ import { texts as playerTexts } from '../../../player/core/texts.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useIsVip } from '../../layout/Patient.tsx'
+import { UpdateDialog } from '../startup/UpdateDialog.tsx'
 import { HomeDialogs } from './HomeDialogs.tsx'
 import { DONE, mayStart } from './prescription.ts'
 import { StartDialog } from './StartDialog.tsx'
@@ -37,6 +38,7 @@ export default function EyeTest() {
         {fresh && <p>{info}</p>}
       </header>
       {fresh && (ready ? <StartDialog recipe={recipe} /> : <TipsPanel recipe={recipe} />)}
+      <UpdateDialog />
       <HomeDialogs />
       {result && <TrainFinish result={result} />}
       {needsFullScreen &&

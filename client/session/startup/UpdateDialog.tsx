@@ -1,15 +1,15 @@
 import { Button, Progress } from 'antd'
 import { useEffect } from 'react'
 import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
 import { MascotModal } from '../../layout/MascotModal.tsx'
 import './startup.css'
-import { useUpdateTexts } from './texts.ts'
-import { checkUpdates, notNowUpdate, offerIn, updateNow, useUpdates } from './updates.ts'
+import { checkUpdates, notNowUpdate, updateNow, useUpdates } from './updates.ts'
 
 /** Says what is newer and installs it, once the patient is at the training home. */
 export function UpdateDialog() {
-  const update = useUpdateTexts()
-  const offer = useStore(state => offerIn(state.userInfo))
+  const { update } = useTexts()
+  const offer = useStore(state => state.userInfo.update)
   const { show, assetsShow, downloadPercent } = useUpdates()
   useEffect(checkUpdates, [])
   if (!offer) return null

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { shell } from '../../core/shell.ts'
 import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
 import { Logo } from '../../layout/Logo.tsx'
 import dinosaur from '../../pictures/dinosaur.svg'
 import './startup.css'
-import { useUpdateTexts } from './texts.ts'
 
 /** The pictures and sounds are the program's own, unless newer ones are really there. */
 function checkAssetsVersion() {
@@ -17,7 +17,7 @@ function checkAssetsVersion() {
 
 /** What the desktop program shows first. */
 export default function StartUp() {
-  const update = useUpdateTexts()
+  const { update } = useTexts()
   const navigate = useNavigate()
   const [checkPercent, setCheckPercent] = useState(0)
 

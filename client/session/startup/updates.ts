@@ -1,11 +1,10 @@
 import { message } from 'antd'
 import { create } from 'zustand'
-import type { LoginRecord } from '../../core/loginRecord.ts'
 import { type AssetPackage, shell } from '../../core/shell.ts'
 import { useStore } from '../../core/store.ts'
+import { currentTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
 import { isOlder } from './isOlder.ts'
-import { currentUpdateTexts } from './texts.ts'
 
 const PROGRAM = 1
 const ASSETS = 2
@@ -20,8 +19,6 @@ export interface UpdateOffer extends AssetPackage {
   /** 0 when the patient may put it off. */
   status: number
 }
-
-export const offerIn = (userInfo: LoginRecord & { update?: UpdateOffer }) => userInfo.update
 
 interface Updates {
   /** The updater knows where to look. */
@@ -46,7 +43,7 @@ export const useUpdates = create<Updates>(() => ({
 /** Looks whether the service offers something newer, each time the patient comes to the training home. */
 export function checkUpdates() {
   const { userInfo, current_assets_version } = useStore.getState()
-  const offer = offerIn(userInfo)
+  const offer = userInfo.update
   if (!shell || !offer) return
   const type = Number(offer.type)
   if (type === PROGRAM && isOlder(VersionConfig.version, offer.current_version)) updateProgram(offer)
@@ -85,7 +82,7 @@ async function updateAssets({ url, assets_md5, current_assets_version }: UpdateO
     shell!.relaunch()
   } catch {
     failed = assets_md5
-    message.error(currentUpdateTexts().downloadError)
+    message.error(currentTexts().update.downloadError)
   }
   stop()
   useUpdates.setState({ show: false })

@@ -1,0 +1,115 @@
+import { readdir, readFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import type { APIRequestContext, Page } from '@playwright/test'
+import { expect, test } from '../../../shell/chromium/testing.ts'
+import { VersionConfig } from '../../core/version.ts'
+import { enrol, isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
+import type { UpdateOffer } from './updates.ts'
+
+test.setTimeout(300_000)
+
+/** The test's own way to the clinic, past the window. */
+const clinic = (request: APIRequestContext) => ({ request }) as Page
+
+/** A patient who has been here before logs in, and will be logged in from then on. */
+async function logIn(page: Page, username: string, password = 'demo') {
+  await page.waitForURL(/#\/login$/)
+  await page.evaluate(() => localStorage.setItem('LMVInfo', '{"gameLang":"cn"}'))
+  await page.reload()
+  await expect(page.getByText('正在检查')).toBeVisible()
+  await page.locator('#username').fill(username)
+  await page.locator('#password').fill(password)
+  await page.getByText('自动登录').click()
+  await page.getByRole('checkbox').last().check()
+  await page.getByRole('button', { name: '登录', exact: true }).click()
+  await page.waitForURL(/#\/index$/)
+}
+
+const close = async (page: Page) => {
+  await page.getByTitle('退出').click()
+  await page.getByRole('button', { name: '退出', exact: true }).click()
+}
+
+test('from the start-up screen to the stars, and back by itself at the next start', async ({ desktop, request }) => {
+  const username = await enrol(clinic(request), { password: 'Kirschbaum7' })
+  const first = await desktop.open()
+  const login = first.page.waitForRequest(/verify_credentials/)
+  await logIn(first.page, username, 'Kirschbaum7')
+  expect((await login).postData()).toContain('source=lmv_pc')
+
+  await trainToTheEnd(first.page)
+  const result = first.page.getByRole('dialog')
+  await expect(result).toContainText('训练完成')
+  await expect.poll(() => sessions(clinic(request), username)).toHaveLength(1)
+  await first.page.clock.resume()
+  await result.getByRole('button', { name: '点击砸金蛋' }).click()
+  await result.getByRole('button', { name: '选我' }).first().click()
+  await result.getByRole('button', { name: '确定' }).click()
+  await close(first.page)
+  expect(await first.left).toBe(false)
+
+  const second = await desktop.open()
+  await expect(second.page.getByText('还未到训练时间').first()).toBeVisible()
+  await close(second.page)
+  await second.left
+  for (const file of await readdir(desktop.data, { recursive: true, withFileTypes: true }))
+    if (file.isFile()) expect(await readFile(join(file.parentPath, file.name), 'latin1')).not.toContain('Kirschbaum7')
+})
+
+const picture = (page: Page) =>
+  page.evaluate(async () => (await (await fetch('/assets/pcAssets/jx_md/dot.png')).blob()).size)
+
+test('new pictures are there after a restart', async ({ desktop, request }) => {
+  const username = await enrol(clinic(request), { update: 'art' })
+  const first = await desktop.open()
+  const old = await picture(first.page)
+  await logIn(first.page, username)
+  expect(await first.left).toBe(true)
+
+  const { page } = await desktop.open()
+  await expect(page.locator('#start')).toBeEnabled()
+  expect(await picture(page)).not.toBe(old)
+  await expect(page.getByText('新图片来啦')).toBeHidden()
+})
+
+const offer: UpdateOffer = {
+  type: 2,
+  current_version: '3.0.10',
+  current_assets_version: '1.0.240301',
+  url: '/netserver/updates/art.zip',
+  assets_md5: '0'.repeat(32),
+  title: '新版本',
+  message: '更快；更好',
+  status: 0,
+}
+
+test('a broken package keeps nobody from training', async ({ desktop, request }) => {
+  const username = await enrol(clinic(request), { update: offer })
+  const { page } = await desktop.open()
+  const old = await picture(page)
+  await logIn(page, username)
+  await expect(page.getByText('下载文件错误，请重试')).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await page.locator('#start').click()
+  await expect.poll(() => isTraining(page)).toBe(true)
+  expect(await picture(page)).toBe(old)
+})
+
+for (const version of ['3.0.3', '3.0.9'])
+  test(`program ${version} learns of 3.0.10 and installs it when the patient agrees`, async ({ desktop, request }) => {
+    const url = 'https://clinic.example/feed'
+    const username = await enrol(clinic(request), { update: { ...offer, type: 1, url } })
+    const { page } = await desktop.open()
+    const body = `export const VersionConfig = ${JSON.stringify({ ...VersionConfig, version })}`
+    await page.route('**/client/core/version.ts*', route => route.fulfill({ contentType: 'text/javascript', body }))
+    await logIn(page, username)
+    await expect.poll(() => desktop.updater.done).toEqual([`feed ${url}`, 'check'])
+
+    desktop.updater.emit('update-available')
+    desktop.updater.emit('update-downloaded')
+    const dialog = page.getByRole('dialog')
+    await expect(dialog.getByRole('listitem')).toHaveText(['更快', '更好'])
+    await expect(dialog.getByRole('button')).toHaveText(['以后再说', '更新并重启'])
+    await dialog.getByRole('button').last().click()
+    await expect.poll(() => desktop.updater.done.slice(2)).toEqual(['download', 'install'])
+  })

@@ -6,20 +6,27 @@ const settings = () => useStore.getState().LMVInfo
 /** The password for an automatic login is kept only where the operating system protects it. */
 export const canRemember = !!shell?.passwords
 
-export async function remember(username: string, password: string) {
-  await shell?.passwords?.set(username, password)
+let lastStep: Promise<unknown> = Promise.resolve()
+
+/** Keychains are slow: a logout must not find the password that it is just deleting, and log in again. */
+function inTurn<Result>(step: () => Promise<Result> | undefined) {
+  const result = lastStep.then(step)
+  lastStep = result.catch(() => {})
+  return result
 }
+
+export const remember = (username: string, password: string) => inTurn(() => shell?.passwords?.set(username, password))
 
 export async function forget() {
   const { username, password } = settings() ?? {}
   if (password) useStore.getState().setLMVInfo({ ...settings(), password: '' })
-  if (username) await shell?.passwords?.delete(username)
+  if (username) await inTurn(() => shell?.passwords?.delete(username))
 }
 
 export async function rememberedPassword() {
   const { username, password } = settings() ?? {}
   if (!username) return
-  if (!password) return shell?.passwords?.get(username)
+  if (!password) return inTurn(() => shell?.passwords?.get(username))
 
   // An older version left it in the settings in the clear: it moves out, and serves once where it can't be kept.
   await remember(username, password)

@@ -46,10 +46,17 @@ const openInWindow = (page: Page) =>
       passwords: {
         get: async username => localStorage.getItem(`protected ${username}`) ?? undefined,
         set: async (username, password) => localStorage.setItem(`protected ${username}`, password),
-        delete: async username => localStorage.removeItem(`protected ${username}`),
+        // As slow as a keychain can be: the login page is there before the password is gone.
+        delete: async username => {
+          await new Promise(done => setTimeout(done, 500))
+          localStorage.removeItem(`protected ${username}`)
+        },
       },
     }
   })
+
+const remembered = (page: Page) =>
+  page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('protected')))
 
 const restart = async (page: Page) => {
   await page.evaluate(() => sessionStorage.clear())
@@ -70,6 +77,8 @@ test('a remembered password logs in by itself until the patient logs out', async
   await page.getByTitle('退出').click()
   await page.getByRole('button', { name: '重新登录' }).click()
   await page.waitForURL(/#\/login$/)
+  await expect.poll(() => remembered(page)).toEqual([])
+  await expect(page.getByPlaceholder('密码')).toHaveValue('')
   await restart(page)
   await expect(page.getByPlaceholder('用户名')).toHaveValue('demo2')
   await expect(page.getByPlaceholder('密码')).toHaveValue('')
@@ -86,7 +95,7 @@ test('closing the program keeps the password, whatever the service says', async 
   await page.getByTitle('退出').click()
   await page.getByRole('button', { name: '退出', exact: true }).click()
   await expect(page.getByText('closed')).toBeVisible()
-  expect(await page.evaluate(() => localStorage.getItem('protected demo2'))).toBe('demo')
+  expect(await remembered(page)).toEqual(['protected demo2'])
 })
 
 test('another patient does not inherit the remembered password', async ({ page }) => {
@@ -98,6 +107,5 @@ test('another patient does not inherit the remembered password', async ({ page }
 
   await page.getByText('自动登录').click()
   await fillIn(page, 'demo2')
-  const remembered = await page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('protected')))
-  expect(remembered).toEqual([])
+  await expect.poll(() => remembered(page)).toEqual([])
 })

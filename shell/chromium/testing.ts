@@ -67,7 +67,9 @@ export const test = base.extend<{ desktop: Desktop }>({
         await expect(findPort).toPass()
         const browser = await chromium.connectOverCDP(`http://127.0.0.1:${await findPort()}`)
         windows.push({ browser, left })
-        return { page: browser.contexts()[0].pages()[0], left }
+        const page = browser.contexts()[0].pages()[0]
+        await page.waitForURL('http://lumivo.localhost/**')
+        return { page, left }
       },
     })
 

@@ -161,7 +161,8 @@ export default class Conveyor extends LMVGame {
     this.round.add(pair, this.boxes)
     const onBelt = this.work.part()
     onBelt.press(pair, () => this.click(box))
-    const end = this.machine.right + pair.leftEye.width / 3 - this.hScale(5) - this.depths.inLine
+    const beyond = (pair.leftEye.width / 3 - this.hScale(5)) * this.layer.across
+    const end = this.machine.right + beyond - this.depths.inLine
     onBelt.tween(pair, { x: end }, ride * 1000, {
       done: () => {
         onBelt.end()

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { beenHere, logIn } from '../session/login/testing.ts'
+import { beenHere, enrol, logIn } from '../session/login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
 test.beforeEach(({ page }) => beenHere(page))
@@ -10,7 +10,8 @@ const answer = (page: Page, path: string, envelope: object) =>
   page.route(`**/${path}`, route => route.fulfill({ json: { ret: 0, msg: '', data: null, ...envelope } }))
 
 test('settings show at once and outlast the login', async ({ page }) => {
-  await logIn(page, 'demo2')
+  const username = await enrol(page)
+  await logIn(page, username)
   await menu(page, '控制面板').click()
   const caring = page.getByRole('group', { name: '关怀模式' }).getByRole('switch')
   await page.getByRole('button', { name: '#E95672' }).click()
@@ -23,7 +24,7 @@ test('settings show at once and outlast the login', async ({ page }) => {
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByRole('button', { name: 'Sign In' })).toBeVisible()
   expect(await page.evaluate(() => JSON.parse(localStorage.getItem('LMVInfo')!))).toMatchObject({
-    username: 'demo2',
+    username,
     themecolor: '#EC6D71',
     caringModel: 'no',
     gameLang: 'en',
@@ -33,7 +34,7 @@ test('settings show at once and outlast the login', async ({ page }) => {
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))
-  await logIn(page, 'demo2')
+  await logIn(page, await enrol(page))
   await menu(page, '控制面板').click()
   const music = page.getByRole('group', { name: '背景音乐' }).getByRole('switch')
   const isPlaying = () =>
@@ -56,7 +57,7 @@ test('the heartbeat goes on until the service ends the login', async ({ page }) 
     beats++
     return route.fulfill({ json: beats < 3 ? { ret: beats - 1, msg: '稍等' } : { ret: 3, msg: '请重新登录' } })
   })
-  await logIn(page, 'demo2')
+  await logIn(page, await enrol(page))
   for (const count of [1, 2, 3]) {
     await page.clock.runFor(60_000)
     await expect.poll(() => beats).toBe(count)
@@ -68,7 +69,7 @@ test('the heartbeat goes on until the service ends the login', async ({ page }) 
 })
 
 test('whoever leaves by the address is logged out first, or stays', async ({ page }) => {
-  await logIn(page, 'demo2')
+  await logIn(page, await enrol(page))
   const leave = () => page.evaluate(() => location.assign('#/login'))
   await page.route('**/mobilepatient/logout', route => route.fulfill({ json: { ret: 1, msg: '稍后再试' } }), {
     times: 1,
@@ -88,7 +89,7 @@ test('a notice can show markup, and do nothing else', async ({ page }) => {
     <a href="/elsewhere">a link</a><form action="/elsewhere"><button>Send</button></form>
     <style>* { display: none }</style><p style="position: fixed; inset: 0">all over</p>`
   await answer(page, 'notice/index', { data: { content: [{ nid: 1, title: 'News', addtime: 0, content }] } })
-  await logIn(page, 'demo2')
+  await logIn(page, await enrol(page))
   await page.locator('#notice').click()
   await page.getByRole('button', { name: 'News' }).click()
   const dialog = page.getByRole('dialog')
@@ -118,7 +119,7 @@ test('the check-in calendar opens from the bar and from messages, and pages with
     },
   }
   await answer(page, 'casehistory/train_calendar', { data })
-  await logIn(page, 'demo2')
+  await logIn(page, await enrol(page))
   await expect(page.locator('#calendar')).toBeVisible()
   await page.evaluate(() => window.postMessage({ action: 'toCalendar' }, location.origin))
   const dialog = page.getByRole('dialog')

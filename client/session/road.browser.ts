@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test'
-import { enrol, logInFirst, sessions, trainToTheEnd } from './home/testing.ts'
-import { beenHere, logIn } from './login/testing.ts'
+import { logInFirst, sessions, trainToTheEnd } from './home/testing.ts'
+import { beenHere, enrol, logIn } from './login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
 test.setTimeout(300_000)

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test'
-import { enrol, finish, openHome, report, say, sessions, start } from './home/testing.ts'
-import { logIn } from './login/testing.ts'
+import { finish, openHome, report, say, sessions, start } from './home/testing.ts'
+import { enrol, logIn } from './login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
 test.setTimeout(120_000)
@@ -58,6 +58,26 @@ test('scores outlast the window, keep their order and stay with their owner', as
   await closeWindow(page)
   await logIn(page, owner)
   await isTaken(page, owner, 50, 60)
+})
+
+test('two windows of one patient send a waiting score once', async ({ page, context }) => {
+  const username = await openHome(page)
+  await start(page)
+  await enrol(page, { trouble: { 'mobilepatient/update_recipe': 'down' } }, username)
+  await finish(page, 80)
+  const other = await context.newPage()
+  await logIn(other, username)
+
+  // The answer takes longer than a window waits until it tries again.
+  await enrol(page, { trouble: { 'mobilepatient/update_recipe': 5000 } }, username)
+  let taken = 0
+  context.on('response', response => {
+    if (response.url().endsWith('update_recipe') && response.ok()) taken++
+  })
+  await expect.poll(() => waiting(other), { timeout: 30_000 }).toEqual([])
+  await other.waitForTimeout(6000)
+  expect(taken).toBe(1)
+  await isTaken(page, username, 80)
 })
 
 test('a login that ends during a session lets the patient train to the end, and the score is kept', async ({

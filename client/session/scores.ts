@@ -65,6 +65,22 @@ export function sendScores() {
   return sending
 }
 
+/**
+ * What the service answers, unless it fails or another of the patient's windows is at the same score. After an answer
+ * the others stay locked out for as long as this window is open: they may learn late that the score is gone.
+ */
+function alone<Answer>(name: string, ask: () => Promise<Answer>) {
+  const attempt = () => ask().catch(() => undefined)
+  if (!navigator.locks) return attempt() // browsers have them over HTTPS only
+  return new Promise<Answer | undefined>(resolve => {
+    navigator.locks.request(name, { ifAvailable: true }, async lock => {
+      const answer = lock ? await attempt() : undefined
+      resolve(answer)
+      if (answer) await new Promise(() => {})
+    })
+  })
+}
+
 async function send() {
   clearTimeout(retry)
   // A running score that arrived after the final one would open a new session. Meanwhile, whoever ends a login or a
@@ -79,7 +95,7 @@ async function send() {
       rank: precision,
       detail: JSON.stringify(report),
     }
-    const answer = await ApiClient.updateRecipe(form).catch(() => undefined)
+    const answer = await alone(`score ${username} ${finished}`, () => ApiClient.updateRecipe(form))
     if (!answer) {
       smoothSince = Date.now()
       retry = setTimeout(sendScores, RETRY)

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import type { LoginRecord } from '../../core/loginRecord.ts'
-import { logIn } from '../login/testing.ts'
-import { alter, enrol, logInFirst, openHome, start } from './testing.ts'
+import { enrol, logIn } from '../login/testing.ts'
+import { alter, logInFirst, openHome, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
 test.setTimeout(120_000)

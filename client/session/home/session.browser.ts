@@ -1,5 +1,6 @@
 import { expect, type Route, test } from '@playwright/test'
-import { enrol, finish, heard, isTraining, openHome, say, start } from './testing.ts'
+import { enrol } from '../login/testing.ts'
+import { finish, heard, isTraining, openHome, say, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
 

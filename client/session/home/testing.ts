@@ -1,12 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import type { LoginRecord } from '../../core/loginRecord.ts'
-import { beenHere, logIn } from '../login/testing.ts'
-
-/** Gives the demonstration clinic a patient for this test alone, or changes one. */
-export async function enrol(page: Page, changes: object = {}, username = `t${Math.floor(Math.random() * 1e8)}`) {
-  await page.request.put(`/netserver/demo/patients/${username}`, { data: changes })
-  return username
-}
+import { beenHere, enrol, logIn } from '../login/testing.ts'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { beenHere, fillIn } from './testing.ts'
+import { beenHere, enrol, fillIn } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
 
@@ -68,7 +68,8 @@ test('a remembered password logs in by itself until the patient logs out', async
   await beenHere(page)
   await page.goto('/')
   await page.getByText('自动登录').click()
-  await fillIn(page, 'demo2')
+  const username = await enrol(page)
+  await fillIn(page, username)
   expect(JSON.stringify(await settings(page))).not.toContain('"password"')
 
   await restart(page)
@@ -80,13 +81,14 @@ test('a remembered password logs in by itself until the patient logs out', async
   await expect.poll(() => remembered(page)).toEqual([])
   await expect(page.getByPlaceholder('密码')).toHaveValue('')
   await restart(page)
-  await expect(page.getByPlaceholder('用户名')).toHaveValue('demo2')
+  await expect(page.getByPlaceholder('用户名')).toHaveValue(username)
   await expect(page.getByPlaceholder('密码')).toHaveValue('')
 })
 
 test('closing the program keeps the password, whatever the service says', async ({ page }) => {
   await openInWindow(page)
-  await beenHere(page, { username: 'demo2', password: 'demo' })
+  const username = await enrol(page)
+  await beenHere(page, { username, password: 'demo' })
   await page.goto('/')
   await page.waitForURL(/#\/index$/)
   expect(await settings(page)).toMatchObject({ password: '' })
@@ -95,7 +97,7 @@ test('closing the program keeps the password, whatever the service says', async 
   await page.getByTitle('退出').click()
   await page.getByRole('button', { name: '退出', exact: true }).click()
   await expect(page.getByText('closed')).toBeVisible()
-  expect(await remembered(page)).toEqual(['protected demo2'])
+  expect(await remembered(page)).toEqual([`protected ${username}`])
 })
 
 test('another patient does not inherit the remembered password', async ({ page }) => {
@@ -106,6 +108,6 @@ test('another patient does not inherit the remembered password', async ({ page }
   await expect(page.getByPlaceholder('密码')).toHaveValue('outdated')
 
   await page.getByText('自动登录').click()
-  await fillIn(page, 'demo2')
+  await fillIn(page, await enrol(page))
   await expect.poll(() => remembered(page)).toEqual([])
 })

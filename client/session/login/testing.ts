@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test'
 
+/**
+ * Gives the demonstration clinic a patient for this test alone, or changes one. Tests that share a patient end each
+ * other's logins.
+ */
+export async function enrol(page: Page, changes: object = {}, username = `t${Math.floor(Math.random() * 1e8)}`) {
+  await page.request.put(`/netserver/demo/patients/${username}`, { data: changes })
+  return username
+}
+
 /** Stands in for the settings that an earlier login left, so that neither terms nor guide come up by themselves. */
 export const beenHere = (page: Page, LMVInfo: object = {}) =>
   page.addInitScript(record => {

@@ -3,7 +3,8 @@ import { join } from 'node:path'
 import type { APIRequestContext, Page } from '@playwright/test'
 import { expect, test } from '../../../shell/chromium/testing.ts'
 import { VersionConfig } from '../../core/version.ts'
-import { enrol, isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
+import { isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
+import { enrol } from '../login/testing.ts'
 import type { UpdateOffer } from './updates.ts'
 
 test.setTimeout(300_000)

@@ -20,7 +20,7 @@ export class Preloader implements State {
   }
 
   update() {
-    if (this.process === 100) LMV.game!.start(`game${LMV.train_index}0`)
+    if (this.process === 100) LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`)
   }
 
   private initAssets(): Asset[] {

@@ -137,6 +137,25 @@ test('a game that fails at the end does not take the score with it', async ({ pa
   expect((await player.until('finish')).content).toMatchObject({ score: 18 })
 })
 
+test('a half begins with the first of its games that is there', async ({ page }) => {
+  const halves = { ...prescription('jx_none', 'jx_md'), train_count: 2, train_totaltime: 3000 }
+  const player = await Player.start(page, halves)
+  await player.run(4000)
+  await player.frame.locator('#second').click()
+  const [{ gid, details }] = await reportOf(player)
+  expect([gid, details.map(({ time }) => time)]).toEqual(['1', [0, 3]])
+})
+
+test('what is let go after the end of a half scores nothing', async ({ page }) => {
+  const player = await Player.start(page, { ...prescription('jx_md'), train_count: 2, train_totaltime: 3000 })
+  await player.frame.evaluate('LMV.game.visit.release(null, () => LMV.game.running.scoreUp(18))')
+  await page.mouse.move(400, 400)
+  await page.mouse.down()
+  await player.run(4000)
+  await page.mouse.up()
+  expect(await player.state(({ game_score }) => game_score)).toBe(0)
+})
+
 test('leaving full screen holds the game, also while the menu is open', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jx_md'), source: 5 })
   const time = () => player.state(({ game }) => Math.round(game!.visit.now))

@@ -35,7 +35,7 @@ export async function start() {
 function startWhenLoaded() {
   if (!LMV.game_loaded || LMVHelper.msec() <= LMV.load_time) return
   clearInterval(LMV.loading_t)
-  initGameBg(0)
+  initGameBg(LMV.game_index)
   LMV.training = true
   LMV.train_starttime = LMV.train_uploadlasttime = LMVHelper.msec()
   startTiming()
@@ -67,7 +67,15 @@ export async function loadGame() {
       if (games[id]) LMV.game!.add(`game${half}${index}`, new games[id].game(id))
     })
   })
+  chooseFirstGame()
+}
+
+/** A half begins with its first game. One that isn't there is passed over: it has no tile in the menu either. */
+function chooseFirstGame() {
+  const first = LMV.game_filename[LMV.train_index].findIndex(id => games[id])
+  LMV.game_index = Math.max(first, 0)
   initGameName()
+  selectTile(LMV.game_index)
 }
 
 /** The session's clock, once for each display frame. It follows the time of day: nothing that pauses the layers stops it. */
@@ -106,9 +114,10 @@ function endHalf() {
   LMV.pattern_paused = LMV.game_paused = true
   LMV.pattern?.loop.pause(HALF_OVER)
   attempt(() => LMV.game!.pause(HALF_OVER))
+  // What is held down now must score nothing when it's let go.
+  LMV.game!.input.reset()
   if (LMV.train_count - LMV.train_index === 2) {
     LMV.train_index = 1
-    selectTile(0)
     return show('train-guide')
   }
   if (LMV.source === 1 || LMV.source === 2) return postMessage({ action: 'finish', content: score() })
@@ -124,21 +133,21 @@ function startSecondHalf() {
   }
   hide('train-guide', 'select-game')
   show('game-change', LMV.touchDevice)
-  LMV.game_index = LMV.pattern_index = 0
+  chooseFirstGame()
+  LMV.pattern_index = 0
   LMV.train_elapsed = 0
   initDebug()
   startGame()
   startPattern(0)
   LMV.train_starttime = LMVHelper.msec()
   startTiming()
-  initGameName()
 }
 
 /** Starts the half's chosen game, with a pointer as if nobody had played before. */
 export function startGame() {
   LMV.game!.cursor = 'default'
   attempt(() => LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`))
-  initGameBg(LMV.game_index)
+  attempt(() => initGameBg(LMV.game_index))
 }
 
 /** Ends the player for good and hands its result to the host. */

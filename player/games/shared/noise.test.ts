@@ -17,15 +17,12 @@ test.each([
       expect(pixels.slice(i, i + 4)).toBe('magenta')
   }
   const red = reds(rules)
-  expect(Math.min(...red)).toBeLessThan(60)
-  expect(Math.max(...red)).toBeGreaterThan(195)
+  expect(Math.min(...red)).toBeLessThan(80)
+  expect(Math.max(...red)).toBeGreaterThan(175)
 })
 
-test('changes the more slowly, the larger its blots are', () => {
-  const [fine, small, large] = [undefined, 6, 24].map(grain => {
-    const red = reds({ colour: MAGENTA, grain })
-    return red.reduce((sum, value, i) => sum + Math.abs(value - red[Math.max(i - 1, 0)]), 0) / red.length
-  })
-  expect(fine).toBeGreaterThan(1.5 * small)
-  expect(small).toBeGreaterThan(1.5 * large)
+test.each([6, 24])('blots are as wide as they should be: %i pixels', grain => {
+  const red = noise(480, { colour: MAGENTA, grain }).filter((_, i) => i % 4 === 0)
+  const edges = red.filter((value, i) => value > 127 !== red[i - 1] > 127).length
+  expect(Math.abs(red.length / edges / grain - 1)).toBeLessThan(0.15)
 })

@@ -26,12 +26,17 @@ export function noise(size: number, { colour, grain, octaves = 1 }: Noise) {
   return pixels
 }
 
+/** By itself simplex noise has blots of 0.69 units that go from pure black to full light: symbols get lost on them. */
+const BLOT = 0.69
+const STRENGTH = 0.7
+
 function blots(grain: number, octaves: number) {
   const height = createNoise2D()
+  const unit = grain / BLOT
   const highest = 2 - 2 ** (1 - octaves)
   return (x: number, y: number) => {
     let sum = 0
-    for (let part = 1, k = 0; k < octaves; k++, part /= 2) sum += part * height(x / grain / part, y / grain / part)
-    return (sum / highest + 1) / 2
+    for (let part = 1, k = 0; k < octaves; k++, part /= 2) sum += part * height(x / unit / part, y / unit / part)
+    return ((STRENGTH * sum) / highest + 1) / 2
   }
 }

@@ -30,7 +30,7 @@ export function PatientTools() {
 
   useEffect(() => {
     const closeDropDown = ({ target }: MouseEvent) => {
-      if (!(target as Element).closest('.tools')) setDropDown(undefined)
+      if (!(target as Element).closest('.tool, .drop')) setDropDown(undefined)
     }
     const openCalendar = ({ origin, data }: MessageEvent) => {
       if (origin === location.origin && data?.action === 'toCalendar') setShowCalendar(true)

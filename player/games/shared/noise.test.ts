@@ -10,15 +10,15 @@ test.each([
   { name: 'pixels', rules: { colour: MAGENTA } },
   { name: 'blots', rules: { colour: MAGENTA, grain: 6 } },
   { name: 'blots within blots', rules: { colour: MAGENTA, grain: 12, octaves: 3 } },
-])('$name go from black to magenta, opaque', ({ rules }) => {
+])('$name go from dark to bright magenta, opaque', ({ rules }) => {
   const pixels = noise(SIDE, rules)
   for (let i = 0; i < pixels.length; i += 4) {
     if (pixels[i + 1] || pixels[i + 2] !== pixels[i] || pixels[i + 3] !== 255)
       expect(pixels.slice(i, i + 4)).toBe('magenta')
   }
   const red = reds(rules)
-  expect(Math.min(...red)).toBeLessThan(80)
-  expect(Math.max(...red)).toBeGreaterThan(175)
+  expect(Math.min(...red)).toBeLessThan(100)
+  expect(Math.max(...red)).toBeGreaterThan(155)
 })
 
 test.each([6, 24])('blots are as wide as they should be: %i pixels', grain => {

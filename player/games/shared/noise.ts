@@ -26,9 +26,9 @@ export function noise(size: number, { colour, grain, octaves = 1 }: Noise) {
   return pixels
 }
 
-/** By itself simplex noise has blots of 0.69 units that go from pure black to full light: symbols get lost on them. */
+/** Simplex noise has finer blots than Perlin's and twice its contrast. Made like that one it leaves faint symbols readable. */
 const BLOT = 0.69
-const STRENGTH = 0.7
+const CONTRAST = 0.5
 
 function blots(grain: number, octaves: number) {
   const height = createNoise2D()
@@ -37,6 +37,6 @@ function blots(grain: number, octaves: number) {
   return (x: number, y: number) => {
     let sum = 0
     for (let part = 1, k = 0; k < octaves; k++, part /= 2) sum += part * height(x / unit / part, y / unit / part)
-    return ((STRENGTH * sum) / highest + 1) / 2
+    return ((CONTRAST * sum) / highest + 1) / 2
   }
 }

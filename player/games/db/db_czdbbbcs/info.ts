@@ -2,7 +2,7 @@ import type { GameInfo } from '../../../core/game-info.ts'
 import { columnAssets, columnHelp } from '../../shared/vernier/about.ts'
 
 export default {
-  name: { cn: '淡彩错位竖列', tw: '淡彩錯位豎列', en: 'Faint crooked column in colour' },
+  name: { cn: '淡彩错位竖列', tw: '淡彩錯位直行', en: 'Faint crooked column in colour' },
   help: columnHelp({ faint: true }),
   report: { gid: '207', right: 0, wrong: 0, remain: 0 },
   assets: columnAssets('db_czdbbbcs'),

@@ -3,13 +3,13 @@ import type { Texts } from '../../../core/game-info.ts'
 
 const task = {
   cn: '<p>屏幕上有几列条纹圆斑，每列分为上下两段。其中<b>一列的上下两段没有对齐</b>，请点击它上方的数字。</p>',
-  tw: '<p>螢幕上有幾列條紋圓斑，每列分為上下兩段。其中<b>一列的上下兩段沒有對齊</b>，請點擊它上方的數字。</p>',
+  tw: '<p>條紋圓斑排成幾個直行，每行分為上下兩段。其中<b>一行的上下兩段沒有對齊</b>，請點擊它上方的數字。</p>',
   en: '<p>Striped spots stand in columns, each with an upper and a lower half. In one column <b>the halves are not in line</b>: click the number above it.</p>',
 }
 const rules = {
   cn: '连续答对三次即可升级，答错一次本轮结束。从精度 3 起，圆斑会忽隐忽现。',
   tw: '連續答對三次即可升級，答錯一次本輪結束。從精度 3 起，圓斑會忽隱忽現。',
-  en: 'Three right answers in a row take you to the next level, a mistake ends the round. From precision 3 on the spots come and go.',
+  en: 'Three right answers in a row take you to the next level; a mistake ends the round. From precision 3 on the spots come and go.',
 }
 const fading = {
   cn: '每答对一次，条纹就更淡一些。',

@@ -91,7 +91,6 @@ export async function initConfig(config: Configuration) {
     LMV.bad_eye = weakerEye()
     LMV.game_ratio = fittingRatio()
   }
-  LMV.ratioRoot = '@2x'
   show('pattern', LMVHelper.isP(LMV.train_type))
   show('log', isTest && LMV.debug)
   show('debug', isTest)

@@ -15,9 +15,13 @@ export function reportCrash(error: unknown) {
   send(error)
 }
 
+/** What fails on every step is reported once, not sixty times a second. */
+const reported = new Set<string>()
+
 function send(error: unknown) {
-  if (!address) return
-  const { name, message, stack } = error instanceof Error ? error : new Error(String(error))
+  const { name, message, stack = message } = error instanceof Error ? error : new Error(String(error))
+  if (!address || reported.has(stack)) return
+  reported.add(stack)
   const body = JSON.stringify({ apiKey, metaData, name, message, stack })
   const headers = { 'content-type': 'application/json' }
   fetch(address, { method: 'POST', headers, body, keepalive: true }).catch(() => {})

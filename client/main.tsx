@@ -3,6 +3,7 @@ import { createRoot } from 'react-dom/client'
 import { RootView } from './core/RootView.tsx'
 import { shell } from './core/shell.ts'
 import { startMusic } from './core/sound.ts'
+import { useStore } from './core/store.ts'
 // Scores that wait are sent wherever the patient is.
 import './session/scores.ts'
 
@@ -11,6 +12,10 @@ window.addEventListener('contextmenu', event => event.preventDefault())
 window.addEventListener('keydown', event => {
   const { code, ctrlKey, shiftKey } = event
   if (code === 'F12' || (ctrlKey && code === 'KeyR') || (ctrlKey && shiftKey && code === 'KeyI')) event.preventDefault()
+})
+// So would going back, which a mouse's extra button or a swipe does.
+window.navigation?.addEventListener('navigate', event => {
+  if (event.navigationType === 'traverse' && useStore.getState().training) event.preventDefault()
 })
 if (!shell) window.addEventListener('beforeunload', event => event.preventDefault())
 

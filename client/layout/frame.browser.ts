@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
+import { finish, openHome, start } from '../session/home/testing.ts'
 import { beenHere, enrol, logIn } from '../session/login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
@@ -82,6 +83,26 @@ test('whoever leaves by the address is logged out first, or stays', async ({ pag
   await leave()
   await logout
   await expect(page.locator('#password')).toBeVisible()
+})
+
+test('going back ends no session', async ({ page }) => {
+  await openHome(page)
+  await menu(page, '控制面板').click()
+  await expect(page).toHaveURL(/#\/setting$/)
+  await menu(page, '视觉训练').click()
+  await start(page)
+  const goesBack = () =>
+    page.evaluate(() =>
+      window.navigation.back().committed!.then(
+        () => true,
+        () => false,
+      ),
+    )
+  expect(await goesBack()).toBe(false)
+
+  await finish(page, 50)
+  await expect(page.getByText('本次得分')).toBeVisible()
+  expect(await goesBack()).toBe(true)
 })
 
 test('a notice can show markup, and do nothing else', async ({ page }) => {

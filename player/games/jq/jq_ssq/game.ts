@@ -112,6 +112,8 @@ export default class IceSquirrel extends StagePictureGame {
     const { squirrel } = this
     const to = cell ? this.middleOf(cell) : this.edge(direction)
     const pixels = Math.abs(to.x - squirrel.x) + Math.abs(to.y - squirrel.y)
+    // On the smallest phones a design pixel rounds to none.
+    const ms = (5 * pixels) / Math.max(this.hScale(1), 1)
 
     const way = this.round.part()
     const roll = this.layer.sounds.play('jq_ssq_roll', { loop: true })
@@ -127,7 +129,7 @@ export default class IceSquirrel extends StagePictureGame {
       this.sound('jq_ssq_bump')
       this.busy = false
     }
-    way.tween(squirrel, to, (5 * pixels) / this.hScale(1), { done })
+    way.tween(squirrel, to, ms, { done })
   }
 
   /** Where the squirrel leaves the layer. */

@@ -243,6 +243,8 @@ export default class Conveyor extends LMVGame {
   }
 
   private end(grade: () => void) {
+    // Points that are still rising would stay into the next round.
+    this.work.end()
     this.boxes.clear()
     this.sample?.remove()
     this.sampleFrame.visible = false

@@ -202,7 +202,7 @@ export default class TurningShapes extends LMVGame {
     this.round.details.wrong++
     turning.stop()
     this.play.close()
-    const aside = { x: sprite.x - this.hScale(this.layer.halves ? 4 : 5) }
+    const aside = { x: sprite.x - this.hScale(this.layer.halves ? 2 : 5) }
     this.round.tween(sprite, aside, 100, { repeat: 3, yoyo: true, done: () => this.round.lose() })
   }
 }

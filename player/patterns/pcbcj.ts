@@ -1,6 +1,6 @@
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
 import { byFrame, secondsEach, swap, turn } from './framework/motion.ts'
-import { bitmap, type Context, checkered, composed, FINE, fill, tiled } from './framework/paint.ts'
+import { bitmap, type Context, checkered, FINE, fill, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -21,9 +21,9 @@ function circles(prescription: PatternReader, side: number) {
 
   const figure = ([a, b, ground]: Colours) => {
     const tile = checkered(cell(a, ground, pitch), cell(b, ground, 0.8 * pitch))
+    const board = tiled(tile, -side / 2, -side / 2, disc ? undefined : { width: side, height: side }, FINE)
     // The board's left edge runs through the first circles.
-    const board = tiled(tile, -side / 2 - pitch / 2, -side / 2, undefined, FINE)
-    return disc ? board : composed(side, side, board)
+    return (g: Context) => board(g, -pitch / 2)
   }
   return { figure, disc }
 }

@@ -59,6 +59,7 @@ export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
 /** The tile repeated from a corner (from the middle of the place) without end, or over an area of that size. */
 export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, detail = 1): Picture {
   const [width, height] = [tile.width / detail, tile.height / detail]
+  const far = EVERYWHERE * detail
   let pattern: CanvasPattern | null = null
   return (g, dx = 0, dy = 0) => {
     pattern ??= g.createPattern(tile, 'repeat')
@@ -71,7 +72,7 @@ export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, 
     g.translate(((x + dx) % width) + ASIDE, ((y + dy) % height) + ASIDE)
     g.scale(1 / detail, 1 / detail)
     g.fillStyle = pattern!
-    g.fillRect(-EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE)
+    g.fillRect(-far, -far, 2 * far, 2 * far)
     g.restore()
   }
 }

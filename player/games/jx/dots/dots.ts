@@ -22,6 +22,8 @@ export interface Dot {
 const COLUMNS = 10
 const TIME_LIMIT = 120_000
 const POINTS_LOST = 2
+/** Layer pixels: on a low screen nothing would be left of the smallest dots. */
+const SMALLEST = 3
 
 /** Dots fall onto a grid; the patient taps them away. The better an eye sees, the smaller they are. */
 export abstract class Dots extends LMVGame {
@@ -55,7 +57,7 @@ export abstract class Dots extends LMVGame {
     const harder = LMV.game_precision - 1
     const count = this.sizes.count + harder * this.moreEachLevel
     const round = this.openRound({ remain: count })
-    this.place(count, Math.ceil(this.sizes.dot - harder * this.sizes.step))
+    this.place(count, Math.max(Math.ceil(this.sizes.dot - harder * this.sizes.step), SMALLEST))
     this.pen?.toFront()
 
     // Time with the menu open counts as well.

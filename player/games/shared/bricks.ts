@@ -43,9 +43,9 @@ export function meets(ball: Actor, box: Actor) {
   return Math.hypot(dx, dy) < ball.width / 2
 }
 
-/** A ball that breaks a brick turns back at its short sides, and away from it above and below. */
-export function bounceOff(speed: Point, ball: Actor, brick: Actor) {
-  const [dx, dy] = [ball.centerX - brick.centerX, ball.centerY - brick.centerY]
+/** A ball that breaks a brick turns back at its short sides, and away from it above and below. Halves of the layer squeeze both. */
+export function bounceOff(speed: Point, ball: Actor, brick: Actor, across: number) {
+  const [dx, dy] = [(ball.centerX - brick.centerX) / across, ball.centerY - brick.centerY]
   const slope = Math.round((Math.asin(dy / (Math.hypot(dx, dy) || 1)) * 180) / Math.PI)
   const angle = dx < 0 ? 180 - slope : slope
   if ((angle >= -20 && angle < 20) || (angle >= 160 && angle < 200)) speed.x = -speed.x

@@ -135,7 +135,7 @@ export default class BrickBreaker extends LMVGame {
   }
 
   private break(brick: Sprite, speed: { x: number; y: number }) {
-    bounceOff(speed, this.ball, brick)
+    bounceOff(speed, this.ball, brick, this.layer.across)
     brick.remove()
     this.bricks = this.bricks.filter(one => one !== brick)
     this.round.details.right++

@@ -1,4 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
 
 interface Game {
   ball: { centerX: number }
@@ -9,44 +10,32 @@ interface Game {
   round: { live: boolean }
 }
 
-export default {
-  /** Keeps the paddle beneath the ball. With halves the pointer holds it by its left end. */
-  async win(player) {
-    for (let live = true; live; ) {
-      const { x, y, flies, going } = await player.game((game: Game) => ({
-        x: game.layer.halves
-          ? Math.min(
-              Math.max(game.ball.centerX - game.paddle.width / 2, game.inside.left),
-              game.inside.right - game.paddle.width,
-            )
-          : game.ball.centerX,
-        y: game.paddle.top,
-        flies: !!game.speed,
-        going: game.round.live,
-      }))
-      live = going
-      if (flies) await player.move({ x, y })
-      else await player.press({ x, y })
-      await player.run(100)
-    }
-  },
-  async lose(player) {
-    for (let ball = 0; ball < 3; ball++) {
-      const { x, y } = await player.game((game: Game) => ({ x: game.ball.centerX, y: game.paddle.top }))
-      await player.press({ x, y })
-      // Away from where the ball comes down.
-      for (let i = 0; i < 60; i++) {
-        const { ballX, flies } = await player.game((game: Game) => ({
-          ballX: game.ball.centerX,
-          flies: !!game.speed && game.round.live,
-        }))
-        if (!flies) break
-        const middle = await player.state(({ game }) => game!.width / 2)
-        await player.move({ x: ballX < middle ? middle * 1.4 : middle * 0.6, y })
-        await player.run(200)
+/** Keeps the paddle beneath the ball, or as far from it as it can be, until the round is over. */
+async function hold(player: Player, paddle: 'beneath' | 'away') {
+  for (;;) {
+    const { y, flies, live, ...places } = await player.game(({ ball, paddle, inside, layer, speed, round }: Game) => {
+      const last = inside.right - paddle.width
+      const left = Math.min(Math.max(ball.centerX - paddle.width / 2, inside.left), last)
+      return {
+        // With halves the pointer holds the paddle by its left end.
+        beneath: layer.halves ? left : ball.centerX,
+        away: ball.centerX < (inside.left + inside.right) / 2 ? last : inside.left,
+        y: paddle.top,
+        flies: !!speed,
+        live: round.live,
       }
-    }
-  },
+    })
+    if (!live) return
+    const place = { x: places[paddle], y }
+    if (flies) await player.move(place)
+    else await player.press(place)
+    await player.run(100)
+  }
+}
+
+export default {
+  win: player => hold(player, 'beneath'),
+  lose: player => hold(player, 'away'),
   won: { wrong: 0 },
   lost: { wrong: 3 },
   eyes: game => ({

@@ -39,7 +39,7 @@ function wedged(prescription: PatternReader) {
   const period = 360 / Math.ceil(360 / wished - 1e-9)
   const wedge = period - gap
   const disc = (radius: number, colours: [wedges: number, base: number], turned: number) =>
-    sectored({ radius, colours, first: degrees => within(period, degrees - turned) < wedge, angle: gap })
+    sectored({ radius, colours, first: degrees => within(period, degrees - turned) < wedge, angle: period / 2 })
   return { widths: [first, second], gap, period, disc }
 }
 

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { patternPixels, type Showing, showPattern } from '../../test/show-pattern.ts'
+import { patternColours, patternPixels, type Showing, showPattern } from '../../test/show-pattern.ts'
 
 const GROUND = 0xff00ff
 
@@ -172,4 +172,9 @@ test('Sectors finer than a pixel have one mixed colour', async ({ page }) => {
       [0, -10],
     ]),
   ).toEqual([0x0000ff, 0xff0000])
+
+  // Thin gaps between broad wedges may get lost, but the wedges keep their colour.
+  const parameters = { frequency2: '20*1', angleratio: '19', widthratio: '1' }
+  await showPattern(page, { id: 'lpgcj_xz', parameters, train_type: 3 })
+  expect(await patternColours(page)).not.toContain(0x7f007f)
 })

@@ -38,7 +38,7 @@ export default plain({
         return {
           disc: true,
           step({ wall }) {
-            if (wall - changed < 1000 / frequency) return
+            if (!(wall - changed >= 1000 / frequency)) return
             changed = wall
             shown = rings((grows ? phases - phase : phase) * unit, colours)
             phase = (phase + (stride * LMV.fps) / 60) % phases

@@ -73,12 +73,3 @@ export const resized = (of: Frame, width: number, height: number) =>
     },
     { smooth: true },
   )
-
-/** Its silhouette in one colour. */
-export const silhouette = (of: Frame, colour: string) =>
-  painted(of.width, of.height, g => {
-    drawFrame(g, of)
-    g.globalCompositeOperation = 'source-in'
-    g.fillStyle = colour
-    g.fillRect(0, 0, of.width, of.height)
-  })

@@ -1,4 +1,5 @@
-import type { Actor, Eye, Group, Point } from './actor.ts'
+import type { Actor, Eye, Point } from './actor.ts'
+import type { Layer } from './layer.ts'
 import type { Scope } from './scope.ts'
 
 export interface Press extends Point {
@@ -12,32 +13,23 @@ export interface Press extends Point {
 interface Handler {
   scope: Scope
   on: Actor | null
-  anyButton: boolean
   then: (press: Press) => void
+}
+
+interface PressHandler extends Handler {
+  anyButton: boolean
 }
 
 export interface DragRules {
   /** The actor's place stays within. */
   within?: { left: number; top: number; right: number; bottom: number }
-  /** It's taken by its middle, wherever it's touched. */
-  centred?: boolean
-  /** Whether it can be taken now. */
-  when?: (press: Press) => boolean
   start?: (press: Press) => void
-  /** In place of simply moving it. */
-  move?: (x: number, y: number) => void
   drop?: (press: Press) => void
 }
 
 interface Drag extends DragRules {
   scope: Scope
   actor: Actor
-}
-
-interface Surface {
-  scene: Group
-  /** Where on the scene a point of the window lies, folded back from its half; a press stays in the half it began in. */
-  toScene(clientX: number, clientY: number, eye?: Eye): Point & { eye?: Eye }
 }
 
 /** The pointer and the keys, as the games hear them. */
@@ -47,21 +39,16 @@ export class Input {
   /** Where the pointer is; the middle of the layer until there is one. */
   readonly pointer: Point & { down: boolean }
   readonly keys = new Set<string>()
-  private presses: Handler[] = []
+  private presses: PressHandler[] = []
   private releases: Handler[] = []
   private drags: Drag[] = []
   private current?: Press & { pointerId: number; drag?: Drag; dx: number; dy: number }
   private readonly ending = new AbortController()
 
-  constructor(
-    private readonly surface: Surface,
-    canvas: HTMLCanvasElement,
-    private readonly paused: () => boolean,
-    middle: Point,
-  ) {
-    this.pointer = { ...middle, down: false }
+  constructor(private readonly layer: Layer) {
+    this.pointer = { x: layer.width / 2, y: layer.height / 2, down: false }
     const { signal } = this.ending
-    canvas.addEventListener('pointerdown', event => this.down(event), { signal })
+    layer.canvas.addEventListener('pointerdown', event => this.down(event), { signal })
     addEventListener('pointermove', event => this.move(event), { signal })
     addEventListener('pointerup', event => this.up(event), { signal })
     addEventListener('pointercancel', event => this.up(event), { signal })
@@ -70,7 +57,7 @@ export class Input {
     addEventListener('blur', () => this.keys.clear(), { signal })
   }
 
-  press(handler: Handler) {
+  press(handler: PressHandler) {
     this.presses = [...this.presses.filter(alive), handler]
   }
 
@@ -94,14 +81,14 @@ export class Input {
   }
 
   private get listening() {
-    return this.on && !this.paused()
+    return this.on && !this.layer.paused
   }
 
   private down(event: PointerEvent) {
     // One pointer plays. If it presses again, its release went missing: it happened outside the window, for example.
     if (this.current?.pointerId === event.pointerId) this.up(event)
     if (this.current) return
-    const point = this.surface.toScene(event.clientX, event.clientY)
+    const point = this.layer.toScene(event.clientX, event.clientY)
     const button = event.pointerType === 'touch' ? 0 : event.button
     const actor = this.listening ? this.actorAt(point) : undefined
     const press = { ...point, button, actor, pointerId: event.pointerId, dx: 0, dy: 0 }
@@ -117,27 +104,24 @@ export class Input {
 
   private take(press: NonNullable<typeof this.current>) {
     const drag = this.drags.findLast(one => alive(one) && one.actor.onStage && within(one.actor, press.actor))
-    if (!drag || drag.when?.(press) === false) return
+    if (!drag) return
     press.drag = drag
     drag.start?.(press)
-    if (drag.centred) return
     press.dx = drag.actor.x - press.x
     press.dy = drag.actor.y - press.y
   }
 
   private move(event: PointerEvent) {
     const press = this.current?.pointerId === event.pointerId ? this.current : undefined
-    const point = this.surface.toScene(event.clientX, event.clientY, press?.eye)
+    const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     Object.assign(this.pointer, { x: point.x, y: point.y })
     if (!press) return
     Object.assign(press, point)
     const { drag } = press
     if (!drag || !this.listening || !alive(drag) || !drag.actor.onStage) return
     const { left, top, right, bottom } = drag.within ?? everywhere
-    const x = Math.min(Math.max(press.x + press.dx, left), right)
-    const y = Math.min(Math.max(press.y + press.dy, top), bottom)
-    if (drag.move) drag.move(x, y)
-    else Object.assign(drag.actor, { x, y })
+    drag.actor.x = Math.min(Math.max(press.x + press.dx, left), right)
+    drag.actor.y = Math.min(Math.max(press.y + press.dy, top), bottom)
   }
 
   private up(event: PointerEvent) {
@@ -146,7 +130,7 @@ export class Input {
     this.current = undefined
     this.pointer.down = false
     // A press whose release was cancelled or missed ends where it was last seen.
-    if (event.type === 'pointerup') Object.assign(press, this.surface.toScene(event.clientX, event.clientY, press.eye))
+    if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     for (const handler of this.releases) {
       if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)
     }
@@ -158,7 +142,7 @@ export class Input {
     for (const drag of this.drags) if (alive(drag)) answering.add(drag.actor)
     const takesPresses = (actor?: Actor): boolean =>
       actor !== undefined && (answering.has(actor) || takesPresses(actor.parent))
-    return this.surface.scene.at(point, takesPresses, point.eye)
+    return this.layer.scene.at(point, takesPresses, point.eye)
   }
 }
 

@@ -49,14 +49,17 @@ export class Layer {
     this.height = this.canvas.height = height
     this.halves = halves
     this.files = new Files(assetsRoot, height, this.sounds)
-    const middle = { x: width / 2, y: height / 2 }
-    this.input = new Input(this, this.canvas, () => this.loop.paused, middle)
+    this.input = new Input(this)
     parent.append(this.canvas)
   }
 
   /** Distances that the rules give in layer pixels where there are halves are so many pixels of the unsqueezed scene. */
   get across() {
     return this.halves ? 2 : 1
+  }
+
+  get paused() {
+    return this.loop.paused
   }
 
   set cursor(style: string) {
@@ -81,7 +84,7 @@ export class Layer {
 
   /** Stands still until every reason to is gone. */
   pause(reason: string) {
-    const ran = !this.loop.paused
+    const ran = !this.paused
     this.loop.pause(reason)
     if (ran) this.running?.paused?.()
     this.sounds.holdLoops(true)
@@ -89,7 +92,7 @@ export class Layer {
 
   resume(reason: string) {
     this.loop.resume(reason)
-    this.sounds.holdLoops(this.loop.paused)
+    this.sounds.holdLoops(this.paused)
   }
 
   destroy() {
@@ -101,6 +104,7 @@ export class Layer {
     this.canvas.remove()
   }
 
+  /** Where on the scene a point of the window lies, folded back from its half. With an eye it stays in that eye's half. */
   toScene(clientX: number, clientY: number, eye?: Eye) {
     const box = this.canvas.getBoundingClientRect()
     const x = ((clientX - box.left) * this.width) / box.width

@@ -50,8 +50,8 @@ export class Scope {
   /** Milliseconds that it has run. */
   now = 0
   /** Its rules have ended: no timer, step or press is answered any more, but what moves moves on until the end. */
-  closed = false
-  ended = false
+  private closed = false
+  private ended = false
   private held = false
   private parts: Scope[] = []
   private timers: Timer[] = []
@@ -66,7 +66,7 @@ export class Scope {
   ) {}
 
   get live(): boolean {
-    return !this.closed && !this.ended && (this.around?.live ?? true)
+    return !this.closed && (this.around?.live ?? true)
   }
 
   part(): Scope {
@@ -145,7 +145,7 @@ export class Scope {
 
   /** Answers the end of a press that began on the actor, wherever the pointer is by then. */
   release(of: Actor | null, then: (press: Press) => void) {
-    this.layer.input.release({ scope: this, on: of, then, anyButton: true })
+    this.layer.input.release({ scope: this, on: of, then })
   }
 
   drag(actor: Actor, rules: DragRules = {}) {

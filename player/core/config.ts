@@ -48,10 +48,24 @@ const whole = (value?: Value) => Number.parseInt(String(value), 10)
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 
 export async function initConfig(config: Configuration) {
+  readConfig(config)
+  LMV.game = new Layer(element('game'), {
+    width: LMV.game_width,
+    height: LMV.game_height,
+    assetsRoot: LMV.assetsRoot,
+    halves: LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6,
+  })
+  preparePage()
+  await start()
+}
+
+/** On the test platform staff set themselves what is worked out for patients. */
+const isTest = () => LMV.source < 1 || LMV.source === 3
+
+function readConfig(config: Configuration) {
   LMV.source = whole(config.source) || 0
   LMV.train_count = whole(config.train_count)
   LMV.train_type = whole(config.train_type)
-  LMV.bad_eye = whole(config.bad_eye) || 0
   LMV.game_lang = config.game_lang === 'tw' || config.game_lang === 'en' ? config.game_lang : 'cn'
   LMV.game_precision = whole(config.game_precision) || 1
   LMV.game_grade_icon = whole(config.game_grade_icon) || 0
@@ -61,8 +75,6 @@ export async function initConfig(config: Configuration) {
   LMV.caringModel = yes(config.caringModel)
   LMV.tsa_pattern_switch = whole(config.tsa_pattern_switch)
   LMV.rh_switch = whole(config.rh_switch)
-  LMV.eyesight_r = whole(config.eyesight_r) || 1
-  LMV.eyesight_l = whole(config.eyesight_l) || 1
   LMV.train_uploadtime = whole(config.train_uploadtime) || 10
   LMV.assetsRoot = LMV.touchDevice ? 'mobileAssets' : 'pcAssets'
 
@@ -77,38 +89,34 @@ export async function initConfig(config: Configuration) {
   LMV.game_name = halves(config.game_name0, config.game_name1)
   LMV.game_help = halves(config.game_help0, config.game_help1)
 
-  showPictures()
-  initLang()
-  initColourChoice()
-  init3d()
-
-  const isTest = LMV.source < 1 || LMV.source === 3
-  if (isTest) {
+  if (isTest()) {
     LMV.debug = Boolean(config.debug)
-    LMV.game_ratio = LMV.game_3d || whole(config.game_ratio) !== 1 ? 2 : 1
+    LMV.bad_eye = whole(config.bad_eye) || 0
     LMV.eyesight_r = LMV.eyesight_l = whole(config.bad_eyesight)
+    LMV.game_ratio = LMV.game_3d || whole(config.game_ratio) !== 1 ? 2 : 1
   } else {
+    LMV.eyesight_r = whole(config.eyesight_r) || 1
+    LMV.eyesight_l = whole(config.eyesight_l) || 1
     LMV.bad_eye = weakerEye()
     LMV.game_ratio = fittingRatio()
   }
-  show('pattern', LMVHelper.isP(LMV.train_type))
-  show('log', isTest && LMV.debug)
-  show('debug', isTest)
-  element('debug').classList.toggle('visible', LMV.debug)
-
   if (!LMV.touchDevice) {
     LMV.game_width = Math.round(1024 * LMV.game_ratio)
     LMV.game_height = Math.round((LMV.sH * LMV.game_width) / LMV.sW)
   }
-  LMV.game = new Layer(element('game'), {
-    width: LMV.game_width,
-    height: LMV.game_height,
-    assetsRoot: LMV.assetsRoot,
-    halves: LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6,
-  })
+}
+
+function preparePage() {
+  showPictures()
+  initLang()
+  initColourChoice()
+  init3d()
+  show('pattern', LMVHelper.isP(LMV.train_type))
+  show('log', LMV.debug)
+  show('debug', isTest())
+  element('debug').classList.toggle('visible', LMV.debug)
   loadSpecialGradeApng()
   loadNextGradeIcon()
-  await start()
 }
 
 /** An interrupted session goes on with the time that it had left. */

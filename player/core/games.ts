@@ -9,7 +9,7 @@ const classes = import.meta.glob<GameClass>('../games/*/*/game.ts', { import: 'd
 /** The games of this session, by their ids. */
 export const games: Record<string, { info: GameInfo; game: GameClass }> = {}
 
-export async function loadGame(id: string) {
+export async function loadCode(id: string) {
   const folder = `../games/${id.split('_')[0]}/${id}`
   const [info, game] = [infos[`${folder}/info.ts`], classes[`${folder}/game.ts`]]
   if (!info || !game) throw new Error(`There is no game ${id}`)

@@ -3,6 +3,7 @@ import { checkFull } from '../page/page.ts'
 import { type Configuration, initConfig } from './config.ts'
 import { reportCrash } from './crash-reporter.ts'
 import { LMV, type ReportRecord } from './lmv.ts'
+import { pauseLayers, resumeLayers } from './session.ts'
 
 export type HostMessage =
   | { action: 'loaded'; content: 'ok' }
@@ -62,16 +63,14 @@ export function LMVSetOrientation(value: number | string) {
 const FULL_SCREEN = 'full screen'
 
 function pauseUntilFullScreen({ button }: { button: boolean }) {
-  LMV.pattern?.loop.pause(FULL_SCREEN)
-  LMV.game?.pause(FULL_SCREEN)
+  pauseLayers(FULL_SCREEN)
   element('mask-box').classList.toggle('no-button', !button)
   show('mask-box')
 }
 
 function resumeFromFullScreen() {
   hide('mask-box')
-  LMV.pattern?.loop.resume(FULL_SCREEN)
-  LMV.game?.resume(FULL_SCREEN)
+  resumeLayers(FULL_SCREEN)
 }
 
 /** The patient left full screen: the player waits until it's restored. */

@@ -1,10 +1,10 @@
 import { click, element, hide, show } from '../page/elements.ts'
-import { initGameName, selectTile } from '../page/menu.ts'
+import { closeMenu, initGameName, selectTile } from '../page/menu.ts'
 import { initDebug, initGameBg, releaseKeys, showCountdown } from '../page/page.ts'
 import { PatternLayer } from '../patterns/framework/layer.ts'
 import { patterns } from '../patterns/index.ts'
 import { reportCrash } from './crash-reporter.ts'
-import { games, loadGame as loadCode } from './games.ts'
+import { games, loadCode } from './games.ts'
 import { LMVHelper } from './helper.ts'
 import { exitFull, postMessage, tester } from './host.ts'
 import { LMV } from './lmv.ts'
@@ -20,6 +20,17 @@ function attempt(step: () => void) {
   } catch (error) {
     reportCrash(error)
   }
+}
+
+/** Both layers stand still until every reason to is gone. The session's clock goes on. */
+export function pauseLayers(reason: string) {
+  LMV.pattern?.loop.pause(reason)
+  LMV.game?.pause(reason)
+}
+
+export function resumeLayers(reason: string) {
+  LMV.pattern?.loop.resume(reason)
+  LMV.game?.resume(reason)
 }
 
 export async function start() {
@@ -46,7 +57,7 @@ function startWhenLoaded() {
 }
 
 /** Runs the half's pattern of that number, in training types that have patterns. */
-export function startPattern(index: number) {
+function startPattern(index: number) {
   if (!LMVHelper.isP(LMV.train_type)) return
   LMV.pattern_index = index
   initDebug()
@@ -58,7 +69,7 @@ export function startPattern(index: number) {
 }
 
 /** Brings the code of the session's games and makes each a state of the layer: the game menu starts them by name. */
-export async function loadGame() {
+async function loadGame() {
   const halves = LMV.game_filename.slice(0, LMV.train_count)
   await Promise.all([...new Set(halves.flat())].map(id => loadCode(id).catch(reportCrash)))
   LMV.game!.add('Preloader', new Preloader())
@@ -112,8 +123,7 @@ function endHalf() {
   LMV.game_data_details = {}
   hide('select-game')
   LMV.pattern_paused = LMV.game_paused = true
-  LMV.pattern?.loop.pause(HALF_OVER)
-  attempt(() => LMV.game!.pause(HALF_OVER))
+  attempt(() => pauseLayers(HALF_OVER))
   // What is held down now must score nothing when it's let go.
   LMV.game!.input.reset()
   if (LMV.train_count - LMV.train_index === 2) {
@@ -127,12 +137,9 @@ function endHalf() {
 
 function startSecondHalf() {
   LMV.pattern_paused = LMV.game_paused = false
-  for (const reason of [HALF_OVER, 'menu']) {
-    LMV.pattern?.loop.resume(reason)
-    LMV.game!.resume(reason)
-  }
-  hide('train-guide', 'select-game')
-  show('game-change', LMV.touchDevice)
+  resumeLayers(HALF_OVER)
+  hide('train-guide')
+  closeMenu()
   chooseFirstGame()
   LMV.pattern_index = 0
   LMV.train_elapsed = 0
@@ -151,7 +158,7 @@ export function startGame() {
 }
 
 /** Ends the player for good and hands its result to the host. */
-export function exitGame() {
+function exitGame() {
   LMV.training = false
   LMV.pattern?.destroy()
   attempt(() => LMV.game?.destroy())

@@ -1,7 +1,7 @@
 import type { GradeKind } from '../core/game.ts'
 import { LMVHelper } from '../core/helper.ts'
 import { LMV } from '../core/lmv.ts'
-import { element, show, write } from './elements.ts'
+import { element, hide, show, write } from './elements.ts'
 
 /** The celebration plays once as far as its last frame, then from the middle again until it's over. */
 const LAST = 46
@@ -81,8 +81,7 @@ function addGif() {
   next()
   setTimeout(() => {
     cancelAnimationFrame(request)
-    show('grade-mask', false)
-    show('grade-super', false)
+    hide('grade-mask', 'grade-super')
     loadNextGradeIcon()
   }, 4000)
 }
@@ -100,7 +99,7 @@ export function gradeDownBox(kind: Exclude<GradeKind, 'good'>) {
   }
   setTimeout(() => {
     panel.classList.remove('arrived')
-    slide('0', '-50%', 300, QUADRATIC_OUT).onfinish = () => show('grade-down', false)
+    slide('0', '-50%', 300, QUADRATIC_OUT).onfinish = () => hide('grade-down')
     loadNextGradeIcon()
   }, 2000)
 }

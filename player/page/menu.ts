@@ -1,7 +1,7 @@
 import DOMPurify from 'dompurify'
 import { games } from '../core/games.ts'
 import { LMV } from '../core/lmv.ts'
-import { startGame } from '../core/session.ts'
+import { pauseLayers, resumeLayers, startGame } from '../core/session.ts'
 import { all, click, element, hide, show } from './elements.ts'
 import { initDebug } from './page.ts'
 
@@ -49,23 +49,21 @@ function joinTab() {
   for (const image of all('.nav-border')) image.hidden = !image.id.startsWith(`nav-border-${joined}`)
 }
 
-function open() {
+function openMenu() {
   // The other half has other games, so the help is written anew.
   chooseTab(tab)
   show('select-game')
-  LMV.pattern?.loop.pause(MENU)
-  LMV.game!.pause(MENU)
+  pauseLayers(MENU)
 }
 
-function close() {
+export function closeMenu() {
   show('game-change', LMV.touchDevice)
   hide('select-game')
-  LMV.pattern?.loop.resume(MENU)
-  LMV.game!.resume(MENU)
+  resumeLayers(MENU)
 }
 
 function confirm() {
-  close()
+  closeMenu()
   const choice = Number((document.querySelector('[name=game_fcfk]:checked') as HTMLInputElement | null)?.value ?? 0)
   const index = selectedTile()
   const recoloured = choice !== LMV.game_fcfk
@@ -93,10 +91,10 @@ export function initMenu() {
     event.stopPropagation()
     if (event.button !== 2 || !LMV.game_loaded) return
     if (LMV.caringModel) document.body.classList.add('caring')
-    open()
+    openMenu()
   })
   element('game-change').addEventListener('click', () => {
     hide('game-change')
-    open()
+    openMenu()
   })
 }

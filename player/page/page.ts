@@ -4,8 +4,8 @@ import { LMV } from '../core/lmv.ts'
 import { texts } from '../core/texts.ts'
 import { all, element, show, write } from './elements.ts'
 
-/** Whether each eye has a half of the page. */
-export const check3d = () => !LMV.touchDevice && LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6
+/** Whether each eye has a half of the page, not only of the games. */
+const check3d = () => !LMV.touchDevice && LMV.game!.halves
 
 /** The address says which language to load in. */
 export function showLoadingText() {

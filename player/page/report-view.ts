@@ -45,12 +45,10 @@ function blockOf({ name, upgrade, downgrade, details }: ReportRecord) {
   ].join('\n')
 }
 
-/** The whole report as one JSON text, its line breaks shown as such. */
-export const reportText = (report: ReportRecord[]) =>
-  JSON.stringify(report.map(blockOf).join('')).replaceAll('\\n', '\n')
-
+/** Shows the whole report as one JSON text, its line breaks as such. */
 function dealWithReportDataForTest() {
-  element('report-content').textContent = reportText(LMV.report_data)
+  const text = LMV.report_data.map(blockOf).join('')
+  element('report-content').textContent = JSON.stringify(text).replaceAll('\\n', '\n')
 }
 
 export function initReportView() {

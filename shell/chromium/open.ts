@@ -46,7 +46,11 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
     await isPrepared // the page can't do without its shell
     return forward(server)(c)
   })
-  const door = createAdaptorServer({ fetch: address.app.fetch })
+  // Pages of other addresses, which a browser on this machine may have open, find nothing here.
+  const isOwn = ({ url }: Request) => new URL(url).origin === HOME
+  const door = createAdaptorServer({
+    fetch: (request, env) => (isOwn(request) ? address.app.fetch(request, env) : new Response(null, { status: 403 })),
+  })
   await once(door.listen(0, '127.0.0.1'), 'listening')
   const { port } = door.address() as AddressInfo
   const wayHome = `--host-resolver-rules=MAP ${new URL(HOME).host} 127.0.0.1:${port}`

@@ -41,8 +41,13 @@ export class ChromiumWindow implements ShellWindow {
 
   async minimise() {
     const { bounds } = await this.place()
-    const isFullOnMac = process.platform === 'darwin' && bounds.windowState === 'fullscreen'
-    await this.setState(isFullOnMac ? 'normal' : 'minimized')
+    if (process.platform === 'darwin' && bounds.windowState === 'fullscreen') return this.setState('normal')
+    await this.setState('minimized')
+    // That took the window out of the full screen, which the training needs.
+    this.link.run(untilSeen).then(
+      () => this.fullScreen(),
+      () => {}, // closed meanwhile
+    )
   }
 
   fullScreen() {
@@ -93,6 +98,11 @@ export class ChromiumWindow implements ShellWindow {
 }
 
 // These run in the page.
+
+const untilSeen = () =>
+  new Promise<void>(resolve => {
+    document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && resolve())
+  })
 
 async function printInFrame(path: string) {
   const frame = document.createElement('iframe')

@@ -11,6 +11,10 @@ import { ElectronWindow } from './window.ts'
 const HOME = 'app://.'
 const isHome = (url: string) => url.startsWith(`${HOME}/`)
 
+function stayHome(leaving: { url: string; isMainFrame: boolean; preventDefault(): void }) {
+  if (leaving.isMainFrame && !isHome(leaving.url)) leaving.preventDefault()
+}
+
 /** While developing, a server has the client and the service; a packaged program has the client itself. */
 const server = app.isPackaged ? undefined : process.env.LUMIVO_SERVER
 const service = server ?? process.env.VITE_SERVICE!
@@ -35,9 +39,8 @@ async function open() {
     webPreferences: { preload: join(__dirname, 'preload.js'), autoplayPolicy: 'no-user-gesture-required' },
   })
   const page = window.webContents
-  page.on('will-navigate', event => {
-    if (!isHome(event.url)) event.preventDefault()
-  })
+  page.on('will-navigate', stayHome)
+  page.on('will-redirect', stayHome)
   page.setWindowOpenHandler(({ url }) => {
     if (/^https?:/.test(url)) system.openExternal(url)
     return { action: 'deny' }

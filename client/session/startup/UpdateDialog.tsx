@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { MascotModal } from '../../layout/MascotModal.tsx'
+import { useHome } from '../home/state.ts'
 import './startup.css'
 import { checkUpdates, notNowUpdate, updateNow, useUpdates } from './updates.ts'
 
@@ -11,12 +12,15 @@ export function UpdateDialog() {
   const { update } = useTexts()
   const offer = useStore(state => state.userInfo.update)
   const { show, assetsShow, downloadPercent } = useUpdates()
+  const training = useStore(state => state.training)
+  const result = useHome(state => state.result)
   useEffect(checkUpdates, [])
   if (!offer) return null
 
   return (
     <MascotModal
-      showModal={show}
+      // A program arrives at any time, but never interrupts a session nor hides its result.
+      showModal={show && !training && !result}
       title={offer.title}
       buttons={
         !assetsShow && (
@@ -40,7 +44,7 @@ export function UpdateDialog() {
         </>
       ) : (
         <ul className="update-notes">
-          {offer.message.split('；').map(note => (
+          {offer.message?.split('；').map(note => (
             <li key={note}>{note}</li>
           ))}
         </ul>

@@ -1,6 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import type { APIRequestContext, Page } from '@playwright/test'
+import type { APIRequestContext, Locator, Page } from '@playwright/test'
 import { expect, test } from '../../../shell/chromium/testing.ts'
 import { VersionConfig } from '../../core/version.ts'
 import { isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
@@ -31,8 +31,14 @@ const close = async (page: Page) => {
   await page.getByRole('button', { name: '退出', exact: true }).click()
 }
 
+async function breakEgg(result: Locator) {
+  await result.getByRole('button', { name: '点击砸金蛋' }).click()
+  await result.getByRole('button', { name: '选我' }).first().click()
+  await result.getByRole('button', { name: '确定' }).click()
+}
+
 test('from the start-up screen to the stars, and back by itself at the next start', async ({ desktop, request }) => {
-  const username = await enrol(clinic(request), { password: 'Kirschbaum7' })
+  const username = await enrol(clinic(request), { password: 'Kirschbaum7', update: { type: 0 } })
   const first = await desktop.open()
   const login = first.page.waitForRequest(/verify_credentials/)
   await logIn(first.page, username, 'Kirschbaum7')
@@ -43,9 +49,7 @@ test('from the start-up screen to the stars, and back by itself at the next star
   await expect(result).toContainText('训练完成')
   await expect.poll(() => sessions(clinic(request), username)).toHaveLength(1)
   await first.page.clock.resume()
-  await result.getByRole('button', { name: '点击砸金蛋' }).click()
-  await result.getByRole('button', { name: '选我' }).first().click()
-  await result.getByRole('button', { name: '确定' }).click()
+  await breakEgg(result)
   await close(first.page)
   expect(await first.left).toBe(false)
 
@@ -106,9 +110,17 @@ for (const version of ['3.0.3', '3.0.9'])
     await logIn(page, username)
     await expect.poll(() => desktop.updater.done).toEqual([`feed ${url}`, 'check'])
 
+    // The program arrives in the middle of a session, which goes on; then comes its result.
     desktop.updater.emit('update-available')
+    await page.locator('#start').click()
+    await expect.poll(() => isTraining(page)).toBe(true)
     desktop.updater.emit('update-downloaded')
+    const end = { action: 'finish', content: { score: 9, precision: 1, report_data: [] } }
+    await page.frame('player')!.evaluate(end => parent.postMessage(end, origin), end)
     const dialog = page.getByRole('dialog')
+    await expect(dialog).toContainText('训练完成')
+    await breakEgg(dialog)
+
     await expect(dialog.getByRole('listitem')).toHaveText(['更快', '更好'])
     await expect(dialog.getByRole('button')).toHaveText(['以后再说', '更新并重启'])
     await dialog.getByRole('button').last().click()

@@ -12,7 +12,9 @@ import './startup.css'
 function checkAssetsVersion() {
   const { LMVInfo, current_assets_version, setCurrentAssetsVersion } = useStore.getState()
   const version = shell?.assetsVersion ?? VersionConfig.current_assets_version
-  if (LMVInfo && version !== current_assets_version) setCurrentAssetsVersion(version)
+  if (version === current_assets_version) return
+  if (LMVInfo) setCurrentAssetsVersion(version)
+  else useStore.setState({ current_assets_version: version }) // no settings are made for someone who hasn't logged in
 }
 
 /** What the desktop program shows first. */

@@ -14,8 +14,8 @@ export interface UpdateOffer extends AssetPackage {
   type: number
   current_version: string
   title: string
-  /** The change notes, separated by "；". */
-  message: string
+  /** The change notes, separated by "；". An offer of nothing has none. */
+  message?: string
   /** 0 when the patient may put it off. */
   status: number
 }
@@ -79,6 +79,7 @@ async function updateAssets({ url, assets_md5, current_assets_version }: UpdateO
   try {
     await shell!.updateAssets({ url, assets_md5, current_assets_version })
     useStore.getState().setCurrentAssetsVersion(current_assets_version)
+    await new Promise(resolve => setTimeout(resolve, 1000)) // to read why the window closes
     shell!.relaunch()
   } catch {
     failed = assets_md5

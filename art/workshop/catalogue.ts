@@ -57,6 +57,7 @@ export async function takeStock(): Promise<Catalogue> {
   const orders = new Map<string, Order>()
   const faults = new Map<string, string>()
   const prints = new Fingerprints()
+  const making = prints.of(join(root, 'art/workshop/make.ts'))
 
   /** What is made of the default exports. A game that is broken mustn't stop the others. */
   async function load<T, Result>(paths: string[], use: (content: T) => Result) {
@@ -104,14 +105,9 @@ export async function takeStock(): Promise<Catalogue> {
       const { module, drawing } = drawings.get(found.name)!
       if ((drawing.kind === 'sheet') !== !!frames) faults.set(`${tree}/${file}`, `is drawn as ${drawing.kind}`)
       const content = { ...found, format: extname(file).slice(1), sheet: frames }
-      const basis =
-        drawing.kind === 'sound' || drawing.kind === 'speech'
-          ? [
-              JSON.stringify(drawing),
-              ...['synth', 'speak'].map(maker => prints.of(join(root, `art/workshop/${maker}.ts`))),
-            ]
-          : [JSON.stringify(content), prints.of(module), prints.of(join(root, 'art/workshop/paint.ts'))]
-      orders.set(`${tree}/${file}`, { ...content, module, key: `${digest(...basis)}.${content.format}` })
+      const isSound = drawing.kind === 'sound' || drawing.kind === 'speech'
+      const basis = isSound ? [JSON.stringify(drawing)] : [JSON.stringify(content), prints.of(module)]
+      orders.set(`${tree}/${file}`, { ...content, module, key: `${digest(making, ...basis)}.${content.format}` })
     }
   }
   return { orders, faults, sources: prints.sources }

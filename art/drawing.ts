@@ -74,5 +74,7 @@ export const data = (value: () => unknown): Data => ({ kind: 'data', value })
 export type Point = [x: number, y: number]
 
 /** A table for files that differ by a number or a name: `each([1, 2, 3], n => [`ball${n}.png`, ball(n)])`. */
-export const each = <Key, Value>(keys: Iterable<Key>, entry: (key: Key) => [string, Value]): Record<string, Value> =>
-  Object.fromEntries([...keys].map(entry))
+export const each = <Key, Value>(
+  keys: Iterable<Key>,
+  entry: (key: Key, index: number) => [string, Value],
+): Record<string, Value> => Object.fromEntries([...keys].map(entry))

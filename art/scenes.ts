@@ -148,6 +148,14 @@ const places = {
 
 export type SceneName = keyof typeof places
 
+/** A scene under more of its sky, for pictures that are higher than what wide screens show of them. */
+export function tallScene(g: Brush, name: SceneName, width: number, height: number, more: number) {
+  g.fillStyle = places[name].sky[0]
+  g.fillRect(0, 0, width, more)
+  g.translate(0, more)
+  scene(g, name, width, height - more)
+}
+
 /** A whole background. Its middle is kept calm, since the game is played there; `seed` varies it. */
 export function scene(g: Brush, name: SceneName, width: number, height: number, seed = 1) {
   const { sky: air, ground, far, near, above, clouds }: Place = places[name]

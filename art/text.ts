@@ -36,11 +36,12 @@ export function text(
   const fontOf = (pixels: number) => `${bold ? 900 : 500} ${pixels}px "${family}"`
   g.font = fontOf(size)
   const needed = g.measureText(words).width
-  if (width && needed > width) g.font = fontOf((size * width) / needed)
+  const shown = width && needed > width ? (size * width) / needed : size
+  g.font = fontOf(shown)
   g.textAlign = align
   g.textBaseline = 'alphabetic'
   // Capitals and Chinese characters stand 0.74 of their size above the line.
-  const base = y + Number.parseFloat(g.font.split(' ')[1]) * 0.36
+  const base = y + shown * 0.36
   if (rim) {
     g.strokeStyle = rim
     g.lineWidth = size * 0.22

@@ -122,18 +122,14 @@ function drawIcons(g: Brush, style: number, level: number, frame: number) {
 }
 
 const frames = Array.from({ length: 44 }, (_, k) => k + 4)
+const icons = styles.flatMap((_, style) =>
+  levels.flatMap((_, k) => frames.map(frame => ({ style, level: k + 1, frame }))),
+)
 
 export default {
   'img/sp_enter/00000.png': image(canvas.width, canvas.height, () => {}, { fewColours: true }),
-  ...Object.assign(
-    {},
-    ...styles.flatMap((_, style) =>
-      [1, 2, 3, 4, 5].map(level =>
-        each(frames, frame => [
-          `img/sp_enter/${style}_${level}_${frameNumber(frame)}.png`,
-          image(canvas.width, canvas.height, g => drawIcons(g, style, level, frame), { fewColours: true }),
-        ]),
-      ),
-    ),
-  ),
+  ...each(icons, ({ style, level, frame }) => [
+    `img/sp_enter/${style}_${level}_${frameNumber(frame)}.png`,
+    image(canvas.width, canvas.height, g => drawIcons(g, style, level, frame), { fewColours: true }),
+  ]),
 } satisfies Art

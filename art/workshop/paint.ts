@@ -28,9 +28,8 @@ const sizeOf = ({ width, height, scale }: Image, factor: number) => ({
 /** As near to a square as it gets. Without a count in the row every place must be filled, since the player takes all that fit. */
 function columnsOf(frames: number, size: Size, mustFill: boolean) {
   const ideal = Math.max(1, Math.round(Math.sqrt((frames * size.height) / size.width)))
-  if (!mustFill) return Math.min(ideal, frames)
   let columns = Math.min(ideal, frames)
-  while (frames % columns) columns++
+  if (mustFill) while (frames % columns) columns++
   return columns
 }
 

@@ -2,7 +2,7 @@ import { button, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { scene } from '../../../../art/scenes.ts'
+import { tallScene } from '../../../../art/scenes.ts'
 import { ball, box, fill, polygon } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
 
@@ -18,9 +18,6 @@ const animals = [
   ['fox', colours.orange],
   ['unicorn', colours.purple],
 ]
-
-/** Of the meadow's sky at its top. */
-const skyBlue = '#58b7ff'
 
 const board = { x: 150, y: 110, side: 540, cells: 7 }
 
@@ -56,13 +53,7 @@ const choice = (colour: string, icon: (g: Brush) => void) =>
 
 export default {
   // Wide screens show two thirds of its height, from the sun down; on narrow ones there is more sky.
-  'jq_dwddp/jq_dwddp_stage_{ratio}.jpg': image(1920, 1580, g => {
-    const more = 270
-    g.fillStyle = skyBlue
-    g.fillRect(0, 0, 1920, more)
-    g.translate(0, more)
-    scene(g, 'meadow', 1920, 1580 - more)
-  }),
+  'jq_dwddp/jq_dwddp_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270)),
   'jq_dwddp/jq_dwddp_bg.png': image(
     1024,
     768,
@@ -84,8 +75,8 @@ export default {
   'jq_dwddp/jq_dwddp_countDown.png': image(44, 480, g => fill(g, box(2, 2, 40, 476, 20), colours.green, { rim: 2 }), {
     scale: 2,
   }),
-  ...each(animals, ([name, colour]) => [
-    `jq_dwddp/jq_dwddp_type${animals.findIndex(([other]) => other === name) + 1}.png`,
+  ...each(animals, ([name, colour], k) => [
+    `jq_dwddp/jq_dwddp_type${k + 1}.png`,
     image(160, 160, g => {
       ball(g, 80, 80, 74, shade(colour, 0.45))
       emoji(g, name, 80, 80, 106)

@@ -2,7 +2,7 @@ import { button, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { scene } from '../../../../art/scenes.ts'
+import { tallScene } from '../../../../art/scenes.ts'
 import { arrow, box, fill, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { scoreLine } from '../score-words.ts'
@@ -47,17 +47,9 @@ const key = (colour: string, paint: (g: Brush) => void) =>
 
 export default {
   // Wide screens show two thirds of its height.
-  'jq_jbgz/jq_jbgz_stage_{ratio}.png': image(
-    1920,
-    1580,
-    g => {
-      g.fillStyle = '#7cc9c0'
-      g.fillRect(0, 0, 1920, 270)
-      g.translate(0, 270)
-      scene(g, 'forest', 1920, 1310)
-    },
-    { fewColours: true },
-  ),
+  'jq_jbgz/jq_jbgz_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'forest', 1920, 1580, 270), {
+    fewColours: true,
+  }),
   'jq_jbgz/jq_jbgz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_jbgz/jq_jbgz_top.png': scoreLine('level', 'right', 'wrong', 'score'),
   'jq_jbgz/jq_jbgz_blank.png': image(card.width, card.height, g => {

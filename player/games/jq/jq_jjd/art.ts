@@ -27,6 +27,8 @@ const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
   return polygon(points)
 }
 
+const feathers = { rim: 2, rimColour: '#b9a58c' }
+
 /** Looks to the left; its eye is drawn apart. */
 function drawHen(g: Brush) {
   for (const [x, y, turn] of [
@@ -34,8 +36,8 @@ function drawHen(g: Brush) {
     [162, 112, -0.5],
     [161, 128, -0.1],
   ])
-    fill(g, oval(x, y, 26, 11, turn), colours.white, { rim: 2, rimColour: '#b9a58c' })
-  fill(g, oval(100, 134, 74, 54), colours.white, { rim: 2, rimColour: '#b9a58c' })
+    fill(g, oval(x, y, 26, 11, turn), colours.white, feathers)
+  fill(g, oval(100, 134, 74, 54), colours.white, feathers)
   for (const x of [48, 62, 76]) fill(g, disc(x, 12, 10), colours.red, { rim: 2 })
   fill(
     g,
@@ -48,7 +50,7 @@ function drawHen(g: Brush) {
     colours.white,
     { flat: true },
   )
-  fill(g, disc(63, 34, 27), colours.white, { rim: 2, rimColour: '#b9a58c' })
+  fill(g, disc(63, 34, 27), colours.white, feathers)
   fill(
     g,
     polygon([
@@ -71,7 +73,7 @@ function drawHen(g: Brush) {
     { rim: 2 },
   )
   fill(g, oval(44, 58, 7, 12), colours.red, { rim: 2 })
-  fill(g, oval(114, 132, 40, 26, -0.2), '#f3e6d2', { rim: 2, rimColour: '#b9a58c' })
+  fill(g, oval(114, 132, 40, 26, -0.2), '#f3e6d2', feathers)
   fill(g, box(18, 176, 158, 46, 22), straw, { rim: 3 })
   g.strokeStyle = shade(straw, -0.3)
   g.lineWidth = 3
@@ -171,36 +173,36 @@ function drawFoxMouth(g: Brush, frame: number, frames: number) {
 }
 
 /** What a coloured egg does is to be seen on it. */
-const marks: Record<string, (g: Brush) => void> = {
-  normal: () => {},
-  yellow: g => fill(g, star(0, 1, 9), colours.white, { rim: 1.5, rimColour: shade(colours.yellow, -0.5) }),
-  red: g => fill(g, heart(0, 1, 8), colours.white, { flat: true }),
-  blue: g => emoji(g, 'bird', 0, 1, 18),
-  green: g => {
-    g.strokeStyle = colours.ink
-    g.lineWidth = 3
-    g.lineCap = 'round'
-    for (const side of [-1, 1]) {
-      g.beginPath()
-      g.moveTo(-5 * side, -5)
-      g.lineTo(5 * side, 7)
-      g.stroke()
-    }
+const kinds = {
+  normal: { shell: '#fff7e8', mark: () => {} },
+  yellow: {
+    shell: colours.yellow,
+    mark: g => fill(g, star(0, 1, 9), colours.white, { rim: 1.5, rimColour: shade(colours.yellow, -0.5) }),
   },
+  red: { shell: colours.red, mark: g => fill(g, heart(0, 1, 8), colours.white, { flat: true }) },
+  blue: { shell: colours.blue, mark: g => emoji(g, 'bird', 0, 1, 18) },
+  green: { shell: colours.green, mark: drawCross },
+} satisfies Record<string, { shell: string; mark: (g: Brush) => void }>
+
+type Kind = keyof typeof kinds
+
+function drawCross(g: Brush) {
+  g.strokeStyle = colours.ink
+  g.lineWidth = 3
+  g.lineCap = 'round'
+  for (const side of [-1, 1]) {
+    g.beginPath()
+    g.moveTo(-5 * side, -5)
+    g.lineTo(5 * side, 7)
+    g.stroke()
+  }
 }
 
-const shells: Record<string, string> = {
-  normal: '#fff7e8',
-  yellow: colours.yellow,
-  red: colours.red,
-  blue: colours.blue,
-  green: colours.green,
-}
-
-function drawEgg(g: Brush, kind: string) {
-  fill(g, oval(0, 0, egg.width / 2, egg.height / 2), shells[kind], { rim: 2 })
+function drawEgg(g: Brush, kind: Kind) {
+  const { shell, mark } = kinds[kind]
+  fill(g, oval(0, 0, egg.width / 2, egg.height / 2), shell, { rim: 2 })
   g.scale(1.35, 1.35)
-  marks[kind](g)
+  mark(g)
 }
 
 /** Where the middle of an egg is, and how far it has turned: down the ramp, a moment at its end, then to the ground. */
@@ -214,7 +216,7 @@ function eggAt(frame: number) {
 }
 
 /** Each frame shows the whole way; the hen is a tenth from its left edge. */
-const rolling = (kind: string, width: number, height: number) =>
+const rolling = (kind: Kind, width: number, height: number) =>
   sheet(width, height, (g, { frame, frames }) => {
     g.translate(width / 10, 0)
     g.scale(2, 2)
@@ -246,7 +248,7 @@ function drawBroken(g: Brush, spread: number) {
         [x + 9, 4],
         [x, 11],
       ]),
-      shells.normal,
+      kinds.normal.shell,
       { rim: 1.5 },
     )
   }
@@ -263,7 +265,7 @@ function drawLife(g: Brush, frame: number) {
     g.translate(side * 12 * parts, side * 10 * parts)
     g.rotate(side * 0.5 * parts)
     if (side) g.clip(polygon([...crack, [60, 70 * side], [-60, 70 * side]]))
-    fill(g, oval(0, 0, 34, 46), parts ? '#cfc6bb' : shells.normal, { rim: 4, rimColour: '#a07a4a' })
+    fill(g, oval(0, 0, 34, 46), parts ? '#cfc6bb' : kinds.normal.shell, { rim: 4, rimColour: '#a07a4a' })
     g.restore()
   }
   if (!cracks || parts) return
@@ -379,7 +381,7 @@ export default {
   'jq_jjd/jq_jjd_mouth.png': sheet(53, 49, (g, { frame, frames }) => drawFoxMouth(g, frame, frames)),
   'jq_jjd/jq_jjd_normal.png': rolling('normal', 623, 590),
   'jq_jjd/jq_jjd_green.png': rolling('green', 618, 513),
-  ...each(['yellow', 'red', 'blue'], kind => [`jq_jjd/jq_jjd_${kind}.png`, rolling(kind, 689, 593)]),
+  ...each(['yellow', 'red', 'blue'] as const, kind => [`jq_jjd/jq_jjd_${kind}.png`, rolling(kind, 689, 593)]),
   'jq_jjd/jq_jjd_egg.png': sheet(181, 108, (g, { frame }) => drawLife(g, frame)),
   'jq_jjd/jq_jjd_follow.png': sheet(188, 145, (g, { frame, frames }) => drawHelper(g, frame, frames)),
   'jq_jjd/jq_jjd_star.png': sheet(128, 64, (g, { frame, frames }) => drawSparkles(g, frame, frames)),

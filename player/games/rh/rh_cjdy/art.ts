@@ -6,8 +6,8 @@ import { right, wrong } from '../../../../art/sound.ts'
 const pictures = ['tiger-face', 'rocket', 'lady-beetle', 'sailboat', 'cupcake', 'turtle']
 
 const frames = (name: string, colour: string) =>
-  each(pictures, picture => [
-    `Picture${name} instance 1000${pictures.indexOf(picture)}`,
+  each(pictures, (picture, k) => [
+    `Picture${name} instance 1000${k}`,
     image(130, 130, g => inOneColour(g, colour, on => emoji(on, picture, 65, 65, 126), { detail: 0.7 }), { scale: 2 }),
   ])
 

@@ -5,6 +5,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { click, coin, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
+import { numberEnds } from '../../shared/scoreboard.ts'
 import { machine } from './machine.ts'
 
 const steel = '#46507a'
@@ -77,6 +78,8 @@ const cat = (name: string, sparkles: boolean) =>
 const points = (value: string, colour: string) =>
   image(150, 80, g => text(g, value, 75, 40, 58, { colour, rim: '#0c1020' }))
 
+const [level, rest, lives, score] = numberEnds
+
 export default {
   // Black, where the boxes ride: the two eyes' images add up only there.
   'lt_csd/lt_csd_bg.png': image(2600, 1080, g => {
@@ -113,10 +116,10 @@ export default {
   }),
   'lt_csd/lt_csd_panel.png': image(866, 100, g =>
     scoreboard(g, 866, 100, [
-      { icon: 'bar-chart', right: 474 / 616 },
-      { icon: 'package', right: 329 / 616 },
-      { icon: 'red-heart', right: 180 / 616 },
-      { icon: 'star', right: 34 / 616 },
+      { icon: 'bar-chart', right: level },
+      { icon: 'package', right: rest },
+      { icon: 'red-heart', right: lives },
+      { icon: 'star', right: score },
     ]),
   ),
   'lt_csd/lt_csd_-10.png': points('-10', colours.red),

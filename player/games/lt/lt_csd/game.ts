@@ -5,6 +5,7 @@ import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import { DepthPair } from '../../../stage/depth-pair.ts'
 import { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
+import { numberEnds } from '../../shared/scoreboard.ts'
 import { machine as plan } from './machine.ts'
 
 /** By precision: boxes in all, seconds between two of them, seconds that each rides. */
@@ -45,7 +46,6 @@ export default class Conveyor extends LMVGame {
   /** Belt, boxes on it and what waits for a moment stand still together while a wrong click shakes a box. */
   private work!: Scope
   private lives = LIVES
-  private total = 0
   private made = 0
   private oddIsDue = false
   /** On the belt or falling. */
@@ -53,6 +53,10 @@ export default class Conveyor extends LMVGame {
   private shaking = false
   /** How far apart the images of a box in line and of an odd one are. */
   private depths = { inLine: 0, odd: 0 }
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
 
   /** The background's own height gives everything its size. */
   private get scale() {
@@ -86,10 +90,11 @@ export default class Conveyor extends LMVGame {
     clip.rect(this.machine.left, this.machine.top, crate.right - this.machine.left, this.machine.height - crate.height)
     this.boxes.clip = clip
 
+    const [level, rest, lives, score] = numberEnds
     this.panel = new Panel(
       this.layer.files.frame('lt_csd_panel'),
       { x: width / 2, scale: this.scale },
-      { level: 474 / 616, rest: 329 / 616, lives: 180 / 616, score: 34 / 616 },
+      { level, rest, lives, score },
       { size: this.hScale(20), leading: this.hScale(10) },
     )
     this.visit.add(this.panel)
@@ -109,14 +114,13 @@ export default class Conveyor extends LMVGame {
   }
 
   start() {
-    const level = levels[LMV.game_precision - 1]
-    const round = this.openRound({ target: level.total - LIVES + 1 })
+    const { total, every } = this.level
+    const round = this.openRound({ target: total - LIVES + 1 })
     this.lives = LIVES
-    this.total = level.total
     this.made = 0
     this.onItsWay = []
     this.shaking = false
-    this.panel.write({ level: LMV.game_precision, rest: level.total, lives: LIVES, score: 0 })
+    this.panel.write({ level: LMV.game_precision, rest: total, lives: LIVES, score: 0 })
 
     const common = this.hScale(LMVHelper.rnd(1, 10))
     const odd = common + this.mScale(LMV.range_lts[LMV.game_precision - 1])
@@ -127,7 +131,7 @@ export default class Conveyor extends LMVGame {
     this.sample.apart = this.layer.halves ? 0 : common
 
     this.work = round.part()
-    this.work.every(level.every * 1000, () => this.makeBox(level), level.total)
+    this.work.every(every * 1000, () => this.makeBox(), total)
   }
 
   private box({ x = 0, y = 0, ...pose }: Pose) {
@@ -146,16 +150,15 @@ export default class Conveyor extends LMVGame {
     return true
   }
 
-  private makeBox({ every, ride }: (typeof levels)[number]) {
+  private makeBox() {
+    const { total, every, ride } = this.level
     const box: Box = { inLine: !this.nextIsOdd(), pair: this.box({ x: this.chute.x, y: this.chute.bottom, anchor: 1 }) }
     const { pair } = box
     this.onItsWay.push(box)
-    this.panel.write({ rest: this.total - this.made })
+    this.panel.write({ rest: total - this.made })
     this.light.alpha = 1
-    const dark = () => {
-      this.light.alpha = 0
-    }
-    this.visit.play(this.chute, this.frames('lt_csd_machine_belt'), 25 / every, { done: dark })
+    const frames = this.frames('lt_csd_machine_belt')
+    this.visit.play(this.chute, frames, 25 / every, { done: () => (this.light.alpha = 0) })
 
     pair.apart = box.inLine ? this.depths.inLine : this.depths.odd
     this.round.add(pair, this.boxes)
@@ -219,10 +222,7 @@ export default class Conveyor extends LMVGame {
     this.visit.play(this.crate, this.frames('lt_csd_big_box'), 25)
     const [figure, key] = inLine ? [this.success, 'lt_csd_success'] : [this.fail, 'lt_csd_fail']
     figure.alpha = 1
-    const hide = () => {
-      figure.alpha = 0
-    }
-    this.visit.play(figure, this.frames(key), 25, { done: hide })
+    this.visit.play(figure, this.frames(key), 25, { done: () => (figure.alpha = 0) })
   }
 
   private showPoints(key: string) {
@@ -239,7 +239,7 @@ export default class Conveyor extends LMVGame {
 
   private judge() {
     if (this.lives <= 0) this.end(() => this.round.lose())
-    else if (this.made === this.total && !this.onItsWay.length) this.end(() => this.round.win())
+    else if (this.made === this.level.total && !this.onItsWay.length) this.end(() => this.round.win())
   }
 
   private end(grade: () => void) {

@@ -6,32 +6,28 @@ interface Game {
   round: { live: boolean }
 }
 
-/** The middle of a box on the belt that's in line, or isn't. */
-const box = (player: Player, wanted: 'in line' | 'odd') =>
-  player.game(
-    wanted === 'odd'
-      ? (game: Game) => {
-          const found = game.onItsWay.find(({ inLine }) => !inLine)?.pair
-          return found && { x: found.x - found.leftEye.width / 2, y: found.y - found.leftEye.height / 2 }
-        }
-      : (game: Game) => {
-          const found = game.onItsWay.find(({ inLine }) => inLine)?.pair
-          return found && { x: found.x - found.leftEye.width / 2, y: found.y - found.leftEye.height / 2 }
-        },
+/** The middles of the boxes, and whether they're in line. */
+const boxes = (player: Player) =>
+  player.game(({ onItsWay }: Game) =>
+    onItsWay.map(({ pair: { x, y, leftEye }, inLine }) => ({
+      x: x - leftEye.width / 2,
+      y: y - leftEye.height / 2,
+      inLine,
+    })),
   )
 
 export default {
   async win(player) {
     while (await player.game((game: Game) => game.round.live)) {
       await player.run(1000)
-      const odd = await box(player, 'odd')
+      const odd = (await boxes(player)).find(({ inLine }) => !inLine)
       if (odd) await player.press(odd)
     }
   },
   async lose(player) {
     for (let click = 0; click < 2; click++) {
       await player.run(3500)
-      await player.press((await box(player, 'in line'))!)
+      await player.press((await boxes(player)).find(({ inLine }) => inLine)!)
       await player.run(500)
     }
   },

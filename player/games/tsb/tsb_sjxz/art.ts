@@ -4,6 +4,7 @@ import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, fill, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
+import { numberEnds } from '../../shared/scoreboard.ts'
 
 /** Ten figures that nobody confuses by their outlines, whichever way they're turned. */
 const kinds = ['star', 'butterfly', 'fish', 'umbrella', 'airplane', 'teapot', 'maple-leaf', 'key', 'snail', 'pear']
@@ -19,6 +20,8 @@ const shapes = (colour: string) =>
     g.lineWidth = 4
     g.stroke(box(3, 3, 98, 98, 49))
   })
+
+const [level, rest, time, score] = numberEnds
 
 export default {
   'tsb_sjxz/tsb_sjxz_shape1.png': shapes(colours.white),
@@ -45,10 +48,10 @@ export default {
 
   'tsb_sjxz/tsb_sjxz_scoreboard.png': image(616, 71, g =>
     scoreboard(g, 616, 71, [
-      { icon: 'bar-chart', right: 474 / 616 },
-      { icon: () => {}, right: 329 / 616 },
-      { icon: 'alarm-clock', right: 180 / 616 },
-      { icon: 'star', right: 34 / 616 },
+      { icon: 'bar-chart', right: level },
+      { icon: () => {}, right: rest },
+      { icon: 'alarm-clock', right: time },
+      { icon: 'star', right: score },
     ]),
   ),
 

@@ -1,11 +1,12 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Eye, Sprite } from '../../../stage/actor.ts'
+import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { eyeShare } from '../../shared/eye-share.ts'
+import { numberEnds } from '../../shared/scoreboard.ts'
 
 /** By precision: shapes of the target's kind, shapes in all, cells in each row, and the cells in the middle left to the target. */
 const levels = [
@@ -19,6 +20,8 @@ const levels = [
 const KINDS = 10
 /** Each kind has a second look, for while it's held. */
 const HELD = KINDS
+/** The cells fill it, in design pixels, around the target. */
+const GRID = { width: 858, height: 600 }
 const SECONDS = 60
 const POINTS = 33
 
@@ -36,12 +39,16 @@ export default class TurningShapes extends LMVGame {
   private kinds: number[] = []
   private kindIndex = 0
   private shapes: Shape[] = []
-  private rest = 0
   /** The part of the round in which shapes can be moved and time runs. */
   private play!: Scope
 
   private get wanted() {
     return this.kinds[this.kindIndex]
+  }
+
+  private get rest() {
+    const { target, right } = this.round.details
+    return target - right
   }
 
   /** All art has one scale; the scoreboard gives it. */
@@ -50,20 +57,15 @@ export default class TurningShapes extends LMVGame {
   }
 
   override create() {
-    this.panel = this.scoreboard('tsb_sjxz_scoreboard', {
-      level: 474 / 616,
-      rest: 329 / 616,
-      time: 180 / 616,
-      score: 34 / 616,
-    })
-    const middle = { x: this.width / 2, y: this.height / 2, scale: this.artScale, anchor: 0.5 }
+    const [level, rest, time, score] = numberEnds
+    this.panel = this.scoreboard('tsb_sjxz_scoreboard', { level, rest, time, score })
     const ground = this.layer.files.frame('tsb_sjxz_bg')
     this.backdrop('tsb_sjxz_bg', ground.width * this.artScale, ground.height * this.artScale)
     this.visit.add(this.panel)
     const place = { x: this.width / 2 - this.hScale(99), y: this.hScale(9), scale: this.artScale, anchorX: 1 }
     this.icon = this.visit.add(this.sprite('tsb_sjxz_icon', place))
-    const y = (this.height + this.panel.board.height) / 2 - this.hScale(4)
-    this.target = this.visit.add(this.sprite('tsb_sjxz_shape', { ...middle, y }))
+    const middle = { x: this.width / 2, y: (this.height + this.panel.board.height) / 2 - this.hScale(4) }
+    this.target = this.visit.add(this.sprite('tsb_sjxz_shape', { ...middle, scale: this.artScale, anchor: 0.5 }))
     this.target.eye = ([undefined, 'left', 'right'] as const)[LMV.bad_eye]
     this.kinds = LMVHelper.shuffle(Array.from({ length: KINDS }, (_, kind) => kind))
     this.kindIndex = -1
@@ -74,7 +76,6 @@ export default class TurningShapes extends LMVGame {
     const level = levels[LMV.game_precision - 1]
     const round = this.openRound({ target: level.wanted })
     this.chooseKind()
-    this.rest = level.wanted
     this.panel.write({ level: LMV.game_precision, rest: this.rest, time: LMVHelper.clock(SECONDS), score: 0 })
 
     this.play = round.part()
@@ -125,25 +126,18 @@ export default class TurningShapes extends LMVGame {
 
   /** Near the middle of its cell, shaken a little so that no grid shows. */
   private placeIn({ row, column, columns }: { row: number; column: number; columns: number }, rows: number) {
-    const [across, down] = [Math.trunc(this.hScale(858) / columns), Math.trunc(this.hScale(600) / rows)]
+    const [width, height] = [this.hScale(GRID.width), this.hScale(GRID.height)]
+    const [across, down] = [Math.trunc(width / columns), Math.trunc(height / rows)]
     const size = Math.trunc(this.frames('tsb_sjxz_shape')[0].height * this.artScale)
     const shaken = (low: number, high: number) =>
       LMVHelper.rnd(Math.trunc(low), Math.trunc(high)) * (LMVHelper.rnd(0, 1) ? 1 : -1)
     return {
-      x:
-        this.width / 2 -
-        this.hScale(858) / 2 +
-        across * (column + 0.5) +
-        shaken(across / 8 - size / 8, across / 4 - size / 8),
-      y:
-        this.target.y -
-        this.hScale(600) / 2 +
-        down * (row + 0.5) +
-        shaken(down / 16 - size / 16, (3 * down) / 16 - size / 8),
+      x: (this.width - width) / 2 + across * (column + 0.5) + shaken(across / 8 - size / 8, across / 4 - size / 8),
+      y: this.target.y - height / 2 + down * (row + 0.5) + shaken(down / 16 - size / 16, (3 * down) / 16 - size / 8),
     }
   }
 
-  private addShape(kind: number, home: { x: number; y: number }, eye: Eye) {
+  private addShape(kind: number, home: Point, eye: Eye) {
     const frames = this.frames(this.sheetFor(eye))
     const angle = 40 * LMVHelper.rnd(0, 9)
     const sprite = this.round.add(this.sprite(frames[kind], { ...home, angle, eye, scale: this.artScale, anchor: 0.5 }))
@@ -182,7 +176,6 @@ export default class TurningShapes extends LMVGame {
     this.sound('tsb_sjxz_right')
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.rest--
     this.panel.write({ rest: this.rest, score: LMV.game_grade_score })
     const won = this.rest === 0
     if (won) this.play.close()

@@ -7,29 +7,25 @@ interface Game {
   wanted: number
 }
 
-const shape = (player: Player, wanted: boolean) =>
-  player.game(
-    wanted
-      ? (game: Game) => {
-          const found = game.shapes.find(({ sprite, kind }) => sprite.onStage && kind === game.wanted)
-          return found && { from: { x: found.sprite.x, y: found.sprite.y }, to: { x: game.target.x, y: game.target.y } }
-        }
-      : (game: Game) => {
-          const found = game.shapes.find(({ kind }) => kind !== game.wanted)
-          return found && { from: { x: found.sprite.x, y: found.sprite.y }, to: { x: game.target.x, y: game.target.y } }
-        },
-  )
+/** Drags a shape that's wanted, or one that isn't, onto the target; false when there is none left. */
+async function drag(player: Player, wanted: boolean) {
+  const { target, shapes } = await player.game((game: Game) => ({
+    target: { x: game.target.x, y: game.target.y },
+    shapes: game.shapes
+      .filter(({ sprite }) => sprite.onStage)
+      .map(({ sprite: { x, y }, kind }) => ({ x, y, wanted: kind === game.wanted })),
+  }))
+  const shape = shapes.find(one => one.wanted === wanted)
+  if (shape) await player.drag(shape, target)
+  return !!shape
+}
 
 export default {
   async win(player) {
-    for (let next = await shape(player, true); next; next = await shape(player, true)) {
-      await player.drag(next.from, next.to)
-      await player.run(100)
-    }
+    while (await drag(player, true)) await player.run(100)
   },
   async lose(player) {
-    const other = await shape(player, false)
-    await player.drag(other!.from, other!.to)
+    await drag(player, false)
   },
   won: { right: 5, wrong: 0, target: 5, score: 165 },
   lost: { right: 0, wrong: 1, target: 5, score: 0 },

@@ -1,6 +1,6 @@
 import { LMVGame } from '../../core/game.ts'
 import { LMV } from '../../core/lmv.ts'
-import type { Pose, Sprite } from '../../stage/actor.ts'
+import type { Point, Pose, Sprite } from '../../stage/actor.ts'
 import { DepthPair } from '../../stage/depth-pair.ts'
 import type { Frame } from '../../stage/frame.ts'
 
@@ -16,7 +16,7 @@ export abstract class FusionGame extends LMVGame {
    * A thing at (x, y) whose images stand so far apart. To turn the eyes inwards the left eye's image stands on the right.
    * Pictures are twice their design size.
    */
-  protected fused(red: Frame, blue: Frame, { x, y }: { x: number; y: number }, separation: number) {
+  protected fused(red: Frame, blue: Frame, { x, y }: Point, separation: number) {
     const apart = this.outwards ? separation : -separation
     const size = { width: this.hScale(red.width / 2), height: this.hScale(red.height / 2) }
     const image = (frame: Frame, side: number, pose: Pose = {}) =>

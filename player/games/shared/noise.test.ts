@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { type Noise, noise } from './noise.ts'
+import { noise } from './noise.ts'
 
 const SIDE = 120
 const MAGENTA = 0xff00ff
 
-const reds = (rules: Noise) => noise(SIDE, rules).filter((_, i) => i % 4 === 0)
+const reds = (pixels: Uint8ClampedArray) => pixels.filter((_, i) => i % 4 === 0)
 
 test.each([
   { name: 'pixels', rules: { colour: MAGENTA } },
@@ -16,13 +16,13 @@ test.each([
     if (pixels[i + 1] || pixels[i + 2] !== pixels[i] || pixels[i + 3] !== 255)
       expect(pixels.slice(i, i + 4)).toBe('magenta')
   }
-  const red = reds(rules)
+  const red = reds(pixels)
   expect(Math.min(...red)).toBeLessThan(100)
   expect(Math.max(...red)).toBeGreaterThan(155)
 })
 
 test.each([6, 24])('blots are as wide as they should be: %i pixels', grain => {
-  const red = noise(480, { colour: MAGENTA, grain }).filter((_, i) => i % 4 === 0)
+  const red = reds(noise(480, { colour: MAGENTA, grain }))
   const edges = red.filter((value, i) => value > 127 !== red[i - 1] > 127).length
   expect(Math.abs(red.length / edges / grain - 1)).toBeLessThan(0.15)
 })

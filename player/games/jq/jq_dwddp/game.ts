@@ -8,6 +8,8 @@ import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
 import { KINDS } from './info.ts'
 
 const SIDE = 7
+/** Length of the board's side in design pixels. */
+const LENGTH = 540
 const POINTS = 20
 const TARGET = 1000
 const MORE_EACH_LEVEL = 100
@@ -50,7 +52,7 @@ export default class AnimalMatch extends StagePictureGame {
     this.button('stop', 600, () => this.pause())
     this.goOnButton = this.button('start', 600, () => this.goOn())
 
-    const side = this.hScale(540)
+    const side = this.hScale(LENGTH)
     const edges = new Path2D()
     edges.rect(0, 0, side, side)
     this.field = this.visit.add(new Group({ ...this.at(-362, 110), clip: edges }))
@@ -107,7 +109,7 @@ export default class AnimalMatch extends StagePictureGame {
   }
 
   private home(column: number, row: number) {
-    const cell = this.hScale(540) / SIDE
+    const cell = this.hScale(LENGTH) / SIDE
     return { x: (column + 0.5) * cell, y: (row + 0.5) * cell }
   }
 

@@ -2,39 +2,34 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { MatchThree } from '../../shared/match-three.ts'
 
-interface Game {
-  busy: boolean
-  board: MatchThree<{ sprite: { x: number; y: number; parent: { x: number; y: number } } }>
+interface Animal {
+  sprite: { x: number; y: number; parent: { x: number; y: number } }
 }
 
-/** Two neighbours whose swap makes a line, or makes none; nothing while the board moves. */
-const neighbours = (player: Player, line: boolean) =>
-  player.game(
-    line
-      ? ({ busy, board }: Game) => {
-          if (busy) return []
-          const [[{ ball, to }]] = board.moves()
-          return [ball, to].map(({ sprite: { x, y, parent } }) => ({ x: parent.x + x, y: parent.y + y }))
-        }
-      : ({ board }: Game) => {
-          const moves = board.moves().flat()
-          const useful = moves.flatMap(({ ball, to }) => [ball, to])
-          const ball = board.balls.find(one => !useful.includes(one))!
-          const to = board.balls.find(one => board.areNeighbours(ball, one))!
-          return [ball, to].map(({ sprite: { x, y, parent } }) => ({ x: parent.x + x, y: parent.y + y }))
-        },
-  )
+interface Game {
+  board: MatchThree<Animal>
+}
+
+/** Two neighbours whose swap makes a line, and two whose swap makes none. */
+const neighbours = (player: Player) =>
+  player.game(({ board }: Game) => {
+    const place = ({ sprite: { x, y, parent } }: Animal) => ({ x: parent.x + x, y: parent.y + y })
+    const useful = board.moves().flatMap(pair => pair.flatMap(({ ball, to }) => [ball, to]))
+    const useless = board.balls.find(animal => !useful.includes(animal))!
+    const beside = board.balls.find(animal => board.areNeighbours(useless, animal))!
+    return { useful: useful.slice(0, 2).map(place), useless: [useless, beside].map(place) }
+  })
 
 export default {
   async win(player) {
     while (!(await player.state(({ game_paused }) => game_paused))) {
-      for (const place of await neighbours(player, true)) await player.press(place)
+      for (const place of (await neighbours(player)).useful) await player.press(place)
       await player.run(300)
     }
   },
   async lose(player) {
     await player.run(5000)
-    for (const place of await neighbours(player, false)) await player.press(place)
+    for (const place of (await neighbours(player)).useless) await player.press(place)
   },
   won: { wrong: 0, target: 1000 },
   lost: { wrong: 1, target: 1000 },

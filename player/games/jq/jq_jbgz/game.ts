@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Drawing, Group } from '../../../stage/actor.ts'
+import { Drawing, Group, type Point } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
 import { card, openingOf, slits } from './slits.ts'
@@ -102,7 +102,7 @@ export default class ThroughTheSlit extends StagePictureGame {
     view.press(confirm, () => this.judge())
   }
 
-  private addCandidate(view: Scope, picture: number, place: { x: number; y: number }) {
+  private addCandidate(view: Scope, picture: number, place: Point) {
     const [width, height, line] = [this.hScale(220), this.hScale(200), this.hScale(2)]
     const sprite = view.add(this.art(this.picture(picture), { ...place, width, height }))
     const paint = (g: CanvasRenderingContext2D) => {

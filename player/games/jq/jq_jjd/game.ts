@@ -229,10 +229,7 @@ export default class EggCatcher extends StagePictureGame {
 
   private showOnce(sprite: Sprite, name: string, fps: number) {
     sprite.visible = true
-    const hide = () => {
-      sprite.visible = false
-    }
-    this.visit.play(sprite, this.frames(`jq_jjd_${name}`), fps, { done: hide })
+    this.visit.play(sprite, this.frames(`jq_jjd_${name}`), fps, { done: () => (sprite.visible = false) })
   }
 
   /** Life eggs break from the left. The round is lost when the last one has broken. */

@@ -23,12 +23,10 @@ export default class NearToFar extends FusionGame {
   private left: Fused[] = []
   private sets = 0
   private picture = -1
-  private points = 0
 
   start() {
     const round = this.openRound({ target: PAIRS })
     this.sets = 0
-    this.points = POINTS[LMV.game_precision - 1]
     this.layOut()
     round.after(SECONDS * 1000, () => this.end(() => round.lose()))
   }
@@ -60,7 +58,7 @@ export default class NearToFar extends FusionGame {
     }
     this.remove(this.left.shift()!)
     this.round.details.right++
-    this.scoreUp(this.points)
+    this.scoreUp(POINTS[LMV.game_precision - 1])
     this.answer('right')
     if (this.left.length) return
     if (this.sets < SETS) this.layOut()

@@ -60,6 +60,23 @@ test('scores outlast the window, keep their order and stay with their owner', as
   await isTaken(page, owner, 50, 60)
 })
 
+test('a score that the service refuses is kept and holds up no other', async ({ page }) => {
+  const username = await openHome(page)
+  await page.route('**/update_recipe', (route, request) =>
+    new URLSearchParams(request.postData()!).get('score') === '20'
+      ? route.fulfill({ json: { ret: 1, msg: '不能保存', data: null } })
+      : route.fallback(),
+  )
+  for (const score of [20, 25]) {
+    await start(page)
+    await finish(page, score)
+    await page.getByRole('button', { name: '确定' }).click()
+    await expect(page.locator('.home > .card')).toBeVisible()
+  }
+  await isTaken(page, username, 25)
+  expect(await waiting(page)).toMatchObject([{ score: 20 }])
+})
+
 test('two windows of one patient send a waiting score once', async ({ page, context }) => {
   const username = await openHome(page)
   await start(page)

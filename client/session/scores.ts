@@ -37,10 +37,11 @@ export function uploadScore({ score, precision, report_data }: FinishContent) {
   return new Promise<Verdict>(resolve => verdicts.set(finished, resolve))
 }
 
-/** The oldest score of the patient who is logged in. While a session runs, the others wait. */
-function nextScore() {
+/** The oldest score of the patient who is logged in, but for those just refused. While a session runs, all wait. */
+function nextScore(refused: KeptScore['finished'][] = []) {
   const { isLogin, training, userInfo } = useStore.getState()
-  return isLogin && !training ? kept().find(({ username }) => username === userInfo.username) : undefined
+  if (!isLogin || training) return undefined
+  return kept().find(({ username, finished }) => username === userInfo.username && !refused.includes(finished))
 }
 
 /** Running scores that the service may still be busy with. */
@@ -54,31 +55,45 @@ export function reportScore({ score, precision }: Pick<FinishContent, 'score' | 
 const total = (report: FinishContent['report_data']) =>
   report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
 
+/** What the service answers; nothing when it can't be reached. */
+async function sendFinal({ score, precision, report_data }: KeptScore) {
+  const report = report_data as FinishContent['report_data']
+  const form = { score: report.length ? total(report) : score, rank: precision, detail: JSON.stringify(report) }
+  try {
+    return await ApiClient.updateRecipe(form)
+  } catch (failure) {
+    // Without an answer, the browser throws errors of kinds of its own.
+    return (failure as Error).constructor === Error ? 'refused' : undefined
+  }
+}
+
+/**
+ * The same, unless another of the patient's windows is at this score. Once it's taken, the others stay locked out for
+ * as long as this window is open: they may learn late that the score is gone.
+ */
+function sendAlone(score: KeptScore) {
+  if (!navigator.locks) return sendFinal(score) // browsers have them over HTTPS only
+  return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
+    navigator.locks.request(`score ${score.username} ${score.finished}`, { ifAvailable: true }, async lock => {
+      const answer = lock ? await sendFinal(score) : undefined
+      resolve(answer)
+      if (typeof answer === 'object') await new Promise(() => {})
+    })
+  })
+}
+
 let sending: Promise<void> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
 /** A score that is no younger than this has had to wait. */
 let smoothSince = Date.now()
 
-/** Sends what waits, one after the other, up to the first failure; after a while it tries again. */
+/**
+ * Sends what waits, one after the other, and tries again later if anything is left. Done when the prescription on the
+ * screen knows of it, too.
+ */
 export function sendScores() {
   sending ??= send()
   return sending
-}
-
-/**
- * What the service answers, unless it fails or another of the patient's windows is at the same score. After an answer
- * the others stay locked out for as long as this window is open: they may learn late that the score is gone.
- */
-function alone<Answer>(name: string, ask: () => Promise<Answer>) {
-  const attempt = () => ask().catch(() => undefined)
-  if (!navigator.locks) return attempt() // browsers have them over HTTPS only
-  return new Promise<Answer | undefined>(resolve => {
-    navigator.locks.request(name, { ifAvailable: true }, async lock => {
-      const answer = lock ? await attempt() : undefined
-      resolve(answer)
-      if (answer) await new Promise(() => {})
-    })
-  })
 }
 
 async function send() {
@@ -86,28 +101,25 @@ async function send() {
   // A running score that arrived after the final one would open a new session. Meanwhile, whoever ends a login or a
   // session finishes doing so.
   await reported
+  const refused: KeptScore['finished'][] = []
   let isLate = false
-  for (let score = nextScore(); score; score = nextScore()) {
-    const { finished, username, precision, report_data } = score
-    const report = report_data as FinishContent['report_data']
-    const form = {
-      score: report.length ? total(report) : score.score,
-      rank: precision,
-      detail: JSON.stringify(report),
+  for (let score = nextScore(); score; score = nextScore(refused)) {
+    const { finished, username } = score
+    const answer = await sendAlone(score)
+    if (typeof answer === 'object') {
+      keep(kept().filter(other => other.finished !== finished || other.username !== username))
+      verdicts.get(finished)?.(answer.data)
+      verdicts.delete(finished)
+      isLate ||= !finished || finished <= smoothSince
+      continue
     }
-    const answer = await alone(`score ${username} ${finished}`, () => ApiClient.updateRecipe(form))
-    if (!answer) {
-      smoothSince = Date.now()
-      retry = setTimeout(sendScores, RETRY)
-      break
-    }
-    keep(kept().filter(other => other.finished !== finished || other.username !== username))
-    verdicts.get(finished)?.(answer.data)
-    verdicts.delete(finished)
-    isLate ||= !finished || finished <= smoothSince
+    smoothSince = Date.now()
+    if (!answer) break
+    refused.push(finished) // and those after it get their turn
   }
+  if (nextScore()) retry = setTimeout(sendScores, RETRY)
   sending = undefined
-  if (isLate) reloadPage()
+  if (isLate) await reloadPage()
 }
 
 useStore.subscribe((now, before) => {

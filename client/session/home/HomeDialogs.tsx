@@ -20,15 +20,8 @@ export function HomeDialogs() {
   const { notice, readNotices } = useNotices()
   const { train_alert } = userInfo.recipe.content
 
-  const open = firstLogin
-    ? 'guide'
-    : isUpdating
-      ? undefined
-      : notice
-        ? 'notice'
-        : showGiven && train_alert
-          ? 'reminder'
-          : asksToContinue && !result && 'continue'
+  const next = notice ? 'notice' : showGiven && train_alert ? 'reminder' : asksToContinue && 'continue'
+  const open = firstLogin ? 'guide' : !isUpdating && !result && next
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
   const getTreatment = (choice: 'goon' | 'restart') => {
@@ -42,7 +35,7 @@ export function HomeDialogs() {
       <MyModal showModal={open === 'notice'} width={820}>
         {notice && <NoticeArticle notice={notice} />}
         <div className="dialog-buttons">
-          <Button type="primary" size="large" onClick={readNotices}>
+          <Button type="primary" size="large" autoFocus onClick={readNotices}>
             {texts.iknow}
           </Button>
         </div>
@@ -51,7 +44,7 @@ export function HomeDialogs() {
         showModal={open === 'reminder'}
         title={texts.train.tipsTitle.modalTitle}
         buttons={
-          <Button type="primary" size="large" onClick={() => setGiven(false)}>
+          <Button type="primary" size="large" autoFocus onClick={() => setGiven(false)}>
             {texts.ok}
           </Button>
         }
@@ -67,7 +60,7 @@ export function HomeDialogs() {
             <Button size="large" onClick={() => getTreatment('restart')}>
               {texts.train.tipsBtn.restart}
             </Button>
-            <Button type="primary" size="large" onClick={() => getTreatment('goon')}>
+            <Button type="primary" size="large" autoFocus onClick={() => getTreatment('goon')}>
               {texts.train.tipsBtn.goon}
             </Button>
           </>

@@ -75,12 +75,12 @@ export async function startGame({ restart = false } = {}) {
   if (start) return
   const mine = Symbol()
   start = mine
-  const config = initConfig({ restart })
-  const { status } = useStore.getState().userInfo.recipe
   if (isWeb && !checkFull()) fullScreen()
   loadingOverlay.show()
   await sendScores()
   if (start !== mine) return
+  const config = initConfig({ restart })
+  const { status } = useStore.getState().userInfo.recipe
   useStore.getState().setTraining(true)
   loadingOverlay.show() // hidden by any answer of the service
 
@@ -118,7 +118,7 @@ async function finish(content: FinishContent) {
     rankLevel: 3,
     hit_egg: false,
   }
-  useHome.setState({ fresh: false, needsFullScreen: false, result })
+  useHome.setState({ fresh: false, asksToContinue: false, needsFullScreen: false, result })
   const answer = uploadScore(content)
   useStore.getState().setTraining(false)
 
@@ -128,13 +128,18 @@ async function finish(content: FinishContent) {
   useHome.setState({ result: { ...result, rank, rankLevel: levelOf(rank), hit_egg: Number(is_hit_egg) === 1 } })
 }
 
-export async function closeTrainFinish() {
-  useHome.setState({ result: undefined })
-  letMusicPlay()
+/** Asks what may be done now, once the service knows of the last session: else it would call it unfinished. */
+async function showPrescription() {
   loadingOverlay.show()
-  await sendScores() // else the service would take the session for an unfinished one
+  await sendScores()
   loadingOverlay.hide()
   reloadPage()
+}
+
+export function closeTrainFinish() {
+  useHome.setState({ result: undefined })
+  letMusicPlay()
+  showPrescription()
 }
 
 function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
@@ -148,7 +153,7 @@ function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
 export function enterHome() {
   player()
   window.addEventListener('message', getMessage)
-  reloadPage()
+  showPrescription()
   return () => {
     window.removeEventListener('message', getMessage)
     if (start) loadingOverlay.hide()

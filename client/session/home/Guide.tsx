@@ -5,7 +5,13 @@ import { useTexts } from '../../core/texts/index.ts'
 import dinosaur from '../../pictures/dinosaur.svg'
 
 /** Where each stop of the guide leads, and what the dinosaur says there. */
-const stops: { place?: string; side?: 'right' | 'top' | 'center'; cn: string; tw: string; en: string }[] = [
+const stops: {
+  place?: string
+  side?: 'right' | 'top' | 'topRight' | 'bottomRight' | 'center'
+  cn: string
+  tw: string
+  en: string
+}[] = [
   {
     cn: '你好！我是小恐龙。我带你看一看，训练从哪里开始。',
     tw: '你好！我是小恐龍。我帶你看一看，訓練從哪裡開始。',
@@ -27,18 +33,21 @@ const stops: { place?: string; side?: 'right' | 'top' | 'center'; cn: string; tw
   },
   {
     place: '#notice',
+    side: 'bottomRight',
     cn: '诊所有消息，会出现在小铃铛里。',
     tw: '診所有消息，會出現在小鈴鐺裡。',
     en: 'News from your clinic is under the bell.',
   },
   {
     place: '#calendar',
+    side: 'bottomRight',
     cn: '每天训练都会打卡，连续七天，金蛋翻倍！',
     tw: '每天訓練都會打卡，連續七天，金蛋翻倍！',
     en: 'The calendar marks every day you train. Seven in a row double your golden eggs!',
   },
   {
     place: '.title-bar .patient',
+    side: 'bottomRight',
     cn: '这里是你的名字。不是你的话，请先换成自己的账号。',
     tw: '這裡是你的名字。不是你的話，請先換成自己的帳號。',
     en: 'Your name is here. If it is somebody else, change to your own account first.',
@@ -71,7 +80,7 @@ const stops: { place?: string; side?: 'right' | 'top' | 'center'; cn: string; tw
   },
   {
     place: '#start',
-    side: 'top',
+    side: 'topRight',
     cn: '准备好眼睛，按这里就开始！',
     tw: '準備好眼睛，按這裡就開始！',
     en: 'Get your eyes ready and press here to start!',
@@ -121,7 +130,7 @@ export function Guide() {
           </>
         ),
         target: place ? () => document.querySelector<HTMLElement>(place)! : null,
-        placement: side,
+        placement: place && document.querySelector(place) ? side : 'center',
       }))}
     />
   )

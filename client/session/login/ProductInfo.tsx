@@ -7,7 +7,7 @@ import { MyModal } from '../../layout/MyModal.tsx'
 export function ProductInfo({ open, onClose }: { open: boolean; onClose(): void }) {
   const { sysInfo, trainNotice, iknow } = useTexts()
   return (
-    <MyModal showModal={open} width={640} className="product-info">
+    <MyModal showModal={open} width={920} className="product-info">
       <h2>{trainNotice.title}</h2>
       <dl>
         {[...sysInfo.content, { title: sysInfo.serviceLife, info: sysInfo.years }].map(({ title, info }) => (
@@ -21,7 +21,7 @@ export function ProductInfo({ open, onClose }: { open: boolean; onClose(): void 
       </dl>
       <p>{trainNotice.tip}</p>
       <div className="dialog-buttons">
-        <Button size="large" type="primary" onClick={onClose}>
+        <Button size="large" type="primary" autoFocus onClick={onClose}>
           {iknow}
         </Button>
       </div>

@@ -166,7 +166,7 @@ export default function LoginPage() {
         <h2>{texts.tip}</h2>
         {texts.login.agreement_disagree_tips}
         <div className="dialog-buttons">
-          <Button size="large" type="primary" onClick={() => setDialog('terms')}>
+          <Button size="large" type="primary" autoFocus onClick={() => setDialog('terms')}>
             {texts.ok}
           </Button>
         </div>

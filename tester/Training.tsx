@@ -71,7 +71,9 @@ export function Training({ ask, isStaff, train_type, product_id, onStart }: Prop
       onChange={() => chooseSight(place, sights[place])}
     />
   )
-  const startButton = { size: 'large', disabled: !games.chosen.length || parameters.includes(undefined) } as const
+  const isReady =
+    games.chosen.length > 0 && (!offered.length || patterns.chosen.length > 0) && !parameters.includes(undefined)
+  const startButton = { size: 'large', disabled: !isReady } as const
 
   return (
     <>

@@ -144,7 +144,7 @@ function fittingRatio() {
 function initColourChoice() {
   const offered = { 3: LMV.tsa_pattern_switch, 5: LMV.rh_switch }[LMV.train_type] ?? 0
   for (const choice of all('.colour-choice')) choice.hidden = offered === 0
-  for (const input of all('.colour-choice input') as HTMLInputElement[]) {
+  for (const input of all<HTMLInputElement>('.colour-choice input')) {
     input.checked = Number(input.value) === LMV.game_fcfk
   }
 }

@@ -2,6 +2,7 @@ import type { State } from '../stage/layer.ts'
 import { type Asset, AssetList } from './assets.ts'
 import { games } from './games.ts'
 import { LMV } from './lmv.ts'
+import { openReport } from './report.ts'
 
 const gradeSounds = [
   ...['down1', 'down2', 'down3', 'down4', 'bad', 'improve'].map(kind => `grade_down_${kind}`),
@@ -13,8 +14,10 @@ export class Preloader implements State {
   private process = 0
 
   create() {
-    const assets = this.initAssets()
-    LMV.game!.files.load(assets, percent => {
+    const halves = LMV.game_filename.slice(0, LMV.train_count)
+    const ids = halves.flat().filter(id => games[id])
+    openReport(ids)
+    LMV.game!.files.load(this.initAssets(ids), percent => {
       this.process = percent
     })
   }
@@ -23,16 +26,7 @@ export class Preloader implements State {
     if (this.process === 100) LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`)
   }
 
-  private initAssets(): Asset[] {
-    const ids = LMV.game_filename
-      .slice(0, LMV.train_count)
-      .flat()
-      .filter(id => games[id])
-    for (const id of ids) {
-      const { gid } = games[id].info.report
-      if (LMV.report_data.some(record => record.gid === gid)) continue
-      LMV.report_data.push({ gid, upgrade: [], downgrade: [], details: [], name: id })
-    }
+  private initAssets(ids: string[]): Asset[] {
     const files = new AssetList()
     for (const row of new Set(ids.map(id => games[id].info.assets))) row(files, LMV)
     for (const key of gradeSounds) files.sound(key, `img/grade_music/${key}.mp3`)

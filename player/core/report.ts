@@ -5,6 +5,14 @@ const firstHalf = () => (LMV.train_index === 1 ? LMV.train_totaltime[0] / 1000 :
 
 const recordOf = (gid?: string) => LMV.report_data.find(record => record.gid === gid)
 
+/** Opens a record for each game of the session; games with the same number share one. */
+export function openReport(ids: string[]) {
+  for (const id of ids) {
+    const { gid } = games[id].info.report
+    if (!recordOf(gid)) LMV.report_data.push({ gid, upgrade: [], downgrade: [], details: [], name: id })
+  }
+}
+
 /** Opens the record of a round; `time` counts from the start of the session's first half. */
 export function openDetails(game: string): Details {
   return {

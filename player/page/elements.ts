@@ -106,7 +106,7 @@ document.body.innerHTML = `
 
 export const element = (id: string) => document.getElementById(id)!
 
-export const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)]
+export const all = <E extends HTMLElement>(selector: string) => [...document.querySelectorAll<E>(selector)]
 
 export function show(id: string, shown = true) {
   element(id).hidden = !shown

@@ -64,7 +64,7 @@ export function closeMenu() {
 
 function confirm() {
   closeMenu()
-  const choice = Number((document.querySelector('[name=game_fcfk]:checked') as HTMLInputElement | null)?.value ?? 0)
+  const choice = Number(document.querySelector<HTMLInputElement>('[name=game_fcfk]:checked')?.value ?? 0)
   const index = selectedTile()
   const recoloured = choice !== LMV.game_fcfk
   if (!recoloured && index === LMV.game_index) return
@@ -82,9 +82,9 @@ export function initMenu() {
   click('.tile', tile => selectTile(tileOf(tile)))
   click('#start, #start2', confirm)
   // The choice and its twin always say the same.
-  for (const input of all('.colour-choice input') as HTMLInputElement[]) {
+  for (const input of all<HTMLInputElement>('.colour-choice input')) {
     input.addEventListener('change', () => {
-      for (const other of all(`.colour-choice [value="${input.value}"]`) as HTMLInputElement[]) other.checked = true
+      for (const other of all<HTMLInputElement>(`.colour-choice [value="${input.value}"]`)) other.checked = true
     })
   }
   element('game').addEventListener('mousedown', event => {

@@ -3,7 +3,7 @@ import { existsSync, statSync } from 'node:fs'
 import { delimiter, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
-export const root = dirname(dirname(fileURLToPath(import.meta.url)))
+const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
 /** Runs a command with its output shown; ends this process when it fails. */
 export function run(command, args, env = {}) {

@@ -5,7 +5,7 @@ import { createServer, preview } from 'vite'
 import { findBrowser } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
 import { prescription } from './prescriptions.ts'
-import { type Mode, modes, patternPicture, showPattern } from './show-pattern.ts'
+import { type Mode, modes, patternIds, patternPicture, showPattern } from './show-pattern.ts'
 
 const [command = 'session', folder] = process.argv.slice(2)
 
@@ -140,18 +140,13 @@ async function benchMemory(page: Page, games: ReturnType<typeof prescription>) {
 /** Every pattern for a second; with a folder also a picture of each in every mode. */
 async function benchPatterns(browser: Browser, baseURL: string) {
   const page = await openPage(browser, baseURL)
-  await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: '<body style="margin:0">' }))
-  await page.goto('/blank')
-  const ids = await page.evaluate(async () =>
-    Object.keys((await import('/player/patterns/index.ts' as string)).patterns),
-  )
+  const ids = await patternIds(page)
   const rows: Record<string, object> = {}
   for (const id of ids) {
     for (const mode of ['fine', 'halves'] as const) {
       const from = Date.now()
       await showPattern(page, { id, ...modes[mode] })
       const begin = Date.now() - from
-      await page.addStyleTag({ content: 'canvas { position: fixed; inset: 0; width: 100%; height: 100% }' })
       rows[`${id} ${mode}`] = { 'ms to begin': begin, ...(await pace(page, page.mainFrame(), 1)) }
     }
   }

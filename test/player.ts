@@ -2,11 +2,7 @@ import type { Frame, Page } from '@playwright/test'
 import type { Configuration } from '../player/core/config.ts'
 import type { HostMessage } from '../player/core/host.ts'
 import type { LMV } from '../player/core/lmv.ts'
-
-interface Point {
-  x: number
-  y: number
-}
+import type { Eye, Point } from '../player/stage/actor.ts'
 
 const HOST = `<body style="margin:0"><iframe id="player" style="border:0;width:100vw;height:100vh;display:block"></iframe>
   <script>
@@ -165,7 +161,7 @@ export class Player {
   }
 
   /** Where a place on the scene lies in the window; with halves in that of an eye. */
-  private async toWindow({ x, y }: Point, eye: 'left' | 'right') {
+  private async toWindow({ x, y }: Point, eye: Eye) {
     const layer = await this.state(({ game }) => ({ width: game!.width, height: game!.height, halves: game!.halves }))
     const { width, height } = this.page.viewportSize()!
     const across = (x * width) / layer.width
@@ -173,15 +169,15 @@ export class Player {
     return [shown, (y * height) / layer.height] as const
   }
 
-  async press(at: Point, { eye = 'left' as 'left' | 'right', button = 'left' as 'left' | 'middle' | 'right' } = {}) {
+  async press(at: Point, { eye = 'left' as Eye, button = 'left' as 'left' | 'middle' | 'right' } = {}) {
     await this.page.mouse.click(...(await this.toWindow(at, eye)), { button })
   }
 
-  async move(to: Point, eye: 'left' | 'right' = 'left') {
+  async move(to: Point, eye: Eye = 'left') {
     await this.page.mouse.move(...(await this.toWindow(to, eye)))
   }
 
-  async drag(from: Point, to: Point, eye: 'left' | 'right' = 'left') {
+  async drag(from: Point, to: Point, eye: Eye = 'left') {
     await this.move(from, eye)
     await this.page.mouse.down()
     await this.move(to, eye)

@@ -1,4 +1,5 @@
 import type { Configuration } from '../player/core/config.ts'
+import { LMVHelper } from '../player/core/helper.ts'
 
 const checkers = JSON.stringify({
   frequency1: '60',
@@ -14,7 +15,7 @@ const both = <T>(key: string, list: T[]) => ({ [`${key}0`]: list, [`${key}1`]: l
 /** What a clinic prescribes for these games: the same in both halves. */
 export function prescription(...games: string[]): Partial<Configuration> {
   const type = { jx: 1, jq: 2, tsa: 3, tsb: 4, rh: 5, lt: 6, gabor: 7, db: 8, zs: 9 }[games[0].split('_')[0]]!
-  const shown = [1, 3, 8, 9].includes(type)
+  const withPattern = LMVHelper.isP(type)
   return {
     train_type: type,
     ...both('game_filename', games),
@@ -23,7 +24,7 @@ export function prescription(...games: string[]): Partial<Configuration> {
       'game_help',
       games.map(game => `How <b>${game}</b> is played`),
     ),
-    ...both('pattern_filename', shown ? ['fbqpg_py', 'fbqpg_py', 'fbqpg_py'] : []),
-    ...both('pattern_para', shown ? [checkers, checkers, checkers] : []),
+    ...both('pattern_filename', withPattern ? ['fbqpg_py', 'fbqpg_py', 'fbqpg_py'] : []),
+    ...both('pattern_para', withPattern ? [checkers, checkers, checkers] : []),
   }
 }

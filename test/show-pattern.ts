@@ -27,7 +27,7 @@ export type Mode = keyof typeof modes
 const BLANK = '<style>body { margin: 0 } canvas { width: 100vw; height: 100vh }</style>'
 
 /** An empty page of the program, on which a layer fills the window. */
-export async function openBlankPage(page: Page) {
+async function openBlankPage(page: Page) {
   await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: BLANK }))
   await page.goto('/blank')
 }

@@ -169,7 +169,7 @@ function exitGame() {
     releaseKeys()
   }
   clearInterval(LMV.loading_t)
-  hide('loading', 'pattern', 'game', 'log', 'debug', 'train-over')
+  hide('loading', 'pattern', 'game', 'game-change', 'log', 'debug', 'train-over')
   if (LMV.source >= 4) {
     const report_data = LMV.report_data.filter(({ details }) => details.length).map(({ name, ...record }) => record)
     return postMessage({ action: 'finish', content: { ...score(), report_data } })

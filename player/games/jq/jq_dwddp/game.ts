@@ -133,12 +133,9 @@ export default class AnimalMatch extends StagePictureGame {
   private swap(a: Animal, b: Animal) {
     this.busy = true
     this.board.swap(a, b)
-    const lines = this.lines()
-    if (lines.length) {
-      this.move(a, b, { done: () => this.clear(lines) })
-      return
-    }
-    this.sound('jq_dwddp_fail')
+    const lines = this.board.matches()
+    this.sound(lines.length ? 'jq_dwddp_success' : 'jq_dwddp_fail')
+    if (lines.length) return this.move(a, b, { done: () => this.clear(lines) })
     this.board.swap(a, b)
     const back = () => {
       this.round.details.wrong++
@@ -148,16 +145,10 @@ export default class AnimalMatch extends StagePictureGame {
   }
 
   /** What is under way goes on when time is up, so it belongs to the visit. */
-  private move(a: Animal, b: Animal, rules: { repeat?: number; yoyo?: boolean; done: () => void }) {
+  private move(a: Animal, b: Animal, { done, ...way }: { repeat?: number; yoyo?: boolean; done: () => void }) {
     const [from, to] = [a, b].map(({ sprite: { x, y } }) => ({ x, y }))
-    this.visit.tween(b.sprite, from, 400, { ...rules, done: undefined })
-    this.visit.tween(a.sprite, to, 400, rules)
-  }
-
-  private lines() {
-    const lines = this.board.matches()
-    if (lines.length) this.sound('jq_dwddp_success')
-    return lines
+    this.visit.tween(b.sprite, from, 400, way)
+    this.visit.tween(a.sprite, to, 400, { ...way, done })
   }
 
   private clear(lines: Animal[][]) {
@@ -194,9 +185,12 @@ export default class AnimalMatch extends StagePictureGame {
 
   /** Lines that are there by chance vanish as well. A board without any move is exchanged for a new one. */
   private settle() {
-    const lines = this.lines()
+    const lines = this.board.matches()
     this.busy = lines.length > 0
-    if (this.busy) return this.clear(lines)
+    if (this.busy) {
+      this.sound('jq_dwddp_success')
+      return this.clear(lines)
+    }
     if (this.board.moves().length) return
     for (const { sprite } of this.board.balls) sprite.remove()
     this.board.fill()

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
+import { Group, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Cell, slide } from '../slide.ts'
@@ -100,41 +100,41 @@ export default class IceSquirrel extends StagePictureGame {
     this.last = direction
     this.round.details.move++
 
-    const { hole, obstacles } = this.level
-    const { end, cell } = slide(
-      this.cell,
-      direction,
-      hole,
-      obstacles.map(obstacle => obstacle.cell),
-    )
-    this.squirrel.remove()
-    const parts = this.show(direction)
-    const { squirrel } = this
-    const to = cell ? this.middleOf(cell) : this.edge(direction)
-    const pixels = Math.abs(to.x - squirrel.x) + Math.abs(to.y - squirrel.y)
-    // On the smallest phones a design pixel rounds to none.
-    const ms = (5 * pixels) / Math.max(this.hScale(1), 1)
-
-    const way = this.round.part()
-    const roll = this.layer.sounds.play('jq_ssq_roll', { loop: true })
-    way.onEnd(() => roll.stop())
-    for (const [k, part] of parts.entries()) {
-      way.play(part, this.frames(`jq_ssq_${sliding[direction][k][0]}`), 30, { loop: true })
-    }
-    const done = () => {
-      way.end()
+    const obstacles = this.level.obstacles.map(({ cell }) => cell)
+    const { end, cell } = slide(this.cell, direction, this.level.hole, obstacles)
+    this.roll(direction, cell ? this.middleOf(cell) : this.edge(direction), () => {
       if (end === 'off') return this.fall()
       this.cell = cell
       if (end === 'hole') return this.arrive(direction)
       this.sound('jq_ssq_bump')
       this.busy = false
+    })
+  }
+
+  private roll(direction: Direction, to: Point, done: () => void) {
+    this.squirrel.remove()
+    const parts = this.show(direction)
+    const { squirrel } = this
+    const pixels = Math.abs(to.x - squirrel.x) + Math.abs(to.y - squirrel.y)
+    // On the smallest phones a design pixel rounds to none.
+    const ms = (5 * pixels) / Math.max(this.hScale(1), 1)
+
+    const way = this.round.part()
+    const noise = this.layer.sounds.play('jq_ssq_roll', { loop: true })
+    way.onEnd(() => noise.stop())
+    for (const [k, part] of parts.entries()) {
+      way.play(part, this.frames(`jq_ssq_${sliding[direction][k][0]}`), 30, { loop: true })
     }
-    way.tween(squirrel, to, ms, { done })
+    const stop = () => {
+      way.end()
+      done()
+    }
+    way.tween(squirrel, to, ms, { done: stop })
   }
 
   /** Where the squirrel leaves the layer. */
   private edge(direction: Direction) {
-    const { x, y } = this.squirrel
+    const { x, y } = this.middleOf(this.cell)
     return { left: { x: 0, y }, right: { x: this.width, y }, up: { x, y: 0 }, down: { x, y: this.height } }[direction]
   }
 

@@ -56,7 +56,7 @@ export function TermsDialog({ open, onOpenAgreement, onAgree, onDisagree }: Term
         <Button size="large" onClick={onDisagree}>
           {login.agreement_disagree}
         </Button>
-        <Button size="large" type="primary" autoFocus onClick={onAgree}>
+        <Button size="large" type="primary" onClick={onAgree}>
           {login.agreement_agree}
         </Button>
       </div>

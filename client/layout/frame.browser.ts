@@ -150,6 +150,7 @@ test('the check-in calendar opens from the bar and from messages, and pages with
   await expect(dialog.getByRole('row').filter({ hasText: '金蛋翻倍' })).toContainText('17')
 
   await page.clock.pauseAt(new Date(2024, 2, 15, 10))
+  await page.clock.runFor(1000) // the dialog shows nothing new before it has opened all the way
   await dialog.getByRole('button', { name: 'right' }).click()
   const limit = dialog.getByText('已是疗程训练最后月份，不能再翻了哦')
   await expect(limit).toBeVisible()

@@ -2,7 +2,7 @@ import DOMPurify from 'dompurify'
 import { useMemo } from 'react'
 
 /** Cleans markup from outside. Its links do nothing, or open in a window of their own: never in this one. */
-export function clean(html: string, links: 'dead' | 'outside') {
+function clean(html: string, links: 'dead' | 'outside') {
   const content = DOMPurify.sanitize(html, {
     USE_PROFILES: { html: true },
     FORBID_TAGS: ['style', 'form', 'input', 'button', 'select', 'textarea'],

@@ -19,7 +19,7 @@ export const isBuilt = (page: string) => page in pages
 const component = async (page: ReturnType<Page>) => ({ Component: (await page).default })
 
 /** Nobody sees a page without having logged in. */
-export const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
+const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
 
 /** Who goes to the login page gives up the login. The service is told, and can hold them back. */
 async function leave() {
@@ -29,7 +29,7 @@ async function leave() {
   return null
 }
 
-// Whoever has to log in first goes straight there, without loading a page to be turned away from it.
+// Whoever has to log in first goes straight there, instead of loading a page that only turns them away.
 if (shell) history.replaceState(null, '', '#/update')
 else if (!useStore.getState().isLogin) history.replaceState(null, '', '#/login')
 

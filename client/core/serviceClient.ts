@@ -22,7 +22,7 @@ type Credentials = { username: string; password: string }
 
 interface Manner {
   /** Never shows the loading overlay. */
-  quiet?(fields: Fields): boolean
+  quiet?: boolean
   /** The answer counts even when the login has ended meanwhile. */
   outlivesLogin?: boolean
 }
@@ -118,7 +118,7 @@ async function ask<Data>(
   credentials = currentCredentials(),
 ): Promise<Envelope<Data>> {
   const { signal } = login
-  if (!quiet?.(fields)) showOverlayWhenSlow()
+  if (!quiet) showOverlayWhenSlow()
 
   const answer = await send(path, fields, credentials, outlivesLogin ? [] : [signal])
     .catch(failure => {
@@ -141,8 +141,6 @@ const call =
   (fields?: Fields) =>
     ask<Data>(path, fields, manner)
 
-const always = () => true
-
 const versions = () => {
   const { game_3d, current_assets_version } = useStore.getState()
   return { game3d: game_3d, local_assets_version: current_assets_version }
@@ -160,15 +158,15 @@ export const ApiClient = {
   /** Fetches the login record anew. */
   refreshCredentials: () => ask<LoginRecord>('mobilepatient/verify_credentials', { login: 0, ...versions() }),
 
-  heartTime: call('mobilepatient/hearttime', { quiet: always }),
-  startTraining: call('mobilepatient/start', { quiet: always }),
+  heartTime: call('mobilepatient/hearttime', { quiet: true }),
+  startTraining: call('mobilepatient/start', { quiet: true }),
   updateRecipe: call<{ is_hit_egg: number; win: number }>('mobilepatient/update_recipe', {
-    quiet: always,
+    quiet: true,
     outlivesLogin: true,
   }),
   hitEgg: call<{ score: number }>('mobilepatient/hit_egg'),
   logout: call('mobilepatient/logout'),
-  getLoginQrCode: call('../api/qrcode.php', { quiet: always }),
+  getLoginQrCode: call('../api/qrcode.php', { quiet: true }),
   getResetCode: call('findpassword/code'),
   submitPasswordReset: call('findpassword/index'),
 
@@ -192,7 +190,7 @@ export const ApiClient = {
   getTopWeekScore: call('top/week_score'),
   getTopSightUp: call('top/sight_up'),
   addQuestion: call('bbs/add'),
-  getHotQuestions: call('bbs/hot', { quiet: fields => !!fields.q }),
+  getHotQuestions: (fields: Fields) => ask('bbs/hot', fields, { quiet: !!fields.q }),
   getMyQuestions: call('bbs/my'),
 
   getPatientScores: call('mall/patient_scores'),

@@ -10,10 +10,9 @@ function memoryStorage(entries: Record<string, unknown>) {
 }
 
 /** Starts the client's modules afresh, as in a window with these records in its storage. */
-export function openWindow({ LMVInfo, userInfo, shell }: { LMVInfo?: object; userInfo?: object; shell?: object } = {}) {
+export function openWindow({ LMVInfo, userInfo }: { LMVInfo?: object; userInfo?: object } = {}) {
   vi.resetModules()
-  const window = new EventTarget()
-  vi.stubGlobal('window', Object.assign(window, { shell }))
+  vi.stubGlobal('window', new EventTarget())
   vi.stubGlobal('localStorage', memoryStorage(LMVInfo ? { LMVInfo } : {}))
   vi.stubGlobal('sessionStorage', memoryStorage(userInfo ? { userInfo } : {}))
   vi.stubGlobal('navigator', { platform: 'Win32', userAgent: 'Windows NT 10.0', language: 'zh-CN' })

@@ -12,18 +12,15 @@ const themes = [
 /** The colours that the patient can choose from. */
 export const palette = (caring: boolean) => themes.map(theme => (caring ? theme.caring : theme.normal))
 
-/** A colour's place in either palette; an unknown colour counts as the first. */
-export const themePosition = (color: string) =>
-  Math.max(
-    0,
-    themes.findIndex(theme => theme.normal === color || theme.caring === color),
-  )
+/** The theme that has this colour in either palette; an unknown colour counts as the first. */
+const themeOf = (color: string) =>
+  themes.find(({ normal, caring }) => color === normal || color === caring) ?? themes[0]
 
-/** The colour that stands at the same place of the palette for this mode. */
-export const inPalette = (color: string, caring: boolean) => palette(caring)[themePosition(color)]
+/** The same theme's colour in the palette for this mode. */
+export const inPalette = (color: string, caring: boolean) => themeOf(color)[caring ? 'caring' : 'normal']
 
 /** The colours that a theme paints with: black is for the background only. */
 export const paints = (color: string) => ({
   primary: color === '#1E1E1E' ? '#38BB54' : color,
-  accent: themes[themePosition(color)].accent,
+  accent: themeOf(color).accent,
 })

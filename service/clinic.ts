@@ -8,7 +8,7 @@ const folder = process.env.LUMIVO_DATA ?? '.data'
 
 /** What the clinic remembers of a patient, one file for each. */
 export interface Chart {
-  /** What was changed in the patient's row since. */
+  /** What has changed since the patient's row in patients.ts was written. */
   changes: Partial<Patient>
   /** The password of a running login, empty when there is none. */
   key: string

@@ -79,7 +79,7 @@ function pastDay(patient: Patient, day: dayjs.Dayjs) {
 const justTrained = (patient: Patient) => ({ ...trained(patient, dayjs(), 0), end: now() })
 
 const started = (minutes: number): Session => ({
-  start: dayjs().unix(),
+  start: now(),
   trained: minutes * 60,
   score: minutes * 12,
   precision: 1,

@@ -75,7 +75,7 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
   const status = statusOf(patient, chart)
   const left = sessionSeconds(patient) - (openSession(chart)?.trained ?? 0)
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
-  const help = withGlasses ? 'glasses' : 'cover'
+  const worn = withGlasses ? 'glasses' : 'cover'
 
   const games = patient.games.length ? patient.games : usualGamesOf(patient.train_type)
   const about = await Promise.all(games.map(aboutGame))
@@ -102,8 +102,8 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
       train_count: halves,
       train_today_serial: serial,
       train_summary: summary[language],
-      train_advice: advice[help][language],
-      train_advice_id: `${help}_${language === 'en' ? 'en' : 'cn'}`,
+      train_advice: advice[worn][language],
+      train_advice_id: `${worn}_${language === 'en' ? 'en' : 'cn'}`,
       train_alert: patient.reminder?.[language] ?? '',
       game_precision: patient.precision,
       game_is_easy: 0,

@@ -11,7 +11,7 @@ export interface Notice {
 
 /** Today's prescription and whether a session may start now. */
 export interface Recipe {
-  /** 0 and 1 ready, 2 done for today, 3 not yet time, 8 an unfinished session. */
+  /** 0 and 1 ready, 2 done for today, 3 not yet time, 8 an unfinished session; any other: no session for now. */
   status: number
   msg: string
   next_train_time: number

@@ -8,7 +8,7 @@ export const canRemember = !!shell?.passwords
 
 let lastStep: Promise<unknown> = Promise.resolve()
 
-/** Keychains are slow: a logout must not find the password that it is just deleting, and log in again. */
+/** Keychains are slow: the login page must not find a password that the logout before it is still deleting. */
 function inTurn<Result>(step: () => Promise<Result> | undefined) {
   const result = lastStep.then(step)
   lastStep = result.catch(() => {})

@@ -16,7 +16,7 @@ export function SideMenu() {
   const navigate = useNavigate()
   const [leaving, setLeaving] = useState(false)
 
-  // A page that isn't in the menu leaves the last one that is selected.
+  // On a page that isn't in the menu, the item selected before stays selected.
   const [selected, setSelected] = useState<string>('index')
   const item = items.find(name => name === page)
   useEffect(() => {

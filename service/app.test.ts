@@ -90,6 +90,21 @@ test('a session is kept from its start to its score, also when the answer got lo
   expect((await login('demo4')).data.recipe).toMatchObject({ status: 3, content: { game_precision: 3 } })
 })
 
+test('a session that was left unfinished yesterday is over today', async () => {
+  vi.useFakeTimers({ now: new Date(2024, 0, 9, 12), toFake: ['Date'] })
+  await put('forgetful', {})
+  await login('forgetful')
+  await call('forgetful', 'mobilepatient/start')
+  await call('forgetful', 'mobilepatient/update_recipe', { score: 12, rank: 2 })
+
+  vi.setSystemTime(new Date(2024, 0, 10, 12))
+  expect((await login('forgetful')).data.recipe.status).toBe(0)
+  await call('forgetful', 'mobilepatient/start')
+  await finish('forgetful', 90)
+  const { content } = (await call('forgetful', 'casehistory/train_calendar')).data
+  expect(content).toMatchObject({ 20240109: { already: 0 }, 20240110: { already: 1 } })
+})
+
 test('the seventh day in a row wins an egg and doubles the points, which a Wednesday doubles again', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 10, 12), toFake: ['Date'] })
   await put('weekly', { sessionsPerDay: 1 })

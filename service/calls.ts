@@ -1,7 +1,7 @@
 import type { LoginRecord } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { Chart } from './clinic.ts'
-import { calendar, diary, now, type Session } from './days.ts'
+import { calendar, diary, now, openSession, type Session } from './days.ts'
 import { type Notice, notices } from './notices.ts'
 import type { Patient } from './patients.ts'
 import { recipe } from './prescription.ts'
@@ -25,7 +25,7 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   },
 
   'mobilepatient/start': ({ chart }) => {
-    runningSession(chart)
+    if (!openSession(chart)) beginSession(chart)
   },
   'mobilepatient/update_recipe': visit => (visit.fields.detail === undefined ? keepScore(visit) : finish(visit)),
   'mobilepatient/hit_egg': ({ patient, chart }) => {
@@ -47,10 +47,13 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   'casehistory/train_calendar': ({ patient, chart }) => calendar(patient, chart),
 }
 
-/** The session under way; opens one when there is none. */
+/** The session that a score belongs to. It may have begun before midnight. */
 function runningSession(chart: Chart): Session {
   const last = chart.sessions.at(-1)
-  if (last && !last.end) return last
+  return last && !last.end ? last : beginSession(chart)
+}
+
+function beginSession(chart: Chart) {
   const session = { start: now(), trained: 0, score: 0, precision: 1, games: [] }
   chart.sessions.push(session)
   return session

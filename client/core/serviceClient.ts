@@ -17,6 +17,9 @@ export interface Envelope<Data> {
   data: Data
 }
 
+/** The service has understood a request and says no. */
+export class Refusal extends Error {}
+
 type Fields = Record<string, unknown>
 type Credentials = { username: string; password: string }
 
@@ -133,7 +136,7 @@ async function ask<Data>(
     if (answer?.ret === LOGIN_ENDED && useStore.getState().isLogin) endLogin()
     message.error(text, 5)
   }
-  throw new Error(text)
+  throw new Refusal(text)
 }
 
 const call =

@@ -1,4 +1,4 @@
-import { ApiClient } from '../core/serviceClient.ts'
+import { ApiClient, Refusal } from '../core/serviceClient.ts'
 import { type PendingScore, useStore } from '../core/store.ts'
 import { reloadPage } from './home/prescription.ts'
 
@@ -62,8 +62,7 @@ async function sendFinal({ score, precision, report_data }: KeptScore) {
   try {
     return await ApiClient.updateRecipe(form)
   } catch (failure) {
-    // Without an answer, the browser throws errors of kinds of its own.
-    return (failure as Error).constructor === Error ? 'refused' : undefined
+    return failure instanceof Refusal ? 'refused' : undefined
   }
 }
 

@@ -1,10 +1,9 @@
 import { LMV } from '../core/lmv.ts'
-import { type Colours, flat, forThisPatient } from './framework/colours.ts'
+import { type Colours, flat, forThisPatient, MAGENTA } from './framework/colours.ts'
 import { bothHalves, quickened, type Since } from './framework/motion.ts'
-import { radians } from './framework/paint.ts'
+import { pixel, radians } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { size } from './framework/reader.ts'
-import { pixel } from './shared/colour.ts'
 import { circles, field, moving } from './shared/nest.ts'
 import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
 import { spokes } from './shared/spokes.ts'
@@ -101,7 +100,7 @@ export default dichoptic({
       const speed = section.whole('rate')
       const grows = section.lowerCase('direction') === 'a'
       return () => {
-        LMV.pattern!.ground = '#ff00ff'
+        LMV.pattern!.ground = MAGENTA
         const { step, shapes } = rings({ height, width, speed, grows })
         return {
           step,

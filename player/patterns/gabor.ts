@@ -1,10 +1,9 @@
 import { type GaborPatch, gabor } from '../core/gabor.ts'
 import { type Colours, flat, flatCycle } from './framework/colours.ts'
-import { alternate, byFrame, drift, secondsEach, swap, turn } from './framework/motion.ts'
-import { type Area, bitmap, fill, type Picture, radians, tiled } from './framework/paint.ts'
+import { alternate, byFrame, drift, type Figure, secondsEach, swap, turn } from './framework/motion.ts'
+import { type Area, bitmap, bitmapOf, fill, type Picture, radians, rgb, tiled } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
-import { rgb } from './shared/colour.ts'
 
 /** The patch that a prescription describes, most of it in units of `frequency2`. */
 function readPatch(prescription: PatternReader): GaborPatch {
@@ -35,8 +34,6 @@ function mirrored(image: ImageData) {
   return image
 }
 
-const paint = (image: ImageData) => bitmap(image.width, image.height, g => g.putImageData(image, 0, 0))
-
 const turned = (image: OffscreenCanvas) =>
   bitmap(image.width, image.height, g => {
     g.translate(image.width, image.height)
@@ -44,11 +41,18 @@ const turned = (image: OffscreenCanvas) =>
     g.drawImage(image, 0, 0)
   })
 
+/** Patches side by side, laid out from a corner. */
+function patchwork(prescription: PatternReader, x: number, y: number) {
+  const patch = readPatch(prescription)
+  return (colours: Colours) => tiled(bitmapOf(gaborImage(patch, colours)), x, y)
+}
+
 const inDisc = (prescription: PatternReader) => prescription.lowerCase('shape') === 'c'
 
-/** Patches side by side, drifting along their own axis. */
-const drifting = (field: (prescription: PatternReader, layer: Area) => (colours: Colours) => Picture): PatternRules => {
-  return (prescription, layer) => {
+/** A field of patches that drifts along its own axis. */
+const drifting =
+  (field: (prescription: PatternReader, layer: Area) => Figure): PatternRules =>
+  (prescription, layer) => {
     const speed = byFrame(prescription.whole('frequency1'))
     const disc = inDisc(prescription)
     const figure = field(prescription, layer)
@@ -58,7 +62,6 @@ const drifting = (field: (prescription: PatternReader, layer: Area) => (colours:
       return () => drift({ figure, colours, angle, speed: [-speed, 0], disc, soft: true })
     })
   }
-}
 
 interface Columns {
   /** In degrees, to either side. */
@@ -92,6 +95,7 @@ const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
           const image = (painted[`${own.orientation} ${own.phase % 360}`] ??= gaborImage(own, colours))
           g.putImageData(image, x, y)
         }
+        // The ground has the colour of a patch without stripes.
         const [red, green, blue] = gaborImage({ ...patch, width: 1, height: 1, amplitude: 0 }, colours).data
         fill(g, `rgb(${red}, ${green}, ${blue})`, [0, 0, width, height])
         for (let row = 0; row < rows; row++) {
@@ -123,7 +127,7 @@ export default plain({
       amplitude: prescription.whole('baborZF'),
     }
     const colours = [prescription.text('color1'), prescription.text('color2')]
-    const image = paint(mirrored(gaborImage(patch, colours)))
+    const image = bitmapOf(mirrored(gaborImage(patch, colours)))
     const [long, broad] = [ENLARGED * patch.width, ENLARGED * patch.height]
     const pitch = long - 6
 
@@ -154,7 +158,7 @@ export default plain({
       const colours = section.colours(flat)
       return () => {
         // It isn't the colours that are swapped: the same patch stands on its head.
-        const upright = paint(gaborImage(patch, colours))
+        const upright = bitmapOf(gaborImage(patch, colours))
         const images = [upright, turned(upright)].map(tile => tiled(tile, -width / 2, -height / 2))
         return alternate(images, { period, sectionEnds: 'with a change', disc, soft: true })
       }
@@ -164,8 +168,7 @@ export default plain({
   gabor1_sh(prescription, { width, height }) {
     const period = secondsEach(prescription.whole('frequency1'))
     const disc = inDisc(prescription)
-    const patch = readPatch(prescription)
-    const figure = (colours: Colours) => tiled(paint(gaborImage(patch, colours)), -width / 2, -height / 2)
+    const figure = patchwork(prescription, -width / 2, -height / 2)
     return prescription.sections('whole', section => {
       const colours = section.cycle(flatCycle)
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', disc, soft: true })
@@ -174,8 +177,7 @@ export default plain({
 
   gabor1_xz(prescription, { width, height }) {
     const speed = byFrame(prescription.whole('frequency1'))
-    const patch = readPatch(prescription)
-    const figure = (colours: Colours) => tiled(paint(gaborImage(patch, colours)), -width / 2, -height / 2)
+    const figure = patchwork(prescription, -width / 2, -height / 2)
     return prescription.sections('whole', section => {
       const sense = section.whole('direction') === 1 ? -1 : 1
       const colours = section.colours(flat)
@@ -183,10 +185,7 @@ export default plain({
     })
   },
 
-  gabor2_py: drifting((prescription, { width }) => {
-    const patch = readPatch(prescription)
-    return colours => tiled(paint(gaborImage(patch, colours)), -width, -width)
-  }),
+  gabor2_py: drifting((prescription, { width }) => patchwork(prescription, -width, -width)),
 
   gabor3_py: strips((_, unit) => ({ tilt: 4, parting: unit, distance: 0.95, lead: 0, shift: 0, spare: 1 })),
 

@@ -1,9 +1,9 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, standard } from './framework/colours.ts'
 import { sense, slowed, turn } from './framework/motion.ts'
+import { pixel } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
-import { pixel } from './shared/colour.ts'
 import { still } from './shared/nest.ts'
 import { polar, sectored } from './shared/polar.ts'
 

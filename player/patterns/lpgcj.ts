@@ -1,9 +1,9 @@
 import { LMV } from '../core/lmv.ts'
-import { type Colours, counterphase, flat, standard, standardCycle } from './framework/colours.ts'
+import { type Colours, counterphase, flat, MAGENTA, standard, standardCycle } from './framework/colours.ts'
 import { bothHalves, byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
+import { pixel } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
-import { pixel } from './shared/colour.ts'
 import { moving, type Shape, still } from './shared/nest.ts'
 import { polar, sectored, within } from './shared/polar.ts'
 import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
@@ -75,7 +75,7 @@ export default dichoptic({
       /** Side by side the colour that is meant for the other eye gives way to the ground's. */
       const look = (k: number, otherEye: string) => {
         const [base, wedges] = k % 2 ? [b, a] : [a, b]
-        const shown = bothHalves() && base === otherEye ? '#ff00ff' : base
+        const shown = bothHalves() && base === otherEye ? MAGENTA : base
         return disc(height / 2, [pixel(bothEyes ? third : wedges), pixel(shown)], k * twist).colours
       }
 
@@ -118,7 +118,7 @@ export default dichoptic({
     return prescription.sections('whole', section => {
       const cycle = section.cycle({ ...standardCycle, halves: standardCycle.glasses })
       // Each half has an eye of its own, so blue needn't tell them apart.
-      const shown = (colour: string) => (bothHalves() && colour.toLowerCase() === '#0000ff' ? '#ff00ff' : colour)
+      const shown = (colour: string) => (bothHalves() && colour.toLowerCase() === '#0000ff' ? MAGENTA : colour)
       const colours = cycle.map(pair => pair.map(shown))
       return () => swap({ figure, colours, twins: colours.toReversed(), period, sectionEnds: 'with a change' })
     })

@@ -79,14 +79,11 @@ test.describe('Wheels', () => {
 
   /** Whether the middle is there, told by two of the spokes. */
   async function isAt(page: Page, x: number, y: number) {
-    const points: [number, number][] = [
-      [x + 120, y],
-      [x, y - 120],
-    ]
-    const colours = await patternPixels(
-      page,
-      points.map(([x, y]) => [x - 683, y - 384]),
-    )
+    const [dx, dy] = [x - 683, y - 384]
+    const colours = await patternPixels(page, [
+      [dx + 120, dy],
+      [dx, dy - 120],
+    ])
     return colours.every(colour => colour === 0xffffff)
   }
 

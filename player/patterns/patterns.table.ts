@@ -785,14 +785,7 @@ export const table: Record<string, Row> = {
     section: { direction: '0' },
     fine: 'black red',
     moves: { after: 250, shows: 'red black' },
-    parts: {
-      glasses: 'black red',
-      'glasses-left-weak': 'black red',
-      'glasses-right-weak': 'black red',
-      halves: 'black red',
-      'halves-left-weak': 'black red',
-      'halves-right-weak': 'black red',
-    },
+    parts: alike('black red'),
     soft: true,
   },
   gabor1_qh: {

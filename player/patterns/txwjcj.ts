@@ -1,8 +1,8 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
 import { byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
+import { pixel } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
-import { pixel } from './shared/colour.ts'
 import { field, moving, still } from './shared/nest.ts'
 import { toBottom, toTop } from './shared/recycling.ts'
 

@@ -1,10 +1,9 @@
 import { shades } from '../core/gabor.ts'
 import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
 import { perSecond, secondsEach, sense, slowed, swap, turn } from './framework/motion.ts'
-import { bitmap, disc, fill, type Picture, radians } from './framework/paint.ts'
+import { bitmap, bitmapOf, disc, fill, type Picture, radians, rgb } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
-import { rgb } from './shared/colour.ts'
 
 /** No ray bends farther from its axis. */
 const DEEPEST = 120
@@ -63,7 +62,7 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
   return ([a, b]: Colours): Picture => {
     const colours = shades(rgb(b), rgb(a))
     for (let i = 0; i < pixels.length; i++) pixels[i] = colours[levels[i]]
-    const figure = bitmap(rays.width, rays.height, g => g.putImageData(image, 0, 0))
+    const figure = bitmapOf(image)
     return g => g.drawImage(figure, -length, -length)
   }
 }

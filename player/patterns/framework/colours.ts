@@ -3,16 +3,22 @@ import { LMV } from '../../core/lmv.ts'
 /** The colours a figure is drawn in, in its own order: mostly A and B. */
 export type Colours = string[]
 
-/** Which of the prescription's three colours (counted from 0) go to a figure when both eyes see it. */
-interface ColourSet {
-  weakLeft: number[]
-  weakRight: number[]
-  glasses: number[]
-  halves: number[]
+/** One eye is weaker, or both are equal: then it matters whether coloured glasses part them or halves of the layer. */
+interface ByPatient<T> {
+  weakLeft: T
+  weakRight: T
+  glasses: T
+  halves: T
 }
 
-/** Two or more such sets, shown in turn. */
-type ColourCycle = { [K in keyof ColourSet]: number[][] }
+/** Which of the prescription's three colours, counted from 0, go to a figure in simultaneous-vision training. */
+export type ColourSet = ByPatient<number[]>
+
+/** The same for figures whose colours change: sets that are shown in turn. */
+export type ColourCycle = ByPatient<number[][]>
+
+/** The ground of figures that part the eyes. Through red/blue glasses both see it. */
+export const MAGENTA = '#ff00ff'
 
 export const standard: ColourSet = {
   weakLeft: [0, 1, 1],
@@ -43,6 +49,7 @@ export const standardCycle: ColourCycle = {
   ],
 }
 
+/** For figures that don't change in simultaneous-vision training. */
 export const flatCycle: ColourCycle = {
   weakLeft: [flat.weakLeft],
   weakRight: [flat.weakRight],
@@ -50,14 +57,11 @@ export const flatCycle: ColourCycle = {
   halves: [flat.halves],
 }
 
-/** The row of a colour table that holds for this patient and these glasses. */
-export function forThisPatient<T>(table: { weakLeft: T; weakRight: T; glasses: T; halves: T }): T {
+export function forThisPatient<T>(table: ByPatient<T>): T {
   if (LMV.bad_eye === 1) return table.weakLeft
   if (LMV.bad_eye === 2) return table.weakRight
   return LMV.game_3d ? table.halves : table.glasses
 }
-
-export type { ColourCycle, ColourSet }
 
 export const swapped = ([a, b, ...rest]: Colours): Colours => [b, a, ...rest]
 

@@ -8,28 +8,28 @@ export interface Since {
   running: number
 }
 
-/** What a section shows. */
-export interface Scene {
-  /** Draws around the middle of the figure's place. In halves it's called for each: the second half shows the twin. */
-  draw(g: Context, since: Since, twin: boolean): void
-  /** Once a step, before drawing. */
-  step?(since: Since): void
-  /** For figures that change in jumps: when the last was, if their section ends only with one. */
-  changed?: number
+interface Look {
   /** Only a disc as high as the layer shows, in halves one in each. */
   disc?: boolean
   /** Soft figures are drawn smoothly, all others pixel by pixel. */
   soft?: boolean
 }
 
-interface Look {
-  /** Paints the figure in these colours; asked once for each. */
-  figure: (colours: Colours) => Picture
-  disc?: boolean
-  soft?: boolean
+/** What a section shows. */
+export interface Scene extends Look {
+  /** Draws around the middle of the figure's place. In halves it's called for each: the second half shows the twin. */
+  draw(g: Context, since: Since, twin: boolean): void
+  /** Once a step, before drawing. */
+  step?(since: Since): void
+  /** For figures that change in jumps: when the last was, if their section ends only with one. */
+  changed?: number
 }
 
+/** Paints a figure in these colours; asked once for each. */
+export type Figure = (colours: Colours) => Picture
+
 interface SingleLook extends Look {
+  figure: Figure
   colours: Colours
   /** What the second half shows: the same with A and B swapped, unless a figure has a way of its own. */
   twin?: Colours
@@ -41,10 +41,10 @@ export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
 export const hairline = () => (LMV.game_3d ? 2 : 1)
 
 /** What the last section showed of each figure. */
-const lastPainted = new WeakMap<Look['figure'], Map<string, Picture>>()
+const lastPainted = new WeakMap<Figure, Map<string, Picture>>()
 
 /** Paints a figure once for each set of colours, those of the last section not again; a twin only when it's shown. */
-function painter(figure: Look['figure']) {
+function painter(figure: Figure) {
   const last = lastPainted.get(figure)
   const painted = new Map<string, Picture>()
   lastPainted.set(figure, painted)
@@ -57,8 +57,8 @@ function painter(figure: Look['figure']) {
 
 function pair({ figure, colours, twin = swapped(colours) }: SingleLook) {
   const paint = painter(figure)
-  paint(colours)
-  return (isTwin: boolean) => paint(isTwin ? twin : colours)
+  const picture = paint(colours)
+  return (isTwin: boolean) => (isTwin ? paint(twin) : picture)
 }
 
 /** The figure, turned by `angle`, moves along its own axes by so many pixels a second. */
@@ -88,9 +88,10 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
-interface Alternation extends Omit<Look, 'figure'> {
+interface Alternation extends Look {
   angle?: number
-  period: Period
+  /** Milliseconds from one change to the next. */
+  period: number
   sectionEnds: 'on time' | 'with a change'
   /** The first image stays for two periods. */
   firstTwice?: boolean
@@ -98,7 +99,8 @@ interface Alternation extends Omit<Look, 'figure'> {
   takeTurns?: boolean
 }
 
-interface Swap extends Look, Alternation {
+interface Swap extends Alternation {
+  figure: Figure
   /** One image for each entry, shown in turn. */
   colours: Colours[]
   twins?: Colours[]
@@ -112,22 +114,21 @@ export function swap({ figure, colours, twins = colours.map(swapped), ...look }:
 
 /** Images take each other's place, one change a step at the most. */
 export function alternate(images: Picture[], look: Alternation, twin = (k: number) => images[k]): Scene {
-  const { every, stillEndsOnTime } = look.period
-  // A period of nothing would flicker on every frame, which is dangerous for photosensitive patients: it stands still.
-  const moves = every > 0
+  // With a period of 0 it would flicker on every frame, which is dangerous for photosensitive patients. It stands still
+  // instead, and leaves its section on time.
+  const moves = look.period > 0
   let changes = look.firstTwice ? -1 : 0
   let changed = 0
   return {
     disc: look.disc,
     soft: look.soft,
     step({ wall }) {
-      if (!moves || wall - changed < every) return
+      if (!moves || wall - changed < look.period) return
       changes++
       changed = wall
     },
     get changed() {
-      const waits = look.sectionEnds === 'with a change' && (moves || !stillEndsOnTime)
-      return waits ? changed : undefined
+      return moves && look.sectionEnds === 'with a change' ? changed : undefined
     },
     draw(g, _, isTwin) {
       g.rotate(radians(look.angle ?? 0))
@@ -138,21 +139,11 @@ export function alternate(images: Picture[], look: Alternation, twin = (k: numbe
   }
 }
 
-export interface Period {
-  /** Milliseconds between two changes. */
-  every: number
-  /** Whether a figure that never changes leaves its section when the time has come. */
-  stillEndsOnTime: boolean
-}
+/** The period if the frequency tells changes a second. */
+export const perSecond = (frequency: number) => (frequency > 0 ? 1000 / frequency : Number.POSITIVE_INFINITY)
 
-/** The frequency tells changes a second. */
-export const perSecond = (frequency: number): Period => ({ every: 1000 / frequency, stillEndsOnTime: false })
-
-/** The frequency tells the seconds from one change to the next, in the service's unit of 30/24 s. */
-export const secondsEach = (frequency: number): Period => ({
-  every: ((frequency * LMV.pattern_frame_rate) / LMV.fps) * 1000,
-  stillEndsOnTime: true,
-})
+/** The period if the frequency tells the seconds from one change to the next, in the service's unit of 30/24 s. */
+export const secondsEach = (frequency: number) => ((frequency * LMV.pattern_frame_rate) / LMV.fps) * 1000
 
 /** Changes a second in simultaneous-vision training, seconds from one to the next elsewhere. */
 export const byTraining = (frequency: number) => (LMV.train_type === 3 ? perSecond : secondsEach)(frequency)

@@ -40,6 +40,8 @@ export function bitmap(
   return canvas
 }
 
+export const bitmapOf = (image: ImageData) => bitmap(image.width, image.height, g => g.putImageData(image, 0, 0))
+
 export function fill(g: Context, colour: string, ...boxes: [x: number, y: number, width: number, height: number][]) {
   g.fillStyle = colour
   for (const box of boxes) g.fillRect(...box)
@@ -123,30 +125,33 @@ export function disc(g: Context, colour: string, x: number, y: number, radius: n
 
 export const radians = (degrees: number) => (degrees * Math.PI) / 180
 
+/** A colour "#rrggbb" as 0xrrggbb. */
+export const rgb = (colour: string) => Number.parseInt(colour.slice(1), 16)
+
+/** A colour "#rrggbb" as the little-endian number that an image holds: alpha, blue, green, red. */
+export function pixel(colour: string) {
+  const packed = rgb(colour)
+  return ((255 << 24) | ((packed & 255) << 16) | (packed & 0xff00) | (packed >> 16)) >>> 0
+}
+
 function sharpen(g: OffscreenCanvasRenderingContext2D, exact: Colours) {
   const image = g.getImageData(0, 0, g.canvas.width, g.canvas.height)
   const pixels = new Uint32Array(image.data.buffer)
-  const palette = exact.map(channels)
-  const known = new Map<number, number>()
-  for (let i = 0, last = pixels[0], sharp = nearest(last, palette); i < pixels.length; i++) {
+  const palette = exact.map(pixel)
+  // Most pixels are like the one before.
+  for (let i = 0, last = 0, sharp = 0; i < pixels.length; i++) {
     if (pixels[i] !== last) {
       last = pixels[i]
-      const found = known.get(last)
-      sharp = found ?? nearest(last, palette)
-      if (found === undefined) known.set(last, sharp)
+      sharp = nearest(last, palette)
     }
     pixels[i] = sharp
   }
   g.putImageData(image, 0, 0)
 }
 
-const channels = (colour: string) => [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
-
-/** Pixels are read as little-endian numbers: alpha, blue, green, red. */
-function nearest(pixel: number, palette: number[][]) {
-  if (pixel >>> 24 < 128) return 0
-  const [red, green, blue] = [pixel & 255, (pixel >>> 8) & 255, (pixel >>> 16) & 255]
-  const distance = ([r, g, b]: number[]) => (r - red) ** 2 + (g - green) ** 2 + (b - blue) ** 2
-  const [r, g, b] = palette.reduce((best, next) => (distance(next) < distance(best) ? next : best))
-  return ((255 << 24) | (b << 16) | (g << 8) | r) >>> 0
+function nearest(blended: number, palette: number[]) {
+  if (blended >>> 24 < 128) return 0
+  const apart = (colour: number, shift: number) => ((colour >>> shift) & 255) - ((blended >>> shift) & 255)
+  const distance = (colour: number) => apart(colour, 0) ** 2 + apart(colour, 8) ** 2 + apart(colour, 16) ** 2
+  return palette.reduce((best, next) => (distance(next) < distance(best) ? next : best))
 }

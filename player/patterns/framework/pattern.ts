@@ -1,13 +1,14 @@
 import { LMVHelper } from '../../core/helper.ts'
 import { LMV } from '../../core/lmv.ts'
 import { STEP } from '../../stage/loop.ts'
+import { MAGENTA } from './colours.ts'
 import type { PatternLayer } from './layer.ts'
 import type { Scene, Since } from './motion.ts'
 import type { Area } from './paint.ts'
 import { PatternReader, type Section } from './reader.ts'
 
 /** How a pattern is read from its prescription, for a layer of that size; what it returns shows section after section. */
-export type PatternRules = (prescription: PatternReader, layer: Area) => Section<Scene>[]
+export type PatternRules = (prescription: PatternReader, layer: Area) => Section[]
 
 export interface PatternKind {
   /** It parts the eyes: magenta ground in simultaneous-vision training, a figure in each half where there are halves. */
@@ -26,7 +27,7 @@ export const plain = family(false)
 /** A pattern while it runs. Its sections follow the clock on the wall, without end. */
 export class LMVPattern {
   scene?: Scene
-  private sections: Section<Scene>[] = []
+  private sections: Section[] = []
   private index = 0
   private begun = 0
   private steps = 0
@@ -47,7 +48,7 @@ export class LMVPattern {
 
   create() {
     const from = LMVHelper.msec()
-    if (this.kind.dichoptic && LMV.train_type === 3) this.layer.ground = '#ff00ff'
+    if (this.kind.dichoptic && LMV.train_type === 3) this.layer.ground = MAGENTA
     this.scene = this.sections[this.index].build()
     LMVHelper.log(`${this.id}->create->${this.index}->${LMVHelper.msec() - from}ms`)
     this.start()

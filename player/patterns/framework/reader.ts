@@ -1,5 +1,6 @@
 import { LMV, type PatternParameters } from '../../core/lmv.ts'
 import { type ColourCycle, type ColourSet, type Colours, forThisPatient } from './colours.ts'
+import type { Scene } from './motion.ts'
 
 /** Reads the values of a prescription, which come as texts or numbers. */
 export class Reader {
@@ -41,7 +42,7 @@ export class Reader {
 }
 
 /** One stretch of a pattern's run: how long it lasts and, once it begins, what it shows. */
-export interface Section<Scene> {
+export interface Section {
   duration: number
   build: () => Scene
 }
@@ -60,7 +61,7 @@ export class PatternReader extends Reader {
   }
 
   /** The sections in their order. What `read` takes from a section is read at once, what it returns runs when the section begins. */
-  sections<Scene>(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section<Scene>[] {
+  sections(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section[] {
     return sectionList(this.record.phase).map(record => {
       const section = new SectionReader(record, this.record)
       return { duration: section[seconds]('time') * 1000, build: read(section) }

@@ -1,4 +1,4 @@
-import { bitmap, type Context, placed } from '../framework/paint.ts'
+import { bitmapOf, type Context, placed } from '../framework/paint.ts'
 
 /** One of several shapes around the same middle, each lying on those before it. */
 export interface Shape {
@@ -56,8 +56,7 @@ function paint({ image, reach, part, parts }: Field, shapes: Shape[]) {
 }
 
 /** Shapes that stay as they are. */
-export const still = (field: Field, shapes: Shape[]) =>
-  placed(bitmap(field.size, field.size, g => g.putImageData(paint(field, shapes), 0, 0)))
+export const still = (field: Field, shapes: Shape[]) => placed(bitmapOf(paint(field, shapes)))
 
 /** Draws shapes that change with each frame. */
 export function moving(field: Field) {

@@ -11,7 +11,10 @@ const { hourglass, towers, wings, floor, diamond, tunnel, cross } = brickMaps
 const levels = [
   { paddle: 120, ball: 24, speed: 240, wide: true, maps: [funnel, pyramid, columns] },
   {
-    ...{ paddle: 100, ball: 20, speed: 300, wide: true },
+    paddle: 100,
+    ball: 20,
+    speed: 300,
+    wide: true,
     maps: [stripes, stairs, gaps, castle, hourglass, towers, wings, floor, diamond, tunnel, cross],
   },
   { paddle: 80, ball: 16, speed: 360, wide: false, maps: [castle, hourglass, towers, wings, tunnel, cross] },
@@ -29,7 +32,6 @@ export default class BrickBreaker extends LMVGame {
   private paddle!: Sprite
   private ball!: Sprite
   private bricks: Sprite[] = []
-  private balls = BALLS
   /** Layer pixels a second; nothing while the ball rests on the paddle. */
   private speed?: { x: number; y: number }
 
@@ -50,7 +52,6 @@ export default class BrickBreaker extends LMVGame {
     const level = levels[LMV.game_precision - 1]
     const bricks = bricksOf(LMVHelper.pick(level.maps), level)
     const round = this.openRound({ target: bricks.length })
-    this.balls = BALLS
     this.speed = undefined
     this.bricks = bricks.map(brick => round.add(this.brick(brick, level.wide)))
 
@@ -147,8 +148,7 @@ export default class BrickBreaker extends LMVGame {
   private loseBall() {
     if (!this.round.live) return
     this.round.details.wrong++
-    this.balls--
-    if (this.balls) this.rest()
+    if (this.round.details.wrong < BALLS) this.rest()
     else this.end(() => this.round.lose())
   }
 

@@ -1,4 +1,5 @@
 import { LMV } from '../../../core/lmv.ts'
+import type { Press } from '../../../stage/input.ts'
 import { type Acuity, type Dot, Dots } from './dots.ts'
 
 /** Every dot counts, and every press beside them is a miss. */
@@ -14,8 +15,11 @@ export abstract class EveryDot extends Dots {
 
   override start() {
     super.start()
-    const beside = ({ actor, button }: { actor?: unknown; button: number }) => !actor && button !== 2
-    this.round.press(null, press => beside(press) && this.miss(), { anyButton: true })
+    const pressed = ({ actor, button }: Press) => {
+      // The right button opens the menu.
+      if (!actor && button !== 2) this.miss()
+    }
+    this.round.press(null, pressed, { anyButton: true })
   }
 
   protected tapped(dot: Dot) {

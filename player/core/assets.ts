@@ -94,3 +94,6 @@ export class AssetList {
 /** Most newer art comes in two sizes: the suffix of the file that fits the session, and its size against the smaller one. */
 export const sharpness = ({ game_3d, game_ratio }: Variant) =>
   game_3d || game_ratio === 2 ? { suffix: '@2x', scale: 2 } : { suffix: '', scale: 1 }
+
+/** Pictures with words are there in both Chinese scripts. In English the simplified one stands in. */
+export const chineseOf = (lang: Language) => (lang === 'tw' ? 'tw' : 'cn')

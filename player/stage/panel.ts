@@ -11,13 +11,25 @@ interface Look {
   lower?: number
 }
 
+/** Numbers that a game writes by their names. */
+export class Numbers<Slot extends string> extends Group {
+  private readonly labels = {} as Record<Slot, Label>
+
+  place(slot: Slot, label: Label) {
+    this.labels[slot] = this.add(label)
+  }
+
+  write(values: Partial<Record<Slot, string | number>>) {
+    for (const slot of Object.keys(values) as Slot[]) this.labels[slot].text = values[slot]!
+  }
+}
+
 /**
  * A scoreboard with its numbers. Each ends at a share of the panel's width from its right edge, so a growing number grows
  * to the left, towards its icon.
  */
-export class Panel<Slot extends string> extends Group {
+export class Panel<Slot extends string> extends Numbers<Slot> {
   readonly board: Sprite
-  private readonly labels = {} as Record<Slot, Label>
 
   constructor(frame: Frame, board: Pose, slots: Record<Slot, number>, look: Look) {
     super()
@@ -26,11 +38,7 @@ export class Panel<Slot extends string> extends Group {
     for (const slot of Object.keys(slots) as Slot[]) {
       const x = this.board.right - this.board.width * slots[slot]
       const place = { x, y: this.board.centerY + lower, anchorX: 1, anchorY: 0.5 }
-      this.labels[slot] = this.add(new Label('', { size, colour, leading }, place))
+      this.place(slot, new Label('', { size, colour, leading }, place))
     }
-  }
-
-  write(values: Partial<Record<Slot, string | number>>) {
-    for (const slot of Object.keys(values) as Slot[]) this.labels[slot].text = values[slot]!
   }
 }

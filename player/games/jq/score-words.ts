@@ -1,6 +1,7 @@
 import { type Brush, image, type Moment } from '../../../art/drawing.ts'
 import { emoji } from '../../../art/figures.ts'
 import { type Lettering, text } from '../../../art/text.ts'
+import { chineseOf } from '../../core/assets.ts'
 
 const words = {
   level: { icon: 'bar-chart', cn: '精度', tw: '精度' },
@@ -24,7 +25,7 @@ export function scoreWord(
   lettering?: Lettering,
 ) {
   emoji(g, words[word].icon, x - size * 1.1, y, size * 1.2)
-  text(g, words[word][lang === 'tw' ? 'tw' : 'cn'], x + size * 0.75, y, size, lettering)
+  text(g, words[word][chineseOf(lang)], x + size * 0.75, y, size, lettering)
 }
 
 /** Words in a line, for numbers that stand 100, 300, 470 and 650 to the right of its beginning. */

@@ -1,6 +1,7 @@
 import { LMVGame } from '../../core/game.ts'
-import { Group, Label, type Pose } from '../../stage/actor.ts'
+import { Label, type Pose } from '../../stage/actor.ts'
 import type { Frame } from '../../stage/frame.ts'
+import { Numbers } from '../../stage/panel.ts'
 
 /** Stage pictures are 3840 × 3160, so that they cover screens of any shape. */
 const SHAPE = 3160 / 3840
@@ -40,23 +41,12 @@ export abstract class StagePictureGame extends LMVGame {
     places: Record<Slot, readonly [across: number, down: number]>,
     { size, colour = '#000', weight = 'normal' }: { size: number; colour?: string; weight?: 'bold' | 'normal' },
   ) {
-    const slots = Object.keys(places) as Slot[]
     const type = { size: this.hScale(size), colour, weight }
-    const labels = slots.map(slot => {
+    const numbers = this.visit.add(new Numbers<Slot>())
+    for (const slot of Object.keys(places) as Slot[]) {
       const [across, down] = places[slot]
-      return [slot, new Label('', type, { ...this.at(across, down), anchor: 0.5 })]
-    })
-    return this.visit.add(new Numbers<Slot>(Object.fromEntries(labels)))
-  }
-}
-
-export class Numbers<Slot extends string> extends Group {
-  constructor(private readonly labels: Record<Slot, Label>) {
-    super()
-    this.add(...Object.values<Label>(labels))
-  }
-
-  write(values: Partial<Record<Slot, string | number>>) {
-    for (const slot of Object.keys(values) as Slot[]) this.labels[slot].text = values[slot]!
+      numbers.place(slot, new Label('', type, { ...this.at(across, down), anchor: 0.5 }))
+    }
+    return numbers
   }
 }

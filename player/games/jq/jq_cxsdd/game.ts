@@ -1,8 +1,9 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
-import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
 
 /** By precision: how many cards, and the seconds to look at them, then again to click them. */
 const levels = [

@@ -1,3 +1,4 @@
+import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
 export default {
@@ -11,7 +12,7 @@ export default {
   assets(files, { game_lang }) {
     files.image('jq_cxsdd_bg')
     files.image('jq_cxsdd_stage', 'jq_cxsdd/jq_cxsdd_stage.jpg')
-    files.image('jq_cxsdd_top', `jq_cxsdd/jq_cxsdd_top_${game_lang === 'tw' ? 'tw' : 'cn'}.png`)
+    files.image('jq_cxsdd_top', `jq_cxsdd/jq_cxsdd_top_${chineseOf(game_lang)}.png`)
     files.image('jq_cxsdd_timeBar')
     files.image('jq_cxsdd_back')
     files.sheet('jq_cxsdd_front', 'jq_cxsdd/jq_cxsdd_front.png', 190, 176, 22)

@@ -1,10 +1,11 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, Group, type Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
 import { MatchThree } from '../../shared/match-three.ts'
-import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { KINDS } from './info.ts'
 
 const SIDE = 7

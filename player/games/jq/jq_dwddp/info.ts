@@ -1,3 +1,4 @@
+import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
 export const KINDS = 9
@@ -11,7 +12,7 @@ export default {
   },
   report: { gid: '74', right: 0, wrong: 0, target: 0 },
   assets(files, { game_lang, game_ratio }) {
-    const lang = game_lang === 'tw' ? 'tw' : 'cn'
+    const lang = chineseOf(game_lang)
     files.image('jq_dwddp_bg')
     files.image('jq_dwddp_stage', `jq_dwddp/jq_dwddp_stage_${game_ratio}.jpg`)
     files.image('jq_dwddp_top', `jq_dwddp/jq_dwddp_${lang}.png`)

@@ -1,8 +1,9 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, Group, type Point } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { card, openingOf, slits } from './slits.ts'
 
 /** By precision: pictures behind the slit, and points for a right answer. */

@@ -1,3 +1,4 @@
+import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
 export default {
@@ -16,7 +17,7 @@ export default {
     files.image('jq_jbgz_next')
     files.image('jq_jbgz_showAnswer')
     files.image('jq_jbgz_showblank', 'jq_jbgz/jq_jbgz_showBlank.png')
-    files.image('jq_jbgz_top', `jq_jbgz/jq_jbgz_top_${game_lang === 'tw' ? 'tw' : 'cn'}.png`)
+    files.image('jq_jbgz_top', `jq_jbgz/jq_jbgz_top_${chineseOf(game_lang)}.png`)
     files.sheet('jq_jbgz_animal', 'jq_jbgz/jq_jbgz_animals.png', 604, 538, 50)
     files.sound('jq_jbgz_success')
     files.sound('jq_jbgz_default')

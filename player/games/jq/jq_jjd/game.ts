@@ -1,9 +1,10 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
-import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { fox } from './fox.ts'
 
 /** By precision; the next egg comes so many milliseconds after the last one has gone. */

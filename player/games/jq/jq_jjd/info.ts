@@ -1,3 +1,4 @@
+import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
 export default {
@@ -9,7 +10,7 @@ export default {
   },
   report: { gid: '171', right: 0, wrong: 0, target: 0, green: 0 },
   assets(files, { game_lang, game_ratio }) {
-    const lang = game_lang === 'tw' ? 'tw' : 'cn'
+    const lang = chineseOf(game_lang)
     const sheet = (name: string, width: number, height: number, frames: number, file = name) =>
       files.sheet(`jq_jjd_${name}`, `jq_jjd/jq_jjd_${file}.png`, width, height, frames)
 

@@ -1,8 +1,9 @@
 import { LMV } from '../../../core/lmv.ts'
 import { Group, Label } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { levels, NumberTable, type TableNumber } from '../../shared/number-table/number-table.ts'
-import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
 
 /** By level, in design pixels: from one number to the next, and the height of the type. */
 const sizes = [

@@ -1,3 +1,4 @@
+import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
 export default {
@@ -12,7 +13,7 @@ export default {
     files.sheet('jq_setb_circle', 'tsa_zcy/tsa_zcy_circle.png', 90, 90, 10)
     files.image('jq_setb_background', `jq_setb/jq_setb_bg_${game_ratio}.png`)
     files.image('jq_setb_board')
-    files.image('jq_setb_top', `jq_setb/jq_setb_top_${game_lang === 'tw' ? 'tw' : 'cn'}.png`)
+    files.image('jq_setb_top', `jq_setb/jq_setb_top_${chineseOf(game_lang)}.png`)
     files.sound('jq_setb_correct', 'jq_setb/jq_setb_click.mp3')
     files.sound('jq_setb_error')
   },

@@ -1,8 +1,9 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
-import { type Numbers, StagePictureGame } from '../../shared/stage-picture.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Cell, slide } from '../slide.ts'
 import { type Level, levelsOf } from './levels.ts'
 

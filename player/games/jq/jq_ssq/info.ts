@@ -1,3 +1,4 @@
+import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
 export default {
@@ -17,7 +18,7 @@ export default {
     files.image('jq_ssq_right_Squirrel', 'jq_ssq/jq_ssq_right_squirrel.png')
     files.image('jq_ssq_roller')
     files.image('jq_ssq_table')
-    files.image('jq_ssq_top', `jq_ssq/jq_ssq_top_${game_lang === 'tw' ? 'tw' : 'cn'}.png`)
+    files.image('jq_ssq_top', `jq_ssq/jq_ssq_top_${chineseOf(game_lang)}.png`)
     sheet('ball', 78, 113, 25)
     sheet('down', 171, 127, 14)
     sheet('hole', 125, 131, 10)

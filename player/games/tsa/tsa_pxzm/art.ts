@@ -7,6 +7,7 @@ import { dice, sky } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, star } from '../../../../art/shapes.ts'
 import { speech, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
+import { numberEnds } from './number-ends.ts'
 import { words } from './words.ts'
 
 const alphabet = 'abcdefghijklmnopqrstuvwxyz'
@@ -78,10 +79,10 @@ export default {
   'tsa_pxzm/tsa_pxzm_box.png': image(520, 576, drawBox),
   'tsa_pxzm/tsa_pxzm_panel.png': image(616, 71, g =>
     scoreboard(g, 616, 71, [
-      { icon: 'bar-chart', right: 267 / 336 },
-      { icon: 'red-heart', right: 187 / 336 },
-      { icon: 'star', right: 107 / 336 },
-      { icon: 'alarm-clock', right: 28 / 336 },
+      { icon: 'bar-chart', right: numberEnds.level },
+      { icon: 'red-heart', right: numberEnds.lives },
+      { icon: 'star', right: numberEnds.score },
+      { icon: 'alarm-clock', right: numberEnds.time },
     ]),
   ),
   // It's never seen: it only takes the presses.

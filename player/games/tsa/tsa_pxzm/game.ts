@@ -4,6 +4,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
+import { numberEnds } from './number-ends.ts'
 import { words } from './words.ts'
 
 /** By precision: letters of a word and of each row, their size in design pixels, and the wrong clicks that lose the round. */
@@ -63,8 +64,7 @@ export default class SpellTheWord extends LMVGame {
     const scale = this.height / picture.height
     const middle = { x: this.width / 2, visible: parted }
     this.backdrop('tsa_pxzm_bg', picture.width * scale, this.height).visible = parted
-    const slots = { level: 267 / 336, lives: 187 / 336, score: 107 / 336, time: 28 / 336 }
-    this.panel = this.visit.add(this.scoreboard('tsa_pxzm_panel', slots))
+    this.panel = this.visit.add(this.scoreboard('tsa_pxzm_panel', numberEnds))
     this.box = this.visit.add(this.sprite('tsa_pxzm_box', { ...middle, y: this.hScale(127), scale, anchorX: 0.5 }))
     super.create()
   }

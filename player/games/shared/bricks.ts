@@ -25,7 +25,7 @@ export interface Brick {
 }
 
 /** The bricks of a map. Wide ones leave three of the nine columns out. */
-export function bricksOf(map: string, { wide = false } = {}): Brick[] {
+export function bricksOf(map: string, wide: boolean): Brick[] {
   const cells = map
     .split(' ')
     .flatMap((line, row) => [...line].map((look, column) => ({ column, row, look: Number(look) })))

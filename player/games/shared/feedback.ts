@@ -4,12 +4,8 @@ import { LMV } from '../../core/lmv.ts'
 import { Sprite } from '../../stage/actor.ts'
 
 interface Place {
-  /** At the middle of the left or the top edge, or to the right of the middle, beside the game's own box. */
+  /** The middle of the left or the top edge, or to the right of the middle, beside the game's own box. */
   at: 'left' | 'top' | 'beside'
-  /** Design pixels from that edge. */
-  inset?: number
-  /** It comes in front of all that has been added since it was made. */
-  inFront?: boolean
 }
 
 /** Pixels of a side of the pictures. */
@@ -21,11 +17,11 @@ export class Feedback {
 
   constructor(
     private readonly game: LMVGame,
-    private readonly place: Place,
+    { at }: Place,
   ) {
     const { layer, width } = game
     const scale = game.hScale(150) / FRAME
-    const { x, ...pose } = this.pose()
+    const { x, ...pose } = this.pose(at)
     // With a half of the screen for each eye but a scene that is drawn whole, the answer alone is shown to both.
     const halves = LMV.game_3d === 1 && !layer.halves ? [0, width / 2] : [0]
     this.sprites = halves.map(left => {
@@ -38,16 +34,14 @@ export class Feedback {
     const frames = this.frames(answer === 'right' ? `right_${LMVHelper.rnd(0, 2)}` : 'wrong')
     for (const sprite of this.sprites) {
       sprite.visible = true
-      if (this.place.inFront) sprite.toFront()
       this.game.layer.visit.play(sprite, frames, 30, { done: () => (sprite.visible = false) })
     }
   }
 
-  private pose() {
-    const { game, place } = this
-    const inset = game.hScale(place.inset ?? 0)
-    if (place.at === 'left') return { x: inset, y: game.height / 2, anchorX: 0, anchorY: 0.5 }
-    if (place.at === 'top') return { x: game.width / 2, y: inset, anchorX: 0.5, anchorY: 0 }
+  private pose(at: Place['at']) {
+    const { game } = this
+    if (at === 'left') return { x: 0, y: game.height / 2, anchorX: 0, anchorY: 0.5 }
+    if (at === 'top') return { x: game.width / 2, y: 0, anchorX: 0.5, anchorY: 0 }
     return { x: game.width - game.hScale(140), y: game.height / 2 - game.hScale(85), anchorX: 0.5, anchorY: 0.5 }
   }
 

@@ -37,43 +37,6 @@ export function button(
   fill(g, box(x, y + (pressed ? edge * 0.8 : 0), width, height - edge, radius), pressed ? shade(colour, -0.1) : colour)
 }
 
-/** A board of wooden planks with nails. */
-export function board(
-  g: Brush,
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  { planks = 3, colour = colours.wood } = {},
-) {
-  const each = height / planks
-  const radius = Math.min(each, width) * 0.16
-  for (let k = 0; k < planks; k++) {
-    const top = y + k * each
-    fill(g, box(x + 2, top + 1, width - 4, each - 2, radius), shade(colour, k % 2 ? 0.06 : -0.04), { rim: 2 })
-    g.strokeStyle = shade(colour, -0.25)
-    g.globalAlpha = 0.5
-    g.lineWidth = each * 0.025
-    for (const [from, to, at] of [
-      [0.08, 0.55, 0.32],
-      [0.3, 0.92, 0.6],
-      [0.1, 0.4, 0.78],
-    ]) {
-      g.beginPath()
-      g.moveTo(x + width * from, top + each * at)
-      g.quadraticCurveTo(x + (width * (from + to)) / 2, top + each * (at + 0.08), x + width * to, top + each * at)
-      g.stroke()
-    }
-    g.globalAlpha = 1
-    for (const nail of [x + each * 0.2, x + width - each * 0.2]) {
-      g.fillStyle = shade(colour, -0.6)
-      g.beginPath()
-      g.arc(nail, top + each / 2, each * 0.05, 0, 2 * Math.PI)
-      g.fill()
-    }
-  }
-}
-
 /** What a place of a scoreboard tells: an emoji's name, or a painter of its own. */
 export type Icon = string | ((g: Brush, x: number, y: number, size: number) => void)
 

@@ -9,7 +9,7 @@ import { useStore } from './store.ts'
 type Page = () => Promise<{ default: ComponentType }>
 
 /** The pages inside the frame. Menus, title bar and links offer a page once it stands here. */
-export const pages: Record<string, Page> = {
+const pages: Record<string, Page> = {
   index: () => import('../session/home/index.tsx'),
   setting: () => import('../pages/settings/index.tsx'),
 }

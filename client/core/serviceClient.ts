@@ -74,8 +74,7 @@ function* pairs(value: unknown, name = ''): Generator<[string, string]> {
   else for (const [key, member] of Object.entries(value)) yield* pairs(member, name ? `${name}[${key}]` : key)
 }
 
-/** The header for requests that don't go through ApiClient. */
-export const make_base_auth = (user: string, pass: string) =>
+const make_base_auth = (user: string, pass: string) =>
   `Basic ${btoa(String.fromCharCode(...new TextEncoder().encode(`${user}:${pass}`)))}`
 
 function currentCredentials(): Credentials | undefined {

@@ -8,9 +8,11 @@ export default plain({
   zxtxy(prescription, { height }) {
     const frequency = prescription.whole('frequency1')
     const width = size(prescription.whole('frequency2'), 'frequency2')
+    // Wide rings move by more pixels at a time.
     const unit = width <= 100 ? 1 : width <= 200 ? 2 : 4
-    const stride = Math.max(1, Math.ceil(frequency / unit / LMV.pattern_frame_rate))
-    const phases = Math.ceil((2 * width) / unit)
+    const stride = (unit * Math.max(1, Math.ceil(frequency / unit / LMV.pattern_frame_rate)) * LMV.fps) / 60
+    /** After so many pixels they look as they did at first. */
+    const cycle = unit * Math.ceil((2 * width) / unit)
     // What the last section showed stays until the new one takes its first step.
     let shown = (_: Context) => {}
 
@@ -33,15 +35,15 @@ export default plain({
       const grows = section.lowerCase('direction') === 'a'
       const colours = section.colours(flat)
       return () => {
-        let phase = 0
+        let moved = 0
         let changed = 0
         return {
           disc: true,
           step({ wall }) {
             if (!(wall - changed >= 1000 / frequency)) return
             changed = wall
-            shown = rings((grows ? phases - phase : phase) * unit, colours)
-            phase = (phase + (stride * LMV.fps) / 60) % phases
+            shown = rings(grows ? cycle - moved : moved, colours)
+            moved = (moved + stride) % cycle
           },
           get changed() {
             return changed

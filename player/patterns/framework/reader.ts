@@ -3,7 +3,7 @@ import { type ColourCycle, type ColourSet, type Colours, forThisPatient } from '
 import type { Scene } from './motion.ts'
 
 /** Reads the values of a prescription, which come as texts or numbers. */
-export class Reader {
+class Reader {
   constructor(protected readonly record: PatternParameters) {}
 
   whole(key: string) {
@@ -69,7 +69,7 @@ export class PatternReader extends Reader {
   }
 }
 
-export class SectionReader extends Reader {
+class SectionReader extends Reader {
   constructor(
     record: PatternParameters,
     private readonly prescription: PatternParameters,

@@ -1,5 +1,5 @@
 /** A disc in a stack that zooms without end. The stack is in drawing order: the last disc lies on top. */
-export interface ZoomingDisc {
+interface ZoomingDisc {
   diameter: number
 }
 

@@ -3,6 +3,7 @@ import { createHashRouter, redirect } from 'react-router'
 import { isBeating } from '../layout/heartbeat.ts'
 import { logout } from '../layout/leave.ts'
 import logo from '../pictures/logo.svg'
+import { Failure } from './Failure.tsx'
 import { shell } from './shell.ts'
 import { useStore } from './store.ts'
 
@@ -38,24 +39,20 @@ const StartUp = () => <img id="start-up" src={logo} alt="" />
 
 export const router = createHashRouter([
   {
-    path: '/',
-    lazy: () => component(import('../layout/index.tsx')),
     HydrateFallback: StartUp,
+    ErrorBoundary: Failure,
     children: [
-      { index: true, element: null, loader: () => redirect('/index') },
-      ...Object.entries(pages).map(([path, page]) => ({ path, loader: guard, lazy: () => component(page()) })),
+      {
+        path: '/',
+        lazy: () => component(import('../layout/index.tsx')),
+        children: [
+          { index: true, element: null, loader: () => redirect('/index') },
+          ...Object.entries(pages).map(([path, page]) => ({ path, loader: guard, lazy: () => component(page()) })),
+        ],
+      },
+      { path: '/login', loader: leave, lazy: () => component(import('../session/login/index.tsx')) },
+      { path: '/update', lazy: () => component(import('../session/startup/index.tsx')) },
+      { path: '*', loader: () => redirect('/index') },
     ],
   },
-  {
-    path: '/login',
-    HydrateFallback: StartUp,
-    loader: leave,
-    lazy: () => component(import('../session/login/index.tsx')),
-  },
-  {
-    path: '/update',
-    HydrateFallback: StartUp,
-    lazy: () => component(import('../session/startup/index.tsx')),
-  },
-  { path: '*', loader: () => redirect('/index') },
 ])

@@ -105,6 +105,15 @@ test('going back ends no session', async ({ page }) => {
   expect(await goesBack()).toBe(true)
 })
 
+test('a page that fails to load can be opened again', async ({ page }) => {
+  await page.route('**/pages/settings/**', route => route.abort(), { times: 1 })
+  await logIn(page, await enrol(page))
+  await menu(page, '控制面板').click()
+  page.on('dialog', dialog => dialog.accept())
+  await page.getByRole('button', { name: '重新打开' }).click()
+  await expect(page.getByRole('group', { name: '关怀模式' })).toBeVisible()
+})
+
 test('a notice can show markup, and do nothing else', async ({ page }) => {
   const content = `<b>Hello</b><img src="x" onerror="document.title='hit'"><script>document.title='hit'</script>
     <a href="/elsewhere">a link</a><form action="/elsewhere"><button>Send</button></form>

@@ -174,6 +174,10 @@ export const cn = {
       '点击开始你的视觉之旅吧！',
     ],
   },
+  failure: {
+    text: '这一页打不开了。请重新打开，您的训练成绩不会丢失。',
+    reload: '重新打开',
+  },
   calendar: {
     mall: '金蛋兑换',
     calendar: '打卡日历',

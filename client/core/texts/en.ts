@@ -182,6 +182,10 @@ export const en: Texts = {
       'Click to start your visual journey！',
     ],
   },
+  failure: {
+    text: "This page doesn't open. Please start again: your scores are safe.",
+    reload: 'Start again',
+  },
   calendar: {
     mall: 'Golden Egg Exchange',
     calendar: 'Calendar',

@@ -175,6 +175,10 @@ export const tw: Texts = {
       '真棒！開始妳的視覺之旅吧！',
     ],
   },
+  failure: {
+    text: '這一頁打不開了。請重新打開，您的訓練成績不會遺失。',
+    reload: '重新打開',
+  },
   calendar: {
     mall: '金蛋兌換',
     calendar: '打卡日历',

@@ -3,9 +3,12 @@ import type { Eye } from '../../stage/actor.ts'
 
 const other = (eye: Eye): Eye => (eye === 'left' ? 'right' : 'left')
 
+/** None when both see equally well. */
+export const weakerEye = () => ([undefined, 'left', 'right'] as const)[LMV.bad_eye]
+
 /** Deals things out to the eyes: two of three to the weaker one, in turn if both are equal. */
-export function eyeShare({ first = 'left' as Eye } = {}): () => Eye {
-  const weaker = ([undefined, 'left', 'right'] as const)[LMV.bad_eye]
+export function eyeShare(first: Eye): () => Eye {
+  const weaker = weakerEye()
   let dealt = 0
   return () => {
     const place = dealt++

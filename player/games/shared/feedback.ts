@@ -3,10 +3,8 @@ import { LMVHelper } from '../../core/helper.ts'
 import { LMV } from '../../core/lmv.ts'
 import { Sprite } from '../../stage/actor.ts'
 
-interface Place {
-  /** The middle of the left or the top edge, or to the right of the middle, beside the game's own box. */
-  at: 'left' | 'top' | 'beside'
-}
+/** The middle of the left edge, or to the right of the middle, beside the game's own box. */
+export type FeedbackPlace = 'left' | 'beside'
 
 /** Pixels of a side of the pictures. */
 const FRAME = 300
@@ -17,16 +15,16 @@ export class Feedback {
 
   constructor(
     private readonly game: LMVGame,
-    { at }: Place,
+    place: FeedbackPlace,
   ) {
     const { layer, width } = game
     const scale = game.hScale(150) / FRAME
-    const { x, ...pose } = this.pose(at)
+    const { x, ...pose } = this.pose(place)
     // With a half of the screen for each eye but a scene that is drawn whole, the answer alone is shown to both.
     const halves = LMV.game_3d === 1 && !layer.halves ? [0, width / 2] : [0]
     this.sprites = halves.map(left => {
-      const place = { ...pose, x: left + x / halves.length, scaleX: scale / halves.length, scaleY: scale }
-      return layer.visit.add(new Sprite(this.frames('right_0')[0], { ...place, visible: false }))
+      const at = { ...pose, x: left + x / halves.length, scaleX: scale / halves.length, scaleY: scale }
+      return layer.visit.add(new Sprite(this.frames('right_0')[0], { ...at, visible: false }))
     })
   }
 
@@ -38,10 +36,9 @@ export class Feedback {
     }
   }
 
-  private pose(at: Place['at']) {
+  private pose(place: FeedbackPlace) {
     const { game } = this
-    if (at === 'left') return { x: 0, y: game.height / 2, anchorX: 0, anchorY: 0.5 }
-    if (at === 'top') return { x: game.width / 2, y: 0, anchorX: 0.5, anchorY: 0 }
+    if (place === 'left') return { x: 0, y: game.height / 2, anchorX: 0, anchorY: 0.5 }
     return { x: game.width - game.hScale(140), y: game.height / 2 - game.hScale(85), anchorX: 0.5, anchorY: 0.5 }
   }
 

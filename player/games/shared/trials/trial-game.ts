@@ -1,14 +1,14 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { Feedback } from '../feedback.ts'
+import { Feedback, type FeedbackPlace } from '../feedback.ts'
 
 const TRIALS = 3
 
 /** A round is three trials with something to find in each. The first wrong answer loses it. */
 export abstract class TrialGame extends LMVGame {
   /** Where the tick or the cross appears. */
-  protected abstract readonly feedbackAt: 'left' | 'top' | 'beside'
+  protected abstract readonly feedbackAt: FeedbackPlace
   /** It ends when the next one begins. */
   protected trial!: Scope
   protected solved = 0
@@ -24,7 +24,7 @@ export abstract class TrialGame extends LMVGame {
   }
 
   override create() {
-    this.feedback = new Feedback(this, { at: this.feedbackAt })
+    this.feedback = new Feedback(this, this.feedbackAt)
     super.create()
   }
 

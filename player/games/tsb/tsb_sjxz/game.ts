@@ -5,7 +5,7 @@ import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
-import { eyeShare } from '../../shared/eye-share.ts'
+import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /** By precision: shapes of the target's kind, shapes in all, cells in each row, and the cells in the middle left to the target. */
@@ -66,7 +66,7 @@ export default class TurningShapes extends LMVGame {
     this.icon = this.visit.add(this.sprite('tsb_sjxz_icon', place))
     const middle = { x: this.width / 2, y: (this.height + this.panel.board.height) / 2 - this.hScale(4) }
     this.target = this.visit.add(this.sprite('tsb_sjxz_shape', { ...middle, scale: this.artScale, anchor: 0.5 }))
-    this.target.eye = ([undefined, 'left', 'right'] as const)[LMV.bad_eye]
+    this.target.eye = weakerEye()
     this.kinds = LMVHelper.shuffle(Array.from({ length: KINDS }, (_, kind) => kind))
     this.kindIndex = -1
     super.create()
@@ -113,7 +113,7 @@ export default class TurningShapes extends LMVGame {
     const chosen = LMVHelper.shuffle(open).slice(0, total)
     const others = this.kinds.filter((_, i) => i !== this.kindIndex)
     // The first shape goes to the right half, but to the left eye's colour.
-    const nextEye = eyeShare({ first: this.layer.halves ? 'right' : 'left' })
+    const nextEye = eyeShare(this.layer.halves ? 'right' : 'left')
     let distractors = 0
     this.shapes = []
     cells.forEach((cell, i) => {

@@ -1,5 +1,6 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, flat } from './framework/colours.ts'
+import { isDue } from './framework/motion.ts'
 import type { Context } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { size } from './framework/reader.ts'
@@ -40,7 +41,7 @@ export default plain({
         return {
           disc: true,
           step({ wall }) {
-            if (!(wall - changed >= 1000 / frequency)) return
+            if (!isDue(wall - changed, 1000 / frequency)) return
             changed = wall
             shown = rings(grows ? cycle - moved : moved, colours)
             moved = (moved + stride) % cycle

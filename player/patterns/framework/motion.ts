@@ -1,4 +1,5 @@
 import { LMV } from '../../core/lmv.ts'
+import { STEP } from '../../stage/loop.ts'
 import { type Colours, swapped } from './colours.ts'
 import { type Context, type Picture, radians } from './paint.ts'
 
@@ -88,6 +89,9 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
+/** A frame that comes a little early brings what is due: the next one would be later by far more. */
+export const isDue = (elapsed: number, period: number) => elapsed + STEP / 4 >= period
+
 interface Alternation extends Look {
   angle?: number
   /** Milliseconds from one change to the next. */
@@ -123,7 +127,7 @@ export function alternate(images: Picture[], look: Alternation, twin = (k: numbe
     disc: look.disc,
     soft: look.soft,
     step({ wall }) {
-      if (!moves || wall - changed < look.period) return
+      if (!moves || !isDue(wall - changed, look.period)) return
       changes++
       changed = wall
     },

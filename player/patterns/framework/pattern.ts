@@ -3,7 +3,7 @@ import { LMV } from '../../core/lmv.ts'
 import { STEP } from '../../stage/loop.ts'
 import { MAGENTA } from './colours.ts'
 import type { PatternLayer } from './layer.ts'
-import type { Scene, Since } from './motion.ts'
+import { isDue, type Scene, type Since } from './motion.ts'
 import type { Area } from './paint.ts'
 import { PatternReader, type Section } from './reader.ts'
 
@@ -67,7 +67,7 @@ export class LMVPattern {
     this.steps++
     this.scene?.step?.(this.since)
     const reached = this.scene?.changed ?? this.since.wall
-    if (reached >= this.sections[this.index].duration) this.next()
+    if (isDue(reached, this.sections[this.index].duration)) this.next()
   }
 
   get since(): Since {

@@ -5,6 +5,8 @@ import { clinicService } from './service/vite.ts'
 
 export default defineConfig({
   plugins: [react(), clinicService(), art()],
+  // The release works in any folder of a server.
+  base: './',
   server: {
     port: Number(process.env.PORT ?? 5173),
     strictPort: !!process.env.PORT,

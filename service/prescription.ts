@@ -81,7 +81,7 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
   const about = await Promise.all(games.map(aboutGame))
   const names = about.map(game => game.name[language])
   const helps = about.map(game => game.help[language])
-  const videos = games.map(id => `/video/${id}.mp4`)
+  const videos = games.map(id => `video/${id}.mp4`)
   const patterns = withPatterns ? patient.patterns : []
   const parameters = patterns.map(id => JSON.stringify(examples[id]))
 

@@ -10,9 +10,9 @@ export const settings = {
   demoAccount: env.VITE_SERVICE ? undefined : { username: 'demo', password: 'demo' },
 
   agreements: {
-    user: env.VITE_USER_AGREEMENT ?? '/agreement.html',
-    privacy: env.VITE_PRIVACY_POLICY ?? '/agreement.html',
-    childPrivacy: env.VITE_CHILD_PRIVACY_POLICY ?? '/agreement.html',
+    user: env.VITE_USER_AGREEMENT ?? 'agreement.html',
+    privacy: env.VITE_PRIVACY_POLICY ?? 'agreement.html',
+    childPrivacy: env.VITE_CHILD_PRIVACY_POLICY ?? 'agreement.html',
   },
 
   maker: {

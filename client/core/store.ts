@@ -122,7 +122,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     down_music_switch: (settings?.downMusic || 'yes') === 'yes',
     current_assets_version: settings?.current_assets_version || VersionConfig.current_assets_version,
     LMVInfo: settings,
-    resourceUrl: '',
+    resourceUrl: '.',
 
     setUserInfo(record) {
       if (record) sessionStorage.setItem('userInfo', JSON.stringify(record))

@@ -15,6 +15,8 @@ const FRAMES = 125
 const FRAME_TIME = 80
 /** The game has begun, and nobody has touched it yet. */
 const POSTER = 14
+/** Of a longer wait only the end is shown. */
+const LONGEST_WAIT = 3000
 
 class EndOfFilm extends Error {}
 
@@ -60,7 +62,8 @@ async function film(page: Page, id: string, folder: string) {
     await mouse.up()
   }
   player.run = async ms => {
-    for (let left = ms; left > 0; left -= FRAME_TIME) await shoot()
+    await page.clock.runFor(Math.max(0, ms - LONGEST_WAIT))
+    for (let left = Math.min(ms, LONGEST_WAIT); left > 0; left -= FRAME_TIME) await shoot()
   }
 
   const { default: play }: { default: Play } = await import(`../player/games/${id.split('_')[0]}/${id}/play.ts`)

@@ -116,7 +116,7 @@ export class Scope {
     if (each) tween.onUpdate(each)
     if (done) tween.onComplete(() => this.live && done())
     tween.start(this.now)
-    return { stop: () => tween.stop(), hold: () => tween.pause(this.now), go: () => tween.resume(this.now) }
+    return { stop: () => tween.stop().remove(), hold: () => tween.pause(this.now), go: () => tween.resume(this.now) }
   }
 
   /** Shows the frames one after the other, in place of what the sprite played before. */
@@ -181,7 +181,8 @@ export class Scope {
     this.now += STEP
     this.runTimers()
     for (const step of [...this.steps]) if (this.live) step()
-    this.tweens.update(this.now)
+    // False: those that have ended aren't kept.
+    this.tweens.update(this.now, false)
     for (const sheet of [...this.sheets]) this.turnPage(sheet)
     for (const part of [...this.parts]) part.tick()
     this.parts = this.parts.filter(part => !part.ended)

@@ -1,6 +1,6 @@
 import { LMV } from '../core/lmv.ts'
 import { type Colours, flat } from './framework/colours.ts'
-import { isDue } from './framework/motion.ts'
+import { dueAt, isDue, perSecond } from './framework/motion.ts'
 import type { Context } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { size } from './framework/reader.ts'
@@ -8,6 +8,7 @@ import { size } from './framework/reader.ts'
 export default plain({
   zxtxy(prescription, { height }) {
     const frequency = prescription.whole('frequency1')
+    const period = perSecond(frequency)
     const width = size(prescription.whole('frequency2'), 'frequency2')
     // Wide rings move by more pixels at a time.
     const unit = width <= 100 ? 1 : width <= 200 ? 2 : 4
@@ -41,8 +42,8 @@ export default plain({
         return {
           disc: true,
           step({ wall }) {
-            if (!isDue(wall - changed, 1000 / frequency)) return
-            changed = wall
+            if (!isDue(wall - changed, period)) return
+            changed = dueAt(changed, period, wall)
             shown = rings(grows ? cycle - moved : moved, colours)
             moved = (moved + stride) % cycle
           },

@@ -3,16 +3,19 @@ export const STEP = 1000 / 60
 /** Longer gaps between two frames are dropped: the window was hidden or the computer slept. */
 const LONGEST_GAP = 250
 
+/** A 60 Hz display gets one step a frame, not none and then two. */
+const SLACK = STEP / 2
+
 /** Turns display frames into 60 equal steps a second, whatever the display, and stands still while there is a reason to. */
 export class Loop {
-  // Half a step of slack: a 60 Hz display gets one step a frame, not none and then two.
-  private due = STEP / 2
+  private due = SLACK
   private last = performance.now()
   private request = requestAnimationFrame(time => this.frame(time))
   private readonly reasons = new Set<string>()
 
   constructor(
-    private readonly step: () => void,
+    /** It's told its moment: a step after the last one's, unless the layer stood still in between. */
+    private readonly step: (moment: number) => void,
     private readonly draw: () => void,
   ) {}
 
@@ -41,7 +44,7 @@ export class Loop {
     while (this.due >= STEP && !this.paused) {
       // Taken off first: steps that fail mustn't pile up and run all at once later.
       this.due -= STEP
-      this.step()
+      this.step(time + SLACK - this.due)
     }
     this.draw()
   }

@@ -17,7 +17,7 @@ interface Place {
 export class PatternLayer {
   readonly canvas = document.createElement('canvas')
   readonly loop = new Loop(
-    () => this.pattern?.update(),
+    moment => this.pattern?.update(moment),
     () => this.draw(),
   )
   ground = '#000000'

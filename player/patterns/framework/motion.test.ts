@@ -1,19 +1,46 @@
-import { expect, it } from 'vitest'
-import { alternate, perSecond } from './motion.ts'
+import { expect, it, vi } from 'vitest'
+import { Loop } from '../../stage/loop.ts'
+import type { PatternLayer } from './layer.ts'
+import { alternate, perSecond, type Scene } from './motion.ts'
 import type { Context } from './paint.ts'
+import { LMVPattern } from './pattern.ts'
 
 const canvas = { rotate() {} } as unknown as Context
 
-it.each([10, 12, 15, 20, 30])('shows %i changes a second on a display of 60 frames', frequency => {
-  let shown = 0
-  const images = [0, 1].map(k => () => (shown = k))
-  const scene = alternate(images, { period: perSecond(frequency), sectionEnds: 'on time' })
-  const seen = Array.from({ length: 61 }, (_, frame) => {
-    // The clock on the wall counts whole milliseconds.
-    const since = { wall: Math.floor((frame * 1000) / 60), running: 0 }
-    scene.step!(since)
-    scene.draw(canvas, since, false)
-    return shown
+/** Lets a scene run on a display of so many frames a second; it tells after each of them. */
+function show(scene: Scene, seconds: number, fps: number, seen: () => void) {
+  let now = 0
+  let next = (_: number) => {}
+  vi.spyOn(performance, 'now').mockImplementation(() => now)
+  vi.stubGlobal('requestAnimationFrame', (then: typeof next) => {
+    next = then
   })
-  expect(seen.filter((image, frame) => frame > 0 && image !== seen[frame - 1])).toHaveLength(frequency)
+  const rules = () => [{ duration: Number.POSITIVE_INFINITY, build: () => scene }]
+  const pattern = new LMVPattern('any', { dichoptic: false, rules }, {} as PatternLayer)
+  pattern.init()
+  pattern.create()
+  new Loop(
+    moment => pattern.update(moment),
+    () => scene.draw(canvas, pattern.since, false),
+  )
+  for (let frame = 1; frame <= seconds * fps; frame++) {
+    now = (frame * 1000) / fps
+    next(now)
+    seen()
+  }
+}
+
+it.each([30, 50, 59.94, 60, 75, 120, 144])('figures change as often on a display of %d frames a second', fps => {
+  for (const frequency of [1.5, 7, 10, 12, 20, 25, 30]) {
+    let shown = 0
+    const images = [0, 1].map(k => () => (shown = k))
+    const scene = alternate(images, { period: perSecond(frequency), sectionEnds: 'on time' })
+    let before = 0
+    let changes = 0
+    show(scene, 10, fps, () => {
+      if (shown !== before) changes++
+      before = shown
+    })
+    expect(Math.abs(changes - 10 * frequency), `${frequency} a second`).toBeLessThanOrEqual(1)
+  }
 })

@@ -89,8 +89,14 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
-/** A frame that comes a little early brings what is due: the next one would be later by far more. */
+/** A step that comes a little early brings what is due: the next one would be later by far more. */
 export const isDue = (elapsed: number, period: number) => elapsed + STEP / 4 >= period
+
+/**
+ * When this change should have come. The next one follows from there: if it followed from the step that brought this one,
+ * there would be too few a second. After a pause the rhythm starts anew.
+ */
+export const dueAt = (last: number, period: number, now: number) => (now - last < 2 * period ? last + period : now)
 
 interface Alternation extends Look {
   angle?: number
@@ -129,7 +135,7 @@ export function alternate(images: Picture[], look: Alternation, twin = (k: numbe
     step({ wall }) {
       if (!moves || !isDue(wall - changed, look.period)) return
       changes++
-      changed = wall
+      changed = dueAt(changed, look.period, wall)
     },
     get changed() {
       return moves && look.sectionEnds === 'with a change' ? changed : undefined

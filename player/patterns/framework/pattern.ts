@@ -27,6 +27,7 @@ export const plain = family(false)
 /** A pattern while it runs. Its sections follow the clock on the wall, without end. */
 export class LMVPattern {
   scene?: Scene
+  since: Since = { wall: 0, running: 0 }
   private sections: Section[] = []
   private index = 0
   private begun = 0
@@ -57,21 +58,19 @@ export class LMVPattern {
 
   start() {
     LMV.pattern_paused = false
-    this.begun = LMVHelper.msec()
+    this.since = { wall: 0, running: 0 }
+    this.begun = performance.now()
     this.steps = 0
   }
 
-  /** Once a step while the layer runs. */
-  update() {
+  /** Once a step while the layer runs. Steps are even on every display, and so is what moves with them. */
+  update(moment: number) {
     if (LMV.pattern_paused) return
     this.steps++
+    this.since = { wall: Math.max(0, moment - this.begun), running: this.steps * STEP }
     this.scene?.step?.(this.since)
     const reached = this.scene?.changed ?? this.since.wall
     if (isDue(reached, this.sections[this.index].duration)) this.next()
-  }
-
-  get since(): Since {
-    return { wall: LMVHelper.msec() - this.begun, running: this.steps * STEP }
   }
 
   /** Sections of no length are passed over; if there are only such, the first stays. */

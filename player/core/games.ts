@@ -1,3 +1,4 @@
+import { insist } from './connection.ts'
 import type { LMVGame } from './game.ts'
 import type { GameInfo } from './game-info.ts'
 
@@ -13,5 +14,5 @@ export async function loadCode(id: string) {
   const folder = `../games/${id.split('_')[0]}/${id}`
   const [info, game] = [infos[`${folder}/info.ts`], classes[`${folder}/game.ts`]]
   if (!info || !game) throw new Error(`There is no game ${id}`)
-  games[id] = { info: await info(), game: await game() }
+  games[id] = await insist(async () => ({ info: await info(), game: await game() }))
 }

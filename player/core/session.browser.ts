@@ -137,6 +137,24 @@ test('a game that fails at the end does not take the score with it', async ({ pa
   expect((await player.until('finish')).content).toMatchObject({ score: 18 })
 })
 
+test('a connection that breaks off while the games load costs neither games nor pictures', async ({ page }) => {
+  let isConnected = false
+  await page.route(/pcPlayer|jx_md/, route => {
+    const isPage = route.request().isNavigationRequest()
+    return isConnected || isPage ? route.continue() : route.abort()
+  })
+  const player = await Player.start(page, prescription('jx_md'), { loaded: false })
+  const text = player.frame.locator('.loading-text').first()
+  const later = async () => {
+    await player.run(1000)
+    return text.textContent()
+  }
+  await expect.poll(later).toBe('网络已断开，恢复后会自动继续加载。')
+  isConnected = true
+  await player.until('loaded')
+  expect(await player.state(({ game }) => game!.files.frames('jx_md_dot').length)).toBe(4)
+})
+
 test('a half begins with the first of its games that is there', async ({ page }) => {
   const halves = { ...prescription('jx_none', 'jx_md'), train_count: 2, train_totaltime: 3000 }
   const player = await Player.start(page, halves)
@@ -177,6 +195,32 @@ test('leaving full screen holds the game, also while the menu is open', async ({
   await player.frame.locator('#start').click()
   await player.run(1000)
   expect(await time()).toBeGreaterThan(held + 900)
+})
+
+test('while nobody sees the page the game and its lasting sounds stand still', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_md'))
+  const be = (hidden: boolean) =>
+    player.frame.evaluate(hidden => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, hidden)
+  const loop = () => player.frame.evaluate('[...LMV.game.sounds.loops][0].playbackRate.value')
+  await player.frame.evaluate('LMV.game.sounds.play([...LMV.game.sounds.buffers.keys()][0], { loop: true })')
+  await be(true)
+  expect([await player.state(({ game }) => game!.paused), await loop()]).toEqual([true, 0])
+  await be(false)
+  expect([await player.state(({ game }) => game!.paused), await loop()]).toEqual([false, 1])
+})
+
+test('what is for one eye ends where the half of the other begins', async ({ page }) => {
+  const session = { ...prescription('tsa_ftq'), game_3d: 1, eyesight_l: 3, eyesight_r: 5 }
+  const player = await Player.start(page, session)
+  const colours = await player.state(({ pattern }) => {
+    const { canvas, width, height } = pattern!
+    const half = canvas.getContext('2d')!.getImageData(Math.floor(width / 2), 0, Math.ceil(width / 2), height)
+    return [...new Set(new Uint32Array(half.data.buffer))]
+  })
+  expect(colours).toEqual([0xffff00ff])
 })
 
 test('the menu changes the game and shows only what is harmless of its help', async ({ page }) => {

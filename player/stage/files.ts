@@ -1,4 +1,5 @@
 import type { Asset, AtlasFrames, Outlines } from '../core/assets.ts'
+import { insist } from '../core/connection.ts'
 import { cut, type Frame, frame, painted } from './frame.ts'
 import type { Sounds } from './sounds.ts'
 import { trimmed } from './trim.ts'
@@ -19,7 +20,7 @@ export class Files {
   async load(assets: Asset[], progress: (percent: number) => void) {
     let done = 0
     const one = async (asset: Asset) => {
-      await this.read(asset).catch(error => console.error(`${asset.file} can't be used:`, error))
+      await insist(() => this.read(asset)).catch(error => console.error(`${asset.file} can't be used:`, error))
       progress((++done / assets.length) * 100)
     }
     await Promise.all(assets.map(one))

@@ -32,9 +32,13 @@ test("the player is told the prescription and the patient's settings", async ({ 
 
 test('a start that fails can be tried again', async ({ page }) => {
   const username = await openHome(page)
-  await page.route('**/assets/pcPlayer.html*', route => route.abort(), { times: 1 })
-  await page.locator('#start').click()
-  await page.getByText('网络连接错误，请稍后再试').waitFor() // gone after a moment, so it's looked for often
+  const withoutCode = { contentType: 'text/html', body: '' }
+  for (const fail of [(route: Route) => route.abort(), (route: Route) => route.fulfill(withoutCode)]) {
+    await page.route('**/assets/pcPlayer.html*', fail, { times: 1 })
+    await page.locator('#start').click()
+    await page.getByText('网络连接错误，请稍后再试').waitFor() // gone after a moment, so it's looked for often
+    await page.getByText('网络连接错误，请稍后再试').waitFor({ state: 'hidden' })
+  }
 
   await enrol(page, { trouble: { 'mobilepatient/start': 'refused' } }, username)
   await page.locator('#start').click()

@@ -35,7 +35,7 @@ const player = () => (document.getElementById('player') as HTMLIFrameElement | n
 /** Without an entry in the window's history: going back must not lead into an old session. */
 const open = (address: string) => player().contentWindow!.location.replace(address)
 
-/** Opens the player's page. False when it can't be reached. */
+/** Opens the player's page. False when it can't be reached, or only a part of it has come. */
 function loadPlayer() {
   const { resourceUrl, game_lang, userInfo } = useStore.getState()
   const query = new URLSearchParams({
@@ -47,7 +47,7 @@ function loadPlayer() {
   return new Promise<boolean>(resolve => {
     frame.onload = () => {
       const page = frame.contentDocument // none when the browser shows an error of its own
-      if (page?.URL !== 'about:blank') resolve(!!page)
+      if (page?.URL !== 'about:blank') resolve(!!page && 'LMVPlayerInit' in frame.contentWindow!)
     }
     open(new URL(`${resourceUrl}/assets/pcPlayer.html?${query}`, location.href).href)
   })

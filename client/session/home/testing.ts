@@ -53,6 +53,7 @@ export const alter = (page: Page, change: (record: LoginRecord) => void) =>
 export const report = (score: number) => [{ gid: '1', upgrade: [], downgrade: [], details: [{ score }] }]
 
 const STAND_IN = `<script>
+  LMVPlayerInit = () => {}
   heard = []
   addEventListener('message', ({ data }) => heard.push(data))
   say = (action, content) => parent.postMessage({ action, content }, '*')

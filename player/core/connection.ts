@@ -1,0 +1,33 @@
+import { write } from '../page/elements.ts'
+import { LMV } from './lmv.ts'
+
+const TRIES = 3
+
+const second = () => new Promise(done => setTimeout(done, 1000))
+
+/** Whether this page's server answers at all. */
+const isConnected = () =>
+  fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  )
+
+/**
+ * Loads what a session can't do without, several times if need be. When the connection breaks off, the patient is told,
+ * and it goes on as soon as there is one again.
+ */
+export async function insist<T>(load: () => Promise<T>, tries = TRIES): Promise<T> {
+  try {
+    return await load()
+  } catch (error) {
+    if (tries === 1) throw error
+  }
+  const { loading, offline } = LMV.lang[LMV.game_lang]
+  await second()
+  while (!(await isConnected())) {
+    write('.loading-text', offline)
+    await second()
+  }
+  write('.loading-text', loading)
+  return insist(load, tries - 1)
+}

@@ -63,7 +63,7 @@ export const LMV = {
   train_uploadlasttime: 0,
 
   game: undefined as Layer | undefined,
-  game_width: (1024 * evenHeight) / 768,
+  game_width: 2 * Math.round((512 * evenHeight) / 768),
   game_height: evenHeight,
   game_ratio: 2,
   ratioRoot: '@2x',

@@ -12,6 +12,7 @@ import { Preloader } from './preloader.ts'
 import { closeDetails } from './report.ts'
 
 const HALF_OVER = 'half over'
+const HIDDEN = 'hidden'
 
 /** A game or a pattern that fails mustn't take the session and its score with it. */
 function attempt(step: () => void) {
@@ -61,7 +62,8 @@ function startPattern(index: number) {
   if (!LMVHelper.isP(LMV.train_type)) return
   LMV.pattern_index = index
   initDebug()
-  LMV.pattern ??= new PatternLayer(element('pattern'), Math.round((768 * LMV.sW) / LMV.sH), 768)
+  // An even width: no column of pixels reaches from one eye's half into the other's.
+  LMV.pattern ??= new PatternLayer(element('pattern'), 2 * Math.round((384 * LMV.sW) / LMV.sH), 768)
   const id = LMV.pattern_filename[LMV.train_index][index]
   LMV.pattern_para[id] = LMV.pattern_para_arr[LMV.train_index][index]
   attempt(() => LMV.pattern!.run(id, patterns[id]))
@@ -181,6 +183,8 @@ function exitGame() {
 }
 
 export function initSession() {
+  // No frames come while nobody sees the page. What sounds on and on must stop as well.
+  document.addEventListener('visibilitychange', () => (document.hidden ? pauseLayers : resumeLayers)(HIDDEN))
   click('#second, #second2', startSecondHalf)
   click('#over, #over2', exitGame)
   click('#debug', exitGame)

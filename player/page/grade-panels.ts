@@ -9,7 +9,8 @@ const AGAIN_FROM = 24
 /** The icon joins the celebration, the words come when there's room for them. */
 const ICON_FROM = 4
 const WORDS_FROM = 14
-const DISPLAY_FRAMES_EACH = 3
+/** Milliseconds, on any display. */
+const FRAME_TIME = 50
 
 const folder = () => `${LMV.assetsRoot}/img/sp_enter`
 const number = (frame: number) => String(frame).padStart(5, '0')
@@ -67,20 +68,14 @@ const showFrame = (selector: string, address: string) => document.querySelector(
 
 function addGif() {
   let frame = 0
-  let display = 0
-  let request = 0
-  const next = () => {
-    request = requestAnimationFrame(next)
-    if (frame >= WORDS_FROM) element('grade-super').classList.add('words')
-    display = (display + 1) % DISPLAY_FRAMES_EACH
-    if (display !== 0) return
+  const playing = setInterval(() => {
     if (frame >= ICON_FROM) showFrame('#super-icon', iconFrame(LMV.game_precision, frame))
     showFrame('#super-bg', levelUpFrame(frame))
     frame = frame === LAST ? AGAIN_FROM : frame + 1
-  }
-  next()
+    if (frame >= WORDS_FROM) element('grade-super').classList.add('words')
+  }, FRAME_TIME)
   setTimeout(() => {
-    cancelAnimationFrame(request)
+    clearInterval(playing)
     hide('grade-mask', 'grade-super')
     loadNextGradeIcon()
   }, 4000)

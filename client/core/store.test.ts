@@ -68,6 +68,18 @@ test('a damaged record keeps nobody out', async () => {
   localStorage.setItem('LMVInfo', '{"username":')
   const { useStore } = await import('./store.ts')
   expect(useStore.getState().LMVInfo).toBeUndefined()
+
+  const LMVInfo = { gameLang: 'zh', game3d: 'undefined', gameIcon: 'NaN', last_score: '' }
+  expect((await open({ LMVInfo })).getState()).toMatchObject({
+    game_lang: 'cn',
+    game_3d: 0,
+    game_grade_icon: 0,
+    LMVInfo: { last_score: [] },
+  })
+  const last_score = { score: 120, precision: 2, report_data: null }
+  expect((await open({ LMVInfo: { username: 'mei', last_score } })).getState().LMVInfo?.last_score).toEqual([
+    { username: 'mei', score: 120, precision: 2, report_data: [] },
+  ])
 })
 
 test('with the login record all that belongs to the login goes', async () => {

@@ -38,11 +38,18 @@ const read = (storage: Storage, key: string) => {
 
 function readSettings(): LMVInfo | undefined {
   const record = read(localStorage, 'LMVInfo')
-  if (!record?.last_score) return record
-  // Older versions kept a single score, without its owner, and not always with a report.
-  const scores = [record.last_score].flat().map(score => ({ username: record.username, report_data: [], ...score }))
-  return { ...record, last_score: scores }
+  if (!record) return
+  // Older versions kept a single score or none, without its owner, and not always with a report.
+  const scores: Partial<PendingScore>[] = [record.last_score || []].flat()
+  const last_score = scores.map(score => ({
+    ...score,
+    username: score.username ?? record.username,
+    report_data: score.report_data ?? [],
+  }))
+  return { ...record, last_score }
 }
+
+const languages: Language[] = ['cn', 'tw', 'en']
 
 const yesNo = (on: boolean) => (on ? 'yes' : 'no')
 
@@ -114,9 +121,9 @@ export const useStore = create<State & Mutations>()((set, get) => {
     training: false,
     themecolor: inPalette(settings?.themecolor ?? '#00823B', caringModel),
     caringModel,
-    game_lang: settings?.gameLang || PlatformInfo.lang,
-    game_3d: Number(settings?.game3d ?? 0),
-    game_grade_icon: Number(settings?.gameIcon || 0),
+    game_lang: languages.find(language => language === settings?.gameLang) ?? PlatformInfo.lang,
+    game_3d: Number(settings?.game3d) || 0,
+    game_grade_icon: Number(settings?.gameIcon) || 0,
     music: undefined,
     music_switch: Number(settings?.gameMusic) === 1 ? 1 : 0,
     down_music_switch: (settings?.downMusic || 'yes') === 'yes',

@@ -6,6 +6,7 @@ import { text } from '../text.ts'
 
 const twice = { scale: 2 }
 
+/** How the second half is trained, as in a mirror: the right eye is covered. */
 function drawGlasses(g: Brush) {
   g.strokeStyle = colours.ink
   g.lineCap = 'round'
@@ -21,17 +22,14 @@ function drawGlasses(g: Brush) {
     g.quadraticCurveTo(x + out * 12, 66, x + out * 10, 48)
   }
   g.stroke()
-  for (const [x, colour] of [
-    [82, '#ff5a6b'],
-    [238, '#3f8cff'],
-  ] as const) {
-    fill(g, disc(x, 92, 56), colour, { rim: 13, rimColour: colours.ink })
-    g.strokeStyle = 'rgba(255, 255, 255, 0.75)'
-    g.lineWidth = 9
-    g.beginPath()
-    g.arc(x, 92, 38, Math.PI * 1.05, Math.PI * 1.4)
-    g.stroke()
-  }
+  for (const x of [82, 238]) fill(g, disc(x, 92, 56), colours.white, { rim: 13, rimColour: colours.ink })
+  fill(g, disc(82, 92, 25), colours.ink)
+  fill(g, disc(91, 83, 8), colours.white, { flat: true })
+  fill(g, box(176, 34, 124, 116, 46), colours.green)
+  g.strokeStyle = colours.white
+  g.lineWidth = 5
+  g.setLineDash([1, 13])
+  g.stroke(box(187, 45, 102, 94, 36))
 }
 
 function drawStars(g: Brush, places: [x: number, y: number, radius: number][]) {

@@ -75,8 +75,14 @@ function put(g: Brush, figure: Image, x: number, y: number, size: number, { turn
 /**
  * Whatever is painted, in a single colour: only how opaque it is differs, so that an eye's art has no other hue, not even at
  * its edges. With `detail` 0 it's a silhouette; up to 1, the darker a place was, the clearer it is, so that the inside shows.
+ * On a `bright` page, where what is clear looks light, it's the other way round.
  */
-export function inOneColour(g: Brush, colour: string, paint: (g: Brush) => void, { detail = 0 } = {}) {
+export function inOneColour(
+  g: Brush,
+  colour: string,
+  paint: (g: Brush) => void,
+  { detail = 0, bright = false }: { detail?: number; bright?: boolean } = {},
+) {
   const layer = createCanvas(g.canvas.width, g.canvas.height)
   const own = layer.getContext('2d')
   own.setTransform(g.getTransform())
@@ -97,7 +103,7 @@ export function inOneColour(g: Brush, colour: string, paint: (g: Brush) => void,
     data[k] = red
     data[k + 1] = green
     data[k + 2] = blue
-    data[k + 3] *= 1 - detail * dark
+    data[k + 3] *= 1 - detail * (bright ? 1 - dark : dark)
   }
   own.putImageData(pixels, 0, 0)
   g.save()

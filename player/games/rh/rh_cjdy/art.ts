@@ -1,14 +1,14 @@
 import { eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, atlas, each, image } from '../../../../art/drawing.ts'
-import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { right, wrong } from '../../../../art/sound.ts'
+import { stamp } from '../../../../art/stamps.ts'
 
-const pictures = ['tiger-face', 'rocket', 'lady-beetle', 'sailboat', 'cupcake', 'turtle']
+const pictures = ['panda-face', 'rocket', 'lady-beetle', 'sailboat', 'cupcake', 'turtle']
 
 const frames = (name: string, colour: string) =>
   each(pictures, (picture, k) => [
     `Picture${name} instance 1000${k}`,
-    image(130, 130, g => inOneColour(g, colour, on => emoji(on, picture, 65, 65, 126), { detail: 0.7 }), { scale: 2 }),
+    image(130, 130, g => stamp(g, colour, picture, 65, 65, 130), { scale: 2 }),
   ])
 
 export default {

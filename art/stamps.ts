@@ -1,0 +1,46 @@
+import type { Brush } from './drawing.ts'
+import { emoji, inOneColour, type Pose } from './figures.ts'
+
+/** 128 figures that are told apart in one colour and at 52 design pixels: by their shapes alone. */
+export const figures = `
+  cat-face dog-face rabbit-face panda-face lion pig-face frog monkey-face
+  elephant giraffe camel kangaroo rhinoceros horse deer hedgehog bat turtle snail sauropod spouting-whale dolphin fish octopus crab seal
+  penguin duck swan owl flamingo rooster baby-chick butterfly lady-beetle ant
+  snowman ghost robot teddy-bear
+  red-apple pear banana cherries strawberry grapes pineapple watermelon carrot mushroom croissant pretzel cheese-wedge hamburger pizza
+  french-fries doughnut cupcake soft-ice-cream lollipop candy teapot cup-with-straw baby-bottle
+  sunflower tulip four-leaf-clover maple-leaf cactus palm-tree evergreen-tree
+  crescent-moon star sun cloud rainbow snowflake high-voltage umbrella droplet ringed-planet
+  rocket airplane helicopter sailboat automobile locomotive bicycle tractor balloon kite anchor ferris-wheel house castle tent
+  bell key crown top-hat sunglasses t-shirt dress socks running-shoe ring trophy guitar trumpet drum musical-note
+  soccer-ball scissors hammer light-bulb candle alarm-clock hourglass-done telephone camera game-die puzzle-piece wrapped-gift envelope
+  chair magnet heart-suit raised-hand
+`
+  .trim()
+  .split(/\s+/)
+
+/**
+ * An emoji printed in one colour, for pages that are brighter than it: on magenta, where each eye sees the other's colour as
+ * black. Its light parts are clearer, its dark ones and a rim are not.
+ */
+export function stamp(
+  g: Brush,
+  colour: string,
+  name: string,
+  x: number,
+  y: number,
+  size: number,
+  { detail = 0.85, ...pose }: Pose & { detail?: number } = {},
+) {
+  const rim = size * 0.03
+  const outline = (on: Brush) => {
+    for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 12) {
+      emoji(on, name, x + rim * Math.cos(angle), y + rim * Math.sin(angle), size - 2 * rim, pose)
+    }
+  }
+  const figure = (on: Brush) => {
+    inOneColour(on, '#000000', outline)
+    emoji(on, name, x, y, size - 2 * rim, pose)
+  }
+  inOneColour(g, colour, figure, { detail, bright: true })
+}

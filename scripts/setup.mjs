@@ -1,4 +1,4 @@
-import { execFileSync, spawnSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
 import { delimiter, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -36,23 +36,31 @@ export function installPackages() {
   run('npm', ['ci'])
 }
 
-/** Debian's package, else the browser that Playwright brings. */
+/** Installs one of Debian's packages. False where that can't be done. */
+function installPackage(name) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return false
+  console.log(`Installing ${name} ...`)
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  const apt = (...args) => spawnSync('apt-get', args, { stdio: 'ignore', env }).status === 0
+  apt('update')
+  return apt('install', '-y', '-o', 'DPkg::Lock::Timeout=300', name)
+}
+
+/** Debian's, else the one that Playwright brings. */
 function installBrowser() {
-  if (findBrowser()) return
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium ...')
-    execFileSync('apt-get', ['update'], { stdio: 'ignore' })
-    execFileSync('apt-get', ['install', '-y', 'chromium'], {
-      stdio: 'ignore',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    })
-    return
-  }
-  run('npx', ['playwright', 'install', 'chromium'])
+  if (!findBrowser() && !installPackage('chromium')) run('npx', ['playwright', 'install', 'chromium'])
+}
+
+/** Windows and macOS bring fonts for Chinese; elsewhere such texts may show as boxes. */
+function installFont() {
+  const hasFont = process.platform !== 'linux' || spawnSync('fc-list', [':lang=zh']).stdout?.length > 0
+  if (!hasFont && !installPackage('fonts-wqy-microhei'))
+    console.warn('Chinese texts need a font: please install one, such as WenQuanYi Micro Hei.')
 }
 
 /** Everything that the other scripts need, on a machine with nothing but Node. */
 export function setUp() {
   installPackages()
   installBrowser()
+  installFont()
 }

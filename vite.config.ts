@@ -1,10 +1,11 @@
 import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vitest/config'
 import { art } from './art/workshop/vite.ts'
+import { traditionalChinese } from './client/core/texts/vite.ts'
 import { clinicService } from './service/vite.ts'
 
 export default defineConfig({
-  plugins: [react(), clinicService(), art()],
+  plugins: [react(), clinicService(), art(), traditionalChinese()],
   // The release works in any folder of a server.
   base: './',
   server: {

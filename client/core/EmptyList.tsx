@@ -1,13 +1,20 @@
 import picture from '../pictures/empty-list.svg'
 import { useTexts } from './texts/index.ts'
 
+interface Props {
+  text?: string
+  /** A second line, which says more. */
+  more?: string
+}
+
 /** What stands in place of a list without entries. */
-export function EmptyList({ text }: { text?: string }) {
+export function EmptyList({ text, more }: Props) {
   const texts = useTexts()
   return (
     <div className="empty-list">
       <img src={picture} alt="" />
       {text ?? texts.empty.nodatas}
+      {more && <small>{more}</small>}
     </div>
   )
 }

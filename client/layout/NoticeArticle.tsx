@@ -1,5 +1,5 @@
-import dayjs from 'dayjs'
 import type { Notice } from '../core/loginRecord.ts'
+import { parseTime } from '../core/parseTime.ts'
 import { RichText } from '../core/RichText.tsx'
 import { useTexts } from '../core/texts/index.ts'
 import './dialogs.css'
@@ -11,7 +11,7 @@ export function NoticeArticle({ notice, links }: { notice: Notice; links?: 'dead
     <article className="notice-article">
       <h2>{notice.title}</h2>
       <p>
-        {dayjs.unix(Number(notice.addtime)).format('YYYY-MM-DD HH:mm:ss')} {texts.baike.from}
+        {parseTime(notice.addtime)} {texts.baike.from}
       </p>
       <RichText html={notice.content} links={links} />
     </article>

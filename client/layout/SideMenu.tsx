@@ -1,14 +1,12 @@
 import { LogoutOutlined } from '@ant-design/icons'
 import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { isBuilt } from '../core/router.tsx'
 import { useTexts } from '../core/texts/index.ts'
 import { reload } from '../core/view.ts'
 import { ExitDialog } from './ExitDialog.tsx'
 import { Logo } from './Logo.tsx'
+import { menuPages, useMenu } from './menu.ts'
 import { menuIcons } from './menuIcons.tsx'
-
-const items = (['index', 'medicalRec', 'improve', 'setting', 'trainRec', 'bbs', 'baike'] as const).filter(isBuilt)
 
 export function SideMenu() {
   const { sider } = useTexts().index
@@ -16,17 +14,16 @@ export function SideMenu() {
   const navigate = useNavigate()
   const [leaving, setLeaving] = useState(false)
 
-  // On a page that isn't in the menu, the item selected before stays selected.
-  const [selected, setSelected] = useState<string>('index')
-  const item = items.find(name => name === page)
+  const { selected } = useMenu()
+  const item = menuPages.find(name => name === page)
   useEffect(() => {
-    if (item) setSelected(item)
+    if (item) useMenu.setState({ selected: item })
   }, [item])
 
   return (
     <nav className="side-menu">
       <Logo />
-      {items.map(name => {
+      {menuPages.map(name => {
         const MenuIcon = menuIcons[name]
         return (
           <button

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { Navigate, Outlet } from 'react-router'
+import { Navigate, Outlet, useLocation } from 'react-router'
 import { useStore } from '../core/store.ts'
 import './frame.css'
 import { startHeartbeat } from './heartbeat.ts'
@@ -9,13 +9,15 @@ import { MyBar } from './TitleBar.tsx'
 /** The frame around every page of a patient who is logged in. */
 export default function IndexLayout() {
   const isLogin = useStore(state => state.isLogin)
+  const { pathname } = useLocation()
   useEffect(startHeartbeat, [])
   if (!isLogin) return <Navigate to="/login" replace />
   return (
     <div className="frame">
       <MyBar />
       <SideMenu />
-      <main>
+      {/* A new one for each page, so that it opens at its top. */}
+      <main key={pathname}>
         <Outlet />
       </main>
     </div>

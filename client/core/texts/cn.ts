@@ -62,9 +62,13 @@ export const cn = {
       trainRec: '训练记录',
       bill: '消费记录',
       bbs: '帮助中心',
+      notice: '公告通知',
       setting: '控制面板',
       baike: '健康导航',
       exit: '退出登录',
+      personalInfo: '我的资料',
+      rank: '排行榜',
+      trainReport: '训练报告',
     },
   },
   login: {
@@ -108,6 +112,19 @@ export const cn = {
       qq: '请输入正确的QQ号',
     },
   },
+  trainRec: {
+    total1: '共',
+    total2: '次训练',
+    level: '精度',
+    score: '分',
+    game: '训练项目',
+    pattern: '刺激模式',
+    period1: '第',
+    period2: '个疗程',
+    notrain: '未训练',
+    left: '左眼：',
+    right: '右眼：',
+  },
   setting: {
     music: '背景音乐',
     sound: '降级音效',
@@ -118,6 +135,10 @@ export const cn = {
     threeD: '3D模式',
     game_3d: ['红蓝光', '偏振光', '3D'],
     easyMode: '关怀模式',
+  },
+  improve: {
+    eyeSight: { tab: '视力曲线图', eyesight_l: '左眼矫正视力', eyesight_r: '右眼矫正视力', treatment: '疗程' },
+    score: { tab: '分数曲线图', label: '分数', tooltip1: '第', tooltip2: '次训练：', tooltip3: '积分' },
   },
   baike: { from: '来源: Lumivo' },
   sysInfo: {
@@ -157,7 +178,12 @@ export const cn = {
     finish: '下载完成',
     downloadError: '下载文件错误，请重试',
   },
-  empty: { nodatas: '暂无记录', noNotice: '暂无消息' },
+  empty: {
+    nodatas: '暂无记录',
+    noTrain: '你还没有任何训练记录',
+    loadFail: '加载失败，请稍后重试',
+    noNotice: '暂无消息',
+  },
   trainNotice: { title: '产品信息', tip: '可在[关于我们]中查阅此产品信息，其他内容详见说明书。' },
   instruction: {
     btn: [
@@ -201,6 +227,7 @@ export const cn = {
     last_tip: '已是疗程训练最后月份，不能再翻了哦',
     double_eggs: '金蛋翻倍',
   },
+  trainReport: { daily: '每日报告', staged: '阶段报告' },
 }
 
 /** Every language has these texts. */

@@ -64,9 +64,13 @@ export const en: Texts = {
       trainRec: 'Training Record',
       bill: 'Orders',
       bbs: 'Help Center',
+      notice: 'Notices',
       setting: 'Settings',
       baike: 'Articles',
       exit: 'Sign Out',
+      personalInfo: 'My Information',
+      rank: 'Rankings',
+      trainReport: 'Training Reports',
     },
   },
   login: {
@@ -110,6 +114,19 @@ export const en: Texts = {
       qq: 'Please enter a correct QQ number',
     },
   },
+  trainRec: {
+    total1: 'A total of ',
+    total2: ' training records',
+    level: ' precision',
+    score: ' points',
+    game: 'Games',
+    pattern: 'Patterns',
+    period1: 'Treatment ',
+    period2: '',
+    notrain: 'Not trained',
+    left: 'Left eye: ',
+    right: 'Right eye: ',
+  },
   setting: {
     music: 'BGM',
     sound: 'Degraded Sound',
@@ -120,6 +137,15 @@ export const en: Texts = {
     threeD: '3D mode',
     game_3d: ['Red and Blue', 'Polarized Light', '3D'],
     easyMode: 'Easy Mode',
+  },
+  improve: {
+    eyeSight: {
+      tab: 'Eyesight Curve',
+      eyesight_l: 'Left eye, corrected',
+      eyesight_r: 'Right eye, corrected',
+      treatment: 'Treatment ',
+    },
+    score: { tab: 'Score Curve', label: 'Score', tooltip1: 'Session ', tooltip2: ': ', tooltip3: ' points' },
   },
   baike: { from: 'from: LUMIVO' },
   sysInfo: {
@@ -162,7 +188,12 @@ export const en: Texts = {
     finish: 'Downloaded',
     downloadError: 'Error downloading file, please try again',
   },
-  empty: { nodatas: 'No records', noNotice: 'No news' },
+  empty: {
+    nodatas: 'No records',
+    noTrain: 'You have no training records yet',
+    loadFail: 'Loading failed, please try again later',
+    noNotice: 'No news',
+  },
   trainNotice: {
     title: 'Product Information',
     tip: 'You can find this information again under [About]. See the manual for everything else.',
@@ -209,4 +240,5 @@ export const en: Texts = {
     last_tip: 'This is the last month of your treatment',
     double_eggs: 'x2!',
   },
+  trainReport: { daily: 'Daily Report', staged: 'Staged Report' },
 }

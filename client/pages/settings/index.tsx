@@ -5,6 +5,7 @@ import { type Language, PlatformInfo } from '../../core/platform.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { inPalette, palette } from '../../core/themes.ts'
+import { Page } from '../../layout/Page.tsx'
 import cherryBlossom from '../../session/home/pictures/cherry-blossom.svg'
 import gemStone from '../../session/home/pictures/gem-stone.svg'
 import redHeart from '../../session/home/pictures/red-heart.svg'
@@ -36,8 +37,7 @@ export default function SettingsPage() {
   }
 
   return (
-    <div className="settings">
-      <h1>{texts.index.sider.setting}</h1>
+    <Page title={texts.index.sider.setting} className="settings">
       <Setting name={setting.music}>
         <Switch checked={store.music_switch === 1} onChange={store.setMusic} />
       </Setting>
@@ -89,7 +89,7 @@ export default function SettingsPage() {
       <Setting name={setting.easyMode}>
         <Switch checked={store.caringModel} onChange={changeCaring} />
       </Setting>
-    </div>
+    </Page>
   )
 }
 

@@ -1,0 +1,3 @@
+declare module '*/cn.ts?traditional' {
+  export const cn: import('./cn.ts').Texts
+}

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react'
+import type { Envelope } from './serviceClient.ts'
+
+type Fields = Record<string, unknown>
+
+/**
+ * Asks the service when a page opens, and again whenever the fields change. Only the answer to what was asked last
+ * counts: until it's there, there is neither data nor a failure.
+ */
+export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data>>, fields: Fields = {}) {
+  const question = JSON.stringify(fields)
+  const [answer, setAnswer] = useState<{ call: unknown; question: string; data?: Data }>()
+
+  useEffect(() => {
+    let isLast = true
+    const take = (envelope?: Envelope<Data>) => isLast && setAnswer({ call, question, data: envelope?.data })
+    call(JSON.parse(question)).then(take, () => take())
+    return () => {
+      isLast = false
+    }
+  }, [call, question])
+
+  const isAnswered = answer?.call === call && answer.question === question
+  return { data: isAnswered ? answer.data : undefined, hasFailed: isAnswered && answer.data === undefined }
+}

@@ -1,0 +1,28 @@
+import { LeftOutlined } from '@ant-design/icons'
+import { Button } from 'antd'
+import type { ReactNode } from 'react'
+import './page.css'
+
+interface Props {
+  title: string
+  /** Puts an arrow before the title, which does this. */
+  onBack?(): void
+  /** What stands beside the title, and stays in sight with it. */
+  tools?: ReactNode
+  className?: string
+  children?: ReactNode
+}
+
+/** A page inside the frame: its title line and, below, all else. */
+export const Page = ({ title, onBack, tools, className = '', children }: Props) => (
+  <>
+    <header className="page-title">
+      <h1>
+        {onBack && <Button type="text" size="large" shape="circle" icon={<LeftOutlined />} onClick={onBack} />}
+        {title}
+      </h1>
+      {tools}
+    </header>
+    <div className={`page ${className}`}>{children}</div>
+  </>
+)

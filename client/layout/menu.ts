@@ -1,0 +1,12 @@
+import { create } from 'zustand'
+import { isBuilt, router } from '../core/router.tsx'
+
+export const menuPages = (['index', 'medicalRec', 'improve', 'setting', 'trainRec', 'bbs', 'baike'] as const).filter(
+  isBuilt,
+)
+
+/** The side menu's page that was opened last. It stays selected on pages that aren't in the menu. */
+export const useMenu = create<{ selected: (typeof menuPages)[number] }>(() => ({ selected: 'index' }))
+
+/** Where the arrow leads on pages that are opened from elsewhere. */
+export const backToMenu = () => router.navigate(`/${useMenu.getState().selected}`)

@@ -120,6 +120,59 @@ test('the seventh day in a row wins an egg and doubles the points, which a Wedne
   expect(after.content['20240110']).toEqual({ already: 1, remain: 0 })
 })
 
+test('the record, the curves and the reports tell the same story, with the session just trained', async () => {
+  await login('demo')
+  const record = (period: number) => call('demo', 'casehistory/train_record', { period })
+  const isTrained = ({ starttime }: { starttime: number }) => starttime > 0
+  const before = (await record(3)).data.content.filter(isTrained).length
+  await call('demo', 'mobilepatient/start')
+  await finish('demo', 777)
+
+  const { content } = (await record(3)).data
+  const trained = content.filter(isTrained)
+  expect(trained).toHaveLength(before + 1)
+  expect(trained.at(-1)).toMatchObject({ type: '精细刺激', score: 777, grade: 3, game: { length: 3 } })
+  expect(isTrained(content.at(-1))).toBe(false)
+  expect((await record(1)).data.content.every(isTrained)).toBe(true)
+
+  const scores = (await call('demo', 'casehistory/score_stat')).data
+  expect(scores).toMatchObject([{ period: 1 }, { period: 2 }, { period: 3, total: trained.length }])
+  expect(scores[2].score).toMatch(/,777$/)
+  const { recipe, period } = (await login('demo')).data
+  expect((await call('demo', 'casehistory/sight_up_stat')).data.at(-1)).toEqual({
+    period,
+    r_jzsl: recipe.content.eyesight_r,
+    l_jzsl: recipe.content.eyesight_l,
+  })
+  expect((await call('demo', 'casehistory/daily_report')).data.facts[0]).toEqual(['得分', 777])
+})
+
+test('who has just been enrolled has no past, and gets none by waiting', async () => {
+  vi.useFakeTimers({ now: new Date(2024, 0, 9, 12), toFake: ['Date'] })
+  await login('newcomer')
+  vi.setSystemTime(new Date(2024, 0, 12, 12))
+  await login('newcomer')
+  const answer = async (path: string) => (await call('newcomer', `casehistory/${path}`, { period: 1 })).data
+  expect(await answer('train_record')).toEqual({ content: [] })
+  expect(await answer('sight_up_stat')).toEqual([])
+  expect(await answer('score_stat')).toEqual([])
+  expect(await answer('daily_report')).toBeNull()
+  expect(await answer('staged_report')).toBeNull()
+})
+
+test('who has forgotten the password gets a new one with the code from the phone', async () => {
+  const reset = async (code: string, mobile = '13800138000') => {
+    const body = new URLSearchParams({ username: 'demo8', mobile, newpassword: 'fresh', code })
+    const response = await app.request('/netserver/patient/index.php/findpassword/index', { method: 'POST', body })
+    return response.json()
+  }
+  expect(await reset('2580', '13900139000')).toMatchObject({ ret: 1, msg: '手机号与用户名不符' })
+  expect(await reset('1111')).toMatchObject({ ret: 1, msg: '验证码错误' })
+  expect(await login('demo8')).toMatchObject({ ret: 0 })
+  expect(await reset('2580')).toMatchObject({ ret: 0 })
+  expect(await login('demo8')).toMatchObject({ ret: 1 })
+})
+
 test('notices open until they have been read', async () => {
   const unread = async () => (await login('halfway', { language: 'zh-TW' })).data.popup_notice
   expect((await unread())[0].title).toBe('歡迎來到家庭視覺訓練')

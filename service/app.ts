@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises'
 import { Hono } from 'hono'
 import { loginPassword } from '../client/core/loginPassword.ts'
 import { settings } from '../client/core/settings.ts'
-import { calls } from './calls.ts'
+import { beforeLogin, calls } from './calls.ts'
 import { type Chart, withChart } from './clinic.ts'
 import { demo } from './demo.ts'
 import type { Patient } from './patients.ts'
@@ -29,14 +29,17 @@ app.post('/patient/index.php/:family/:name', async c => {
   if (!call) return c.notFound()
   const fields = await c.req.parseBody()
   const language = languageOf(fields.language)
-  const { username, password } = credentials(c.req.header('authorization'))
+  const needsLogin = !beforeLogin.includes(path)
+  const { username, password } = needsLogin
+    ? credentials(c.req.header('authorization'))
+    : { username: String(fields.username), password: '' }
 
   const trouble = withChart(username, (_, chart) => meetTrouble(chart, path))
   if (typeof trouble === 'number') await setTimeout(trouble)
   if (trouble === 'down') return c.text('The clinic is closed', 503)
   try {
     const data = withChart(username, (patient, chart) => {
-      admit(patient, chart, password, fields.login === '1')
+      if (needsLogin) admit(patient, chart, password, fields.login === '1')
       if (trouble === 'refused') throw refusals.busy
       return { answer: call({ patient, chart, fields, language }) }
     })

@@ -5,6 +5,8 @@ import { calendar, diary, now, openSession, type Session } from './days.ts'
 import { type Notice, notices } from './notices.ts'
 import type { Patient } from './patients.ts'
 import { recipe } from './prescription.ts'
+import { scoreStat, sightStat, trainRecord } from './progress.ts'
+import { dailyReport, stagedReport } from './reports.ts'
 import { Refusal, texts } from './texts.ts'
 import { updateOffer } from './updates.ts'
 
@@ -22,6 +24,13 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   'mobilepatient/hearttime': () => null,
   'mobilepatient/logout': ({ chart }) => {
     chart.key = ''
+  },
+
+  'findpassword/code': checkPhone,
+  'findpassword/index': visit => {
+    checkPhone(visit)
+    if (visit.fields.code !== textMessageCode) throw new Refusal(texts('验证码错误', 'Wrong verification code'))
+    visit.chart.changes.password = String(visit.fields.newpassword)
   },
 
   'mobilepatient/start': ({ chart }) => {
@@ -45,6 +54,23 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
     chart.readNotices.push(String(fields.nid))
   },
   'casehistory/train_calendar': ({ patient, chart }) => calendar(patient, chart),
+  'casehistory/train_record': trainRecord,
+  'casehistory/sight_up_stat': ({ patient }) => sightStat(patient),
+  'casehistory/score_stat': scoreStat,
+  'casehistory/daily_report': dailyReport,
+  'casehistory/staged_report': stagedReport,
+}
+
+/** Asked by whoever can't log in: a field names the patient. */
+export const beforeLogin = ['findpassword/code', 'findpassword/index']
+
+/** Nobody here gets a text message: all would say this. */
+export const textMessageCode = '2580'
+
+function checkPhone({ patient, fields }: Visit) {
+  if (fields.mobile !== patient.mobi) {
+    throw new Refusal(texts('手机号与用户名不符', "This isn't the account's mobile number"))
+  }
 }
 
 /** The session that a score belongs to. It may have begun before midnight. */
@@ -90,21 +116,23 @@ const noticeRecord = ({ nid, daysAgo, title, content }: Notice, language: Langua
   content: content[language],
 })
 
+const clinicName = texts('Lumivo示范诊所', 'Lumivo Demonstration Clinic')
+
 async function loginRecord({ patient, chart, language }: Visit) {
   const popups = notices.filter(({ nid }) => patient.popups.includes(nid) && !chart.readNotices.includes(nid))
-  const { username, realname, gender, birthday, extgroupid } = patient
+  const { username, realname, gender, birthday, address, mobi, phone, extgroupid, period } = patient
   return {
     username,
     verifyKey: chart.key,
     realname,
     gender,
     birthday,
+    address,
+    mobi,
+    phone,
     extgroupid,
     groupid: 1,
-    lname: '',
-    address: '',
-    mobi: '',
-    phone: '',
+    lname: clinicName[language],
     email: '',
     qq: '',
     postcode: '',
@@ -112,13 +140,13 @@ async function loginRecord({ patient, chart, language }: Visit) {
     uploadtime,
     rh_switch: 1,
     tsa_pattern_switch: 1,
-    period: 1,
-    periodgroupid: '1',
+    period,
+    periodgroupid: Array(period).fill(1).join(),
     nowtime: now(),
     recipe: await recipe(patient, chart, language),
     update: await updateOffer(patient, language),
     popup_notice: popups.map(notice => noticeRecord(notice, language)),
-    report_url: '',
+    report_url: '/netserver/demo/report',
     can_test_mode: 0,
   } satisfies LoginRecord & Record<string, unknown>
 }

@@ -11,6 +11,8 @@ export interface Session {
   score: number
   precision: number
   games: string[]
+  /** The earlier course that it was part of; without it, it belongs to the current one. */
+  period?: number
   /** What the player recorded of each game. */
   report?: unknown
 }
@@ -26,6 +28,7 @@ export interface Day {
 }
 
 const halfSeconds = 900
+/** Of a course before the current one, and of the current one when its patient is first met. */
 const courseDays = 40
 
 export const sessionSeconds = (patient: Patient) => halfSeconds * (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
@@ -44,10 +47,28 @@ export const openSession = (chart: Chart) => todaysSessions(chart).find(session 
 export function catchUp(patient: Patient, chart: Chart) {
   const today = dayjs().startOf('day')
   if (chart.day === keyOf(today)) return
-  const first = chart.day ? dayjs(chart.day).add(1, 'day') : today.subtract(courseDays, 'day')
-  for (let day = first; day.isBefore(today); day = day.add(1, 'day')) chart.sessions.push(...pastDay(patient, day))
+  if (!patient.isNew) {
+    if (!chart.day) chart.sessions.push(...earlierCourses(patient, today))
+    const first = chart.day ? dayjs(chart.day).add(1, 'day') : today.subtract(courseDays, 'day')
+    chart.sessions.push(...pastDays(patient, first, today))
+  }
   chart.sessions.push(...scenes[patient.today](patient))
   chart.day = keyOf(today)
+}
+
+const earlierCourses = (patient: Patient, today: dayjs.Dayjs) =>
+  Array.from({ length: patient.period - 1 }, (_, k) => {
+    const end = today.subtract((patient.period - 1 - k) * courseDays, 'day')
+    const sessions = pastDays(patient, end.subtract(courseDays, 'day'), end)
+    return sessions.map(session => ({ ...session, period: k + 1 }))
+  }).flat()
+
+function pastDays(patient: Patient, first: dayjs.Dayjs, end: dayjs.Dayjs) {
+  const sessions: Session[] = []
+  for (let day = first; day.isBefore(end); day = day.add(1, 'day')) {
+    sessions.push(...pastDay(patient, day, end.diff(day, 'day')))
+  }
+  return sessions
 }
 
 export function startDayAnew(chart: Chart) {
@@ -69,8 +90,7 @@ function trained(patient: Patient, start: dayjs.Dayjs, ago: number): Session {
 }
 
 /** A day is missed now and then, the last one a week ago: today is the seventh in a row. */
-function pastDay(patient: Patient, day: dayjs.Dayjs) {
-  const ago = dayjs().startOf('day').diff(day, 'day')
+function pastDay(patient: Patient, day: dayjs.Dayjs, ago: number) {
   if (ago % 9 === 7) return []
   const times = ago % 7 === 3 ? 1 : patient.sessionsPerDay
   return [17, 19].slice(0, times).map(hour => trained(patient, day.hour(hour), ago))
@@ -125,7 +145,7 @@ export function calendar(patient: Patient, chart: Chart) {
     train_flag_days: today.streak || (days.at(-2)?.streak ?? 0),
     train_no_days: thisMonth.filter(day => !day.already).length,
     begin_month: days[0].key.slice(0, 6),
-    end_month: dayjs(days[0].key).add(3, 'month').format('YYYYMM'),
+    end_month: dayjs(today.key).add(2, 'month').format('YYYYMM'),
     today_score: today.points,
     content: Object.fromEntries(days.map(({ key, already, remain }) => [key, { already, remain }])),
   }

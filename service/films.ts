@@ -10,6 +10,7 @@ import { findBrowser } from '../scripts/setup.mjs'
 import type { Play } from '../test/play.ts'
 import { Player } from '../test/player.ts'
 import { prescription } from '../test/prescriptions.ts'
+import { usual } from './patients.ts'
 
 const FRAMES = 125
 const FRAME_TIME = 80
@@ -35,7 +36,7 @@ function showPointer() {
 
 /** Lets a game be played as its test plays it, and takes a picture whenever some time has passed. */
 async function film(page: Page, id: string, folder: string) {
-  const player = await Player.start(page, prescription(id))
+  const player = await Player.start(page, { ...prescription(id), ...pattern(id) })
   await player.frame.evaluate(showPointer)
   let taken = 0
   const shoot = async () => {
@@ -90,9 +91,18 @@ process.env.CI = '1'
 const server = await createServer({ server: { port: 5390 }, cacheDir: join(tmpdir(), 'films') })
 await server.listen()
 const { usualGames } = await server.ssrLoadModule('/service/prescription.ts')
+const { examples } = await server.ssrLoadModule('/player/patterns/examples.ts')
 const browser = await chromium.launch({ executablePath: findBrowser() })
 const wanted = process.argv.slice(2)
 const missing = usualGames.filter((id: string) => !existsSync(`public/video/${id}.mp4`))
+
+/** The one that runs beneath this game in a session: games that look alike are told apart by it. */
+function pattern(id: string) {
+  const family = id.split('_')[0]
+  const place = usualGames.filter((game: string) => game.startsWith(`${family}_`)).indexOf(id)
+  const name = ['jx', 'tsa', 'db', 'zs'].includes(family) && usual.patterns[place]
+  return name ? { pattern_filename0: [name], pattern_para0: [JSON.stringify(examples[name])] } : {}
+}
 
 for (const id of wanted.length ? wanted : missing) {
   const folder = mkdtempSync(join(tmpdir(), 'film-'))

@@ -12,12 +12,19 @@ export interface Patient {
   /** 1 male, 2 female */
   gender: 1 | 2
   birthday: string
+  address: string
+  mobi: string
+  phone: string
   /** 1 and 2 carry a badge. */
   extgroupid: number
   train_type: number
   train_eye: 'BOTH' | 'RIGHT' | 'LEFT' | 'RIGHT_THEN_LEFT'
-  /** Right and left eye, 1 to 16 for 0.1 to 2.0 */
+  /** Right and left eye today, 1 to 16 for 0.1 to 2.0 */
   eyesight: [number, number]
+  /** Number of the current course of treatment, from 1 */
+  period: number
+  /** Has just been enrolled: nothing is behind them, and no sessions are planned yet. */
+  isNew?: true
   precision: number
   /** Ids of the games to play; without any, the first three of the training type. */
   games: string[]
@@ -42,10 +49,14 @@ export const usual: Omit<Patient, 'username'> = {
   realname: '小星星',
   gender: 2,
   birthday: '2018-05-20',
+  address: '',
+  mobi: '13800138000',
+  phone: '',
   extgroupid: 0,
   train_type: 1,
   train_eye: 'LEFT',
   eyesight: [10, 5],
+  period: 1,
   precision: 1,
   games: [],
   patterns: ['fbqpg_py', 'fbts_py', 'zxts_py'],
@@ -57,7 +68,15 @@ export const usual: Omit<Patient, 'username'> = {
 
 /** The demonstration clinic: one patient for each training type, then one for each state that a day can be in. */
 export const patients: (Partial<Patient> & { username: string })[] = [
-  { username: 'demo', realname: '林小满', train_type: 1, train_eye: 'LEFT' },
+  {
+    username: 'demo',
+    realname: '林小满',
+    address: '星光市湖滨区向阳路18号3栋502室',
+    phone: '021-55512345',
+    train_type: 1,
+    train_eye: 'LEFT',
+    period: 3,
+  },
   { username: 'demo2', realname: '周子墨', train_type: 2, train_eye: 'RIGHT', eyesight: [6, 10], gender: 1 },
   {
     username: 'demo3',
@@ -103,4 +122,5 @@ export const patients: (Partial<Patient> & { username: string })[] = [
   { username: 'done', realname: '唐果果', today: 'done' },
   { username: 'paused', realname: '许明远', gender: 1, today: 'paused' },
   { username: 'newart', realname: '冯新语', update: 'art' },
+  { username: 'newcomer', realname: '苏小雨', isNew: true },
 ]

@@ -53,6 +53,15 @@ export const aboutGame = (id: string) => infos[`/player/games/${id.split('_')[0]
 
 const usualGamesOf = (type: number) => gamesOf(type).slice(0, 3)
 
+/** The training type of a patient's sessions. */
+export const typeOf = (patient: Patient) => types[patient.train_type - 1]
+
+/** The ids of what runs in a patient's sessions. */
+export const prescribed = (patient: Patient) => ({
+  games: patient.games.length ? patient.games : usualGamesOf(patient.train_type),
+  patterns: typeOf(patient).withPatterns ? patient.patterns : [],
+})
+
 /** All that are played here unless a patient has games of their own. */
 export const usualGames = types.flatMap((_, place) => usualGamesOf(place + 1))
 
@@ -71,18 +80,17 @@ function statusOf(patient: Patient, chart: Chart) {
 }
 
 export async function recipe(patient: Patient, chart: Chart, language: Language): Promise<Recipe> {
-  const { name, withPatterns, withGlasses } = types[patient.train_type - 1]
+  const { name, withGlasses } = typeOf(patient)
   const status = statusOf(patient, chart)
   const left = sessionSeconds(patient) - (openSession(chart)?.trained ?? 0)
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
   const worn = withGlasses ? 'glasses' : 'cover'
 
-  const games = patient.games.length ? patient.games : usualGamesOf(patient.train_type)
+  const { games, patterns } = prescribed(patient)
   const about = await Promise.all(games.map(aboutGame))
   const names = about.map(game => game.name[language])
   const helps = about.map(game => game.help[language])
   const videos = games.map(id => `video/${id}.mp4`)
-  const patterns = withPatterns ? patient.patterns : []
   const parameters = patterns.map(id => JSON.stringify(examples[id]))
 
   const halves = patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1

@@ -4,6 +4,7 @@ import { settings } from '../client/core/settings.ts'
 import { examples } from '../player/patterns/examples.ts'
 import { patterns } from '../player/patterns/index.ts'
 import { settings as tester } from '../tester/settings.ts'
+import { figureOf } from './patterns.ts'
 import { aboutGame, gamesOf } from './prescription.ts'
 import reportViewer from './report-viewer.html?raw'
 
@@ -15,31 +16,6 @@ const catalogueOf = (type: number) =>
     }),
   )
 
-const figures: Record<string, string> = {
-  dqjccj: '阶梯斜纹',
-  fbqpg: '棋盘格',
-  fbts: '条栅',
-  fbtxy: '圆环',
-  gabor: 'Gabor 光栅',
-  htckcj: '错列短线',
-  hx: '圆环与辐条',
-  lmvgs: '飞镖盘',
-  lpgcj: '扇形圆环',
-  pcbcj: '圆与椭圆',
-  qpgfkspcj: '十字棋盘格',
-  qpgykspcj: '圆点棋盘格',
-  sjhcj: '八角星',
-  txwjcj: '五角星',
-  wxxmcj: '角块棋盘格',
-  xybcj: '靶心棋盘格',
-  zxbcj: '涡旋射线',
-  zxdjtscj: '渐变方格',
-  zxgbcj: '光斑',
-  zxgscj: '光点与十字',
-  zxts: '渐变条栅',
-  zxtxy: '渐变圆环',
-}
-
 /** Patterns that can part the eyes are a type of their own, the others serve for any fixation. */
 const PARTING = 25
 
@@ -48,7 +24,7 @@ function patternsOf(type: number) {
   return ids.map(id => ({
     pid: id,
     sname: id,
-    lname: `${figures[id.split(/[\d_]/)[0]] ?? ''} ${id}`.trim(),
+    lname: `${figureOf(id)?.cn ?? ''} ${id}`.trim(),
     parameter_json: JSON.stringify(examples[id]),
   }))
 }

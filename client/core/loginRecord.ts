@@ -65,6 +65,8 @@ export interface LoginRecord {
   /** The service's clock when it made the record, in seconds. */
   nowtime: number
   recipe: Recipe
+  /** The page that shows the patient's reports; empty where there is none. */
+  report_url: string
   popup_notice: Notice[]
   update?: UpdateOffer
 }

@@ -1,0 +1,69 @@
+import type { Language } from '../player/core/assets.ts'
+import type { Visit } from './calls.ts'
+import type { Chart } from './clinic.ts'
+import { examinations } from './examinations.ts'
+import type { Patient } from './patients.ts'
+import { figureOf } from './patterns.ts'
+import { aboutGame, prescribed, typeOf } from './prescription.ts'
+import { texts } from './texts.ts'
+
+/** So many sessions are planned at a time. */
+const block = 20
+
+const best = texts('本疗程最高分', 'Best score of the course')
+
+/** The sessions of a course that were trained to their end, oldest first. */
+export const trainedIn = (period: number, patient: Patient, chart: Chart) =>
+  chart.sessions.filter(session => session.end && (session.period ?? patient.period) === period)
+
+/** How well the patient sees, from course to course. */
+export const sightStat = (patient: Patient) =>
+  examinations(patient)
+    .filter(({ period }, k, all) => period !== all[k + 1]?.period)
+    .map(({ period, right, left }) => ({ period, r_jzsl: right, l_jzsl: left }))
+
+export const scoreStat = ({ patient, chart }: Visit) =>
+  Array.from({ length: patient.period }, (_, k) => {
+    const sessions = trainedIn(k + 1, patient, chart)
+    return { period: k + 1, score: sessions.map(({ score }) => score).join(), total: sessions.length }
+  }).filter(({ total }) => total)
+
+/** The sessions of a course: those trained, then those that are planned. */
+export async function trainRecord({ patient, chart, fields, language }: Visit) {
+  const period = Number(fields.period)
+  const trained = trainedIn(period, patient, chart)
+  const planned = patient.isNew || period !== patient.period ? 0 : block - (trained.length % block)
+  const highest = Math.max(...trained.map(({ score }) => score))
+
+  const { games, patterns } = prescribed(patient)
+  const common = {
+    type: typeOf(patient).name[language],
+    pattern: eachEye(patient, patterns.map(id => figureOf(id)[language]).join(language === 'en' ? ', ' : '，')),
+  }
+  const rows = trained.map(async session => ({
+    ...common,
+    game: await namesOf(session.games.length ? session.games : games, patient, language),
+    starttime: session.start,
+    score: session.score,
+    grade: session.precision,
+    remark: session.score === highest ? best[language] : '',
+  }))
+  const toCome = {
+    ...common,
+    game: await namesOf(games, patient, language),
+    starttime: 0,
+    score: 0,
+    grade: 0,
+    remark: '',
+  }
+  return { content: [...(await Promise.all(rows)), ...Array(planned).fill(toCome)] }
+}
+
+const halves = (patient: Patient) => (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
+
+const eachEye = (patient: Patient, patterns: string) => Array(halves(patient)).fill(patterns).join('；')
+
+async function namesOf(ids: string[], patient: Patient, language: Language) {
+  const names = await Promise.all(ids.map(async id => ({ name: (await aboutGame(id)).name[language] })))
+  return Array<typeof names>(halves(patient)).fill(names).flat()
+}

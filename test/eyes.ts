@@ -4,7 +4,7 @@ import type { Player } from './player.ts'
 
 type Eyes = NonNullable<Play['eyes']>
 
-/** A thing, whom it's meant for, and who sees it by the pixels that it brings to the layer. */
+/** A thing, whom it's meant for, and who sees it by the pixels that it changes. */
 export interface Seen {
   meantFor: string
   seenBy: string
@@ -16,10 +16,16 @@ declare const LMV: typeof import('../player/core/lmv.ts').LMV
 function look(eyes: Eyes): Seen[] {
   const layer = LMV.game!
   const { canvas, halves } = layer
+  const { width, height } = canvas
   const g = canvas.getContext('2d')!
+  /** What the screen shows: the layer over the page. */
   const picture = () => {
     ;(layer as unknown as { draw(): void }).draw()
-    return new Uint32Array(g.getImageData(0, 0, canvas.width, canvas.height).data.buffer)
+    g.globalCompositeOperation = 'destination-over'
+    g.fillStyle = getComputedStyle(document.body).backgroundColor
+    g.fillRect(0, 0, width, height)
+    g.globalCompositeOperation = 'source-over'
+    return g.getImageData(0, 0, width, height).data
   }
   const seenBy = (actor: Actor) => {
     const shown = picture()
@@ -27,16 +33,18 @@ function look(eyes: Eyes): Seen[] {
     const hidden = picture()
     actor.visible = true
     const eyes = new Set<string>()
-    for (let i = 0; i < shown.length; i++) {
-      const pixel = shown[i]
-      // Where something lies beneath, their colours mix.
-      if (pixel === hidden[i] || hidden[i] & 0xffffff) continue
-      if (halves) eyes.add(i % canvas.width < canvas.width / 2 ? 'left' : 'right')
+    // Half transparent edges are rounded differently with each thing beneath them.
+    const change = (at: number) => (Math.abs(shown[at] - hidden[at]) > 8 ? shown[at] - hidden[at] : 0)
+    for (let i = 0; i < shown.length; i += 4) {
+      const [red, green, blue] = [change(i), change(i + 1), change(i + 2)]
+      if (!red && !green && !blue) continue
+      if (halves) eyes.add((i / 4) % width < width / 2 ? 'left' : 'right')
       else {
-        // Red light reaches the left eye, blue the right one; green passes neither glass, so it has no place here.
-        if (pixel & 0x0000ff) eyes.add('left')
-        if (pixel & 0xff0000) eyes.add('right')
-        if (pixel & 0x00ff00) eyes.add('green')
+        // Each glass lets one of them through. Red art takes blue away from a coloured page, and the other way round.
+        if (red > 0 || blue < 0 || (red && blue)) eyes.add('left')
+        if (blue > 0 || red < 0 || (red && blue)) eyes.add('right')
+        // Cyan is as good as blue; any other green has no place here.
+        if (green > 0 && shown[i + 1] > shown[i + 2]) eyes.add('green')
       }
     }
     return [...eyes].sort().join(' ')

@@ -128,6 +128,13 @@ export class Player {
     await this.frame.locator('#start').click()
   }
 
+  /** Starts another of the half's games through the menu. */
+  async choose(index: number) {
+    await this.press({ x: 10, y: 10 }, { button: 'right' })
+    await this.frame.locator(`#game_index${index}`).click()
+    await this.frame.locator('#start').click()
+  }
+
   /** Lets time pass until the round is won or lost. */
   async untilGraded() {
     for (let i = 0; i < 3000; i++) {

@@ -22,32 +22,51 @@ function errorsOf(page: Page) {
 
 test.use(smallScreen)
 
+/** Every way in which a patient can play it. What training type 3 shows over its pattern is for both eyes. */
+const waysToPlay = (game: string) =>
+  [
+    { way: '', game_3d: 0, overPattern: false },
+    { way: ' in halves', game_3d: 1, overPattern: false },
+    { way: ' over the pattern', game_3d: 0, overPattern: true },
+    { way: ' over the pattern in halves', game_3d: 1, overPattern: true },
+  ].filter(way => (isForTwoEyes(game) || !way.game_3d) && (game.startsWith('tsa') || !way.overPattern))
+
 for (const file of files) {
   const game = gameOf(file)
-  for (const game_3d of isForTwoEyes(game) ? [0, 1] : [0]) {
-    test(`${game}${game_3d ? ' in halves' : ''}: a round lost, a round won`, async ({ page }) => {
+  for (const { way, game_3d, overPattern } of waysToPlay(game)) {
+    test(`${game}${way}: plays and reports`, async ({ page }) => {
       test.slow()
       const { default: play } = (await import(join(here, file))) as { default: Play }
       const errors = errorsOf(page)
-      const player = await Player.start(page, { ...prescription(game), game_3d })
-      if (game.startsWith('tsa')) await player.hidePattern()
+      // The menu has it twice, so that it can be left.
+      const player = await Player.start(page, { ...prescription(game, game), game_3d })
+      if (game.startsWith('tsa') && !overPattern) await player.hidePattern()
 
-      await play.lose(player)
-      await player.untilGraded()
-      await player.run(2100)
-      if (play.eyes) {
+      if ('lose' in play) {
+        await play.lose(player)
+        await player.untilGraded()
+        await player.run(2100)
+      }
+      if (play.eyes && !overPattern) {
         for (const { meantFor, seenBy } of await lookWithEachEye(player, play.eyes)) {
           if (meantFor !== 'both') expect(seenBy).toBe(meantFor)
           else if (game_3d) expect(seenBy).toBe('left right')
         }
       }
-      await play.win(player)
-      await player.untilGraded()
-      await player.run(4100)
+      if ('win' in play) {
+        await play.win(player)
+        await player.untilGraded()
+        await player.run(4100)
+      } else {
+        await play.practise(player)
+        await player.choose(1)
+      }
 
       const [{ details, upgrade, downgrade }] = await player.state(({ report_data }) => report_data)
-      expect(details.slice(-2)).toMatchObject([play.lost, play.won])
-      expect([downgrade.at(-1)?.[1], upgrade.at(-1)?.[1]]).toEqual(['1-1', '1-2'])
+      const reports = [...('lose' in play ? [play.lost] : []), 'win' in play ? play.won : play.practised]
+      expect(details.slice(-reports.length)).toMatchObject(reports)
+      expect(downgrade.at(-1)?.[1]).toBe('lose' in play ? '1-1' : undefined)
+      expect(upgrade.at(-1)?.[1]).toBe('win' in play ? '1-2' : undefined)
       expect(errors).toEqual([])
     })
   }
@@ -66,9 +85,7 @@ for (const games of menus) {
       const errors = errorsOf(page)
       const player = await Player.start(page, { ...prescription(...games), game_3d })
       for (const index of [...games.keys(), 0]) {
-        await player.press({ x: 10, y: 10 }, { button: 'right' })
-        await player.frame.locator(`#game_index${index}`).click()
-        await player.frame.locator('#start').click()
+        await player.choose(index)
         await player.run(3000)
         expect(await player.game(({ id }: { id: string }) => id)).toBe(games[index])
       }

@@ -1,4 +1,4 @@
-import type { Play } from '../../../test/play.ts'
+import type { Rounds } from '../../../test/play.ts'
 import type { Player } from '../../../test/player.ts'
 
 interface Game {
@@ -10,7 +10,7 @@ export const discs = (player: Player) =>
   player.game(({ lying }: Game) => lying.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })))
 
 /** A won round is worth so many points. */
-export const clickOddDisc = (points: number): Play => ({
+export const clickOddDisc = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {
       await player.press((await discs(player))[0])

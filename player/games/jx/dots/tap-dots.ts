@@ -1,4 +1,4 @@
-import type { Play } from '../../../../test/play.ts'
+import type { Rounds } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 
 interface Game {
@@ -11,7 +11,7 @@ const seen = (player: Player) =>
   )
 
 /** Waits until the dots lie still and show, then taps each. */
-export const everyDot = (count: number, points: number): Play => ({
+export const everyDot = (count: number, points: number): Rounds => ({
   async win(player) {
     await player.run(2500)
     while (!(await seen(player)).length) await player.run(100)

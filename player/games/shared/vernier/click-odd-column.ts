@@ -1,4 +1,4 @@
-import type { Play } from '../../../../test/play.ts'
+import type { Rounds } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 
 interface Game {
@@ -13,7 +13,7 @@ const numbers = (player: Player) =>
   }))
 
 /** Three columns at precision 1, and so many points for each answer. */
-export const clickOddColumn = (points: number): Play => ({
+export const clickOddColumn = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {
       const { odd, places } = await numbers(player)

@@ -7,52 +7,74 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /** Ten figures that nobody confuses by their outlines, whichever way they're turned. */
-const kinds = ['star', 'butterfly', 'fish', 'umbrella', 'airplane', 'teapot', 'maple-leaf', 'key', 'snail', 'pear']
+const kinds = [
+  'star',
+  'butterfly',
+  'scissors',
+  'umbrella',
+  'airplane',
+  'cherries',
+  'key',
+  'heart-suit',
+  'crescent-moon',
+  'anchor',
+]
 
 /** Frames 0 to 9 at rest, then the same held: larger, in a ring. */
 const shapes = (colour: string) =>
   sheet(104, 104, (g, { frame }) => {
     const held = frame >= kinds.length
-    const figure = (on: Brush) => emoji(on, kinds[frame % kinds.length], 52, 52, held ? 74 : 84)
-    inOneColour(g, colour, figure, { detail: 0.75 })
+    const figure = (on: Brush) => emoji(on, kinds[frame % kinds.length], 52, 52, held ? 78 : 100)
+    inOneColour(g, colour, figure, { detail: 0.3 })
     if (!held) return
     g.strokeStyle = colour
     g.lineWidth = 4
-    g.stroke(box(3, 3, 98, 98, 49))
+    g.stroke(box(2, 2, 100, 100, 50))
   })
 
 const [level, rest, time, score] = numberEnds
+
+/** Files for a screen 1080 high, and "@2x" for twice that: the scoreboard's height sets the size of all the others. */
+const scale = 1080 / 768
 
 export default {
   'tsb_sjxz/tsb_sjxz_shape1.png': shapes(colours.white),
   'tsb_sjxz/tsb_sjxz_shape00.png': shapes(eyeRed),
   'tsb_sjxz/tsb_sjxz_shape10.png': shapes(eyeBlue),
   // It stands on the scoreboard, which leaves room for it.
-  'tsb_sjxz/tsb_sjxz_icon.png': sheet(70, 70, (g, { frame }) => emoji(g, kinds[frame], 46, 26, 44)),
+  'tsb_sjxz/tsb_sjxz_icon.png': sheet(50, 50, (g, { frame }) => emoji(g, kinds[frame], 27, 25, 44)),
 
   // The field stays black, so that each eye sees its own colour and nothing of the other's.
-  'tsb_sjxz/tsb_sjxz_bg.png': image(1824, 768, g => {
-    g.fillStyle = '#000'
-    g.fillRect(0, 0, 1824, 768)
-    g.strokeStyle = shade(colours.purple, -0.45)
-    g.lineWidth = 5
-    g.stroke(box(442, 90, 940, 660, 40))
-    for (let k = 0; k < 60; k++) {
-      const x = (k * 331) % 1824
-      if (x > 420 && x < 1404) continue
-      fill(g, star(x, (k * 197) % 768, 5 + (k % 4) * 3, { points: 4, inner: 0.3 }), shade(colours.purple, -0.3), {
-        flat: true,
-      })
-    }
-  }),
+  'tsb_sjxz/tsb_sjxz_bg.png': image(
+    1366,
+    768,
+    g => {
+      g.fillStyle = '#000'
+      g.fillRect(0, 0, 1366, 768)
+      g.strokeStyle = shade(colours.purple, -0.45)
+      g.lineWidth = 5
+      g.stroke(box(213, 90, 940, 660, 40))
+      for (let k = 0; k < 60; k++) {
+        const x = 20 + ((k * 843) % 1326)
+        if (x > 190 && x < 1176) continue
+        const small = star(x, k * 13, 5 + (k % 4) * 3, { points: 4, inner: 0.3 })
+        fill(g, small, shade(colours.purple, -0.3), { flat: true })
+      }
+    },
+    { scale },
+  ),
 
-  'tsb_sjxz/tsb_sjxz_scoreboard.png': image(616, 71, g =>
-    scoreboard(g, 616, 71, [
-      { icon: 'bar-chart', right: level },
-      { icon: () => {}, right: rest },
-      { icon: 'alarm-clock', right: time },
-      { icon: 'star', right: score },
-    ]),
+  'tsb_sjxz/tsb_sjxz_scoreboard.png': image(
+    616,
+    71,
+    g =>
+      scoreboard(g, 616, 71, [
+        { icon: 'bar-chart', right: level },
+        { icon: () => {}, right: rest },
+        { icon: 'alarm-clock', right: time },
+        { icon: 'star', right: score },
+      ]),
+    { scale },
   ),
 
   'tsb_sjxz/tsb_sjxz_disappear.png': sheet(200, 200, (g, { frame, frames }) => {

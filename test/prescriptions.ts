@@ -1,14 +1,18 @@
 import type { Configuration } from '../player/core/config.ts'
 import { LMVHelper } from '../player/core/helper.ts'
 
-const checkers = JSON.stringify({
-  frequency1: '60',
-  frequency2: '48*48',
-  color1: '#000000',
-  color2: '#ff0000',
-  color3: '#0000ff',
-  phase: { section: [{ time: '60', direction: '45', color1: '#999999', color2: '#ffffff' }] },
-})
+/** Checkers of these colours that move down to the right. */
+const checkers = (color1: string, color2: string) =>
+  JSON.stringify({
+    frequency1: '60',
+    frequency2: '48*48',
+    color1: '#000000',
+    color2: '#ff0000',
+    color3: '#0000ff',
+    phase: { section: [{ time: '60', direction: '45', color1, color2 }] },
+  })
+
+export const patterns = { light: checkers('#999999', '#ffffff'), dark: checkers('#000000', '#666666') }
 
 const both = <T>(key: string, list: T[]) => ({ [`${key}0`]: list, [`${key}1`]: list })
 
@@ -25,6 +29,6 @@ export function prescription(...games: string[]): Partial<Configuration> {
       games.map(game => `How <b>${game}</b> is played`),
     ),
     ...both('pattern_filename', withPattern ? ['fbqpg_py', 'fbqpg_py', 'fbqpg_py'] : []),
-    ...both('pattern_para', withPattern ? [checkers, checkers, checkers] : []),
+    ...both('pattern_para', withPattern ? Array(3).fill(patterns.light) : []),
   }
 }

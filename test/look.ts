@@ -1,0 +1,96 @@
+import { writeFileSync } from 'node:fs'
+import { resolve } from 'node:path'
+import { parseArgs } from 'node:util'
+import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { type Browser, chromium } from '@playwright/test'
+import { createServer } from 'vite'
+import { findBrowser } from '../scripts/setup.mjs'
+import { Player } from './player.ts'
+import { patterns, prescription } from './prescriptions.ts'
+
+const HELP = `npx tsx test/look.ts tsa_ftq [options]   shows the running game, at precision 1 and 5
+
+  --precision 1,3,5     a picture for each; over a light pattern, the last one over a dark one
+  --pattern light|dark  the same for all
+  --halves              side by side for 3-D glasses
+  --hide                training type 3 without its pattern
+  --outwards            training type 5 with the eyes turned outwards
+  --touch               a tablet, or with --size 844x390 a phone
+  --size 1920x1080      the window;  --screen 390x844  what the device reports, if that differs
+  --after 3000          milliseconds of play before the picture
+  --do steps.ts         what its default export does then with the Player, such as a click
+  --lang en             or tw, cn
+  --out /tmp/game.png`
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    precision: { type: 'string', default: '1,5' },
+    pattern: { type: 'string' },
+    halves: { type: 'boolean' },
+    hide: { type: 'boolean' },
+    outwards: { type: 'boolean' },
+    touch: { type: 'boolean' },
+    size: { type: 'string' },
+    screen: { type: 'string' },
+    after: { type: 'string', default: '3000' },
+    do: { type: 'string' },
+    lang: { type: 'string', default: 'cn' },
+    out: { type: 'string', default: '/tmp/game.png' },
+  },
+})
+const [game] = positionals
+if (!game) {
+  console.log(HELP)
+  process.exit()
+}
+
+const sizeOf = (text: string) => {
+  const [width, height] = text.split('x').map(Number)
+  return { width, height }
+}
+const size = sizeOf(values.size ?? (values.touch ? '1024x768' : '1920x1080'))
+const screen = values.screen ? sizeOf(values.screen) : size
+
+async function take(browser: Browser, baseURL: string, game_precision: number, pattern: keyof typeof patterns) {
+  const page = await browser.newPage({ baseURL, viewport: size, screen, hasTouch: values.touch })
+  // What tsx adds to functions isn't known in the page.
+  await page.addInitScript('globalThis.__name ??= f => f')
+  page.on('pageerror', error => console.error(error))
+  page.on('console', message => message.type() === 'error' && console.error(message.text()))
+  const session = prescription(game)
+  const player = await Player.start(
+    page,
+    {
+      ...session,
+      game_precision,
+      game_lang: values.lang,
+      game_3d: values.halves ? 1 : 0,
+      game_fcfk: values.outwards ? 1 : 0,
+      pattern_para0: session.pattern_para0!.map(() => patterns[pattern]),
+    },
+    { fps: 10 },
+  )
+  if (values.hide) await player.hidePattern()
+  await player.run(Number(values.after))
+  if (values.do) await (await import(resolve(values.do))).default(player)
+  return loadImage(await page.screenshot())
+}
+
+const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' })
+await server.listen()
+const browser = await chromium.launch({ executablePath: findBrowser() })
+const precisions = values.precision.split(',').map(Number)
+const pictures = await Promise.all(
+  precisions.map((precision, i) => {
+    const dark = precisions.length > 1 && i === precisions.length - 1
+    const pattern = (values.pattern ?? (dark ? 'dark' : 'light')) as keyof typeof patterns
+    return take(browser, server.resolvedUrls!.local[0], precision, pattern)
+  }),
+)
+const canvas = createCanvas(size.width, size.height * pictures.length)
+const g = canvas.getContext('2d')
+for (const [i, picture] of pictures.entries()) g.drawImage(picture, 0, i * size.height)
+writeFileSync(values.out, canvas.toBuffer('image/png'))
+console.log(values.out)
+process.exit()

@@ -3,15 +3,16 @@ import { type Data, data, type Image, type Point, type Sheet } from './drawing.t
 import { paintFrame } from './workshop/paint.ts'
 
 /**
- * What touches what: for each shape its polygons, in the pixels of its picture. Give the points that the picture is painted
- * with, or the picture itself, which then gets an outline without hollows.
+ * What touches what: for each shape its polygons. Give the points that the picture is painted with, or the picture itself,
+ * which then gets an outline without hollows. `unit` is how long a unit of the drawing is in pixels of the picture as the
+ * game sees it: 2 for "@2x" files, for example, or the width of a sheet's frame against that of its drawing.
  */
-export const outlines = (shapes: Record<string, Point[][] | Image | Sheet>): Data =>
+export const outlines = (shapes: Record<string, Point[][] | Image | Sheet>, unit = 1): Data =>
   data(() => {
     const parts = (shape: Point[][] | Image | Sheet) => (Array.isArray(shape) ? shape : [around(shape)])
     const entries = Object.entries(shapes).map(([name, shape]) => [
       name,
-      parts(shape).map(part => ({ shape: part.flat() })),
+      parts(shape).map(part => ({ shape: part.flat().map(length => length * unit) })),
     ])
     return Object.fromEntries(entries) satisfies Outlines
   })
@@ -19,9 +20,7 @@ export const outlines = (shapes: Record<string, Point[][] | Image | Sheet>): Dat
 const mostCorners = 16
 
 function around(drawing: Image | Sheet): Point[] {
-  const scale = drawing.kind === 'image' ? drawing.scale : 1
-  const size = { width: drawing.width * scale, height: drawing.height * scale }
-  const hull = hullOf(edgePoints(paintFrame(drawing, size, { frame: 0, frames: 1, lang: 'cn' })))
+  const hull = hullOf(edgePoints(paintFrame(drawing, drawing, { frame: 0, frames: 1, lang: 'cn' })))
   while (hull.length > mostCorners) {
     const losses = hull.map((point, k) => Math.abs(turn(hull.at(k - 1)!, point, hull[(k + 1) % hull.length])))
     hull.splice(losses.indexOf(Math.min(...losses)), 1)

@@ -80,7 +80,7 @@ it('outlines a picture in its own pixels', () => {
   const ball = image(100, 100, g => g.fill(disc(40, 50, 30)), { scale: 2 })
   const {
     ball: [{ shape }],
-  } = outlines({ ball }).value() as Outlines
+  } = outlines({ ball }, 2).value() as Outlines
   expect(shape.length).toBeGreaterThanOrEqual(16)
   for (let k = 0; k < shape.length; k += 2) {
     expect(Math.abs(Math.hypot(shape[k] - 80, shape[k + 1] - 100) - 60)).toBeLessThan(2)

@@ -48,10 +48,11 @@ export function paintSheet(drawing: Sheet, size: Frames, lang: Language) {
   return canvas
 }
 
-/** Places the frames row by row; two atlases of equal frames so can share one description. */
+/** Places the frames row by row, those with the same image once; two atlases of equal frames so can share one description. */
 export function layOut({ frames }: Atlas, scale: number) {
   const gap = 2
-  const sizes = Object.entries(frames).map(([name, image]) => ({ name, ...sizeOf(image, scale) }))
+  const sizes = Object.entries(frames).map(([name, image]) => ({ name, image, ...sizeOf(image, scale) }))
+  const painted = new Map<Image, string>()
   const area = sizes.reduce((sum, { width, height }) => sum + (width + gap) * (height + gap), 0)
   const limit = Math.max(Math.sqrt(area) * 1.1, ...sizes.map(({ width }) => width))
   const places: AtlasFrames['frames'] = {}
@@ -59,7 +60,13 @@ export function layOut({ frames }: Atlas, scale: number) {
   let y = 0
   let rowHeight = 0
   let width = 0
-  for (const { name, width: w, height: h } of sizes) {
+  for (const { name, image, width: w, height: h } of sizes) {
+    const same = painted.get(image)
+    if (same) {
+      places[name] = places[same]
+      continue
+    }
+    painted.set(image, name)
     if (x + w > limit) {
       x = 0
       y += rowHeight + gap
@@ -77,8 +84,7 @@ export function paintAtlas(drawing: Atlas, scale: number, lang: Language) {
   const { width, height, places } = layOut(drawing, scale)
   const canvas = createCanvas(Math.ceil(width), Math.ceil(height))
   const g = canvas.getContext('2d')
-  for (const [name, { x, y }] of Object.entries(places)) {
-    g.drawImage(paintImage(drawing.frames[name], scale, lang), x, y)
-  }
+  const painted = new Map(Object.entries(places).map(([name, place]) => [place, drawing.frames[name]]))
+  for (const [{ x, y }, image] of painted) g.drawImage(paintImage(image, scale, lang), x, y)
   return canvas
 }

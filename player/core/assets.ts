@@ -9,7 +9,7 @@ export interface Variant {
 
 export type Language = 'cn' | 'tw' | 'en'
 
-export type Asset = { key: string; file: string } & (
+export type Asset = { key: string; file: string; packed?: boolean } & (
   | { kind: 'image' }
   | { kind: 'sheet'; width: number; height: number; frames?: number; shown: number }
   | { kind: 'sound' }
@@ -63,6 +63,14 @@ export class AssetList {
   /** Outlines of figures. Every coordinate is multiplied by the layer's height and `scale`; `shapes` names those wanted, else all. */
   outline(key: string, file: string, scale: number, shapes?: string[]) {
     this.add({ kind: 'outline', key, file, scale, shapes })
+  }
+
+  /**
+   * The game shows one of these pictures at a time: they stay packed until they are drawn, and are never reduced to the
+   * size of the layer. Draw the one that a round shows into a picture of its own, with `resized`.
+   */
+  packed(...keys: string[]) {
+    for (const asset of this.assets) if (keys.includes(asset.key)) asset.packed = true
   }
 
   /** The pen that some games show in place of the cursor. */

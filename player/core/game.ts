@@ -4,6 +4,7 @@ import { type Frame, resized } from '../stage/frame.ts'
 import type { State } from '../stage/layer.ts'
 import { Panel } from '../stage/panel.ts'
 import { Scope } from '../stage/scope.ts'
+import { type Answer, Feedback } from './feedback.ts'
 import type { Counter } from './game-info.ts'
 import { LMVHelper } from './helper.ts'
 import { type Details, LMV } from './lmv.ts'
@@ -42,7 +43,7 @@ export class Round extends Scope {
 /** What all games share. Each is a state of the game layer: made once, entered whenever the patient chooses it. */
 export abstract class LMVGame implements State {
   protected round!: Round
-  private readonly checks = new Map<string, Sprite>()
+  private check?: Feedback
 
   constructor(readonly id: string) {}
 
@@ -95,11 +96,14 @@ export abstract class LMVGame implements State {
     return this.visit.add(this.sprite(shown, { ...place, scaleX: across }))
   }
 
-  /** The scoreboard of many games, hanging from the top edge: level, what is left to do, time or lives, and score. */
-  protected scoreboard<Slot extends string>(key: string, slots: Record<Slot, number>) {
-    const look = { size: this.hScale(20), leading: this.hScale(10), lower: this.hScale(1) }
+  /**
+   * The scoreboard of many games, hanging from the top edge: level, what is left to do, time or lives, and score. Its own
+   * height and that of its type are design pixels.
+   */
+  protected scoreboard<Slot extends string>(key: string, slots: Record<Slot, number>, { height = 71, type = 20 } = {}) {
+    const look = { size: this.hScale(type), leading: this.hScale(type / 2), lower: this.hScale(1) }
     const frame = this.layer.files.frame(key)
-    return new Panel(frame, { x: this.width / 2, scale: this.hScale(71) / frame.height }, slots, look)
+    return new Panel(frame, { x: this.width / 2, scale: this.hScale(height) / frame.height }, slots, look)
   }
 
   protected frames(key: string) {
@@ -166,10 +170,16 @@ export abstract class LMVGame implements State {
     return Math.round((value * this.height) / 768)
   }
 
-  /** For separations and disparities, which go by the physical screen. */
+  /** For the steps of a motion: on low screens too each has a length. */
+  hStep(value: number) {
+    return this.hScale(value) || (value * this.height) / 768
+  }
+
+  /** For separations and disparities, which go by the physical screen. Where there is one, it can be seen on small screens too. */
   mScale(value: number) {
     const { width, height } = screen
-    return Math.round((((value * ((1440 * height) / 1080)) / 1024) * this.width) / width)
+    const pixels = Math.round((((value * ((1440 * height) / 1080)) / 1024) * this.width) / width)
+    return value > 0 ? Math.max(pixels, 1) : pixels
   }
 
   initReportDetail(game: string) {
@@ -177,22 +187,16 @@ export abstract class LMVGame implements State {
     return openDetails(game)
   }
 
-  /** Answers a move with a tick or a cross at one of three places. */
-  playCheckSpirte(position: 'left' | 'top' | 'right', kind: 'right' | 'wrong') {
-    const sheet = kind === 'right' ? `check_right${LMVHelper.rnd(0, 2)}` : 'check_wrong0'
-    const frames = this.frames(sheet)
-    const playing = this.checks.get(`${sheet} ${position}`)
-    const check = playing?.onStage ? playing : this.visit.add(this.sprite(sheet, this.checkPlace(position)))
-    check.width = this.hScale(frames[0].width / 2)
-    check.height = this.hScale(frames[0].height / 2)
-    this.checks.set(`${sheet} ${position}`, check)
-    this.visit.play(check, frames, 30, { done: () => check.remove() })
-  }
-
-  private checkPlace(position: 'left' | 'top' | 'right'): Pose {
-    if (position === 'left') return { x: 0, y: this.height / 2, anchorX: 0, anchorY: 0.5 }
-    if (position === 'top') return { x: this.width / 2, y: this.hScale(25), anchorX: 0.5, anchorY: 0 }
-    return { x: this.width - this.hScale(140), y: this.height / 2 - this.hScale(85), anchor: 0.5 }
+  /** Answers a move with a tick or a cross at one of three places. `files.check` in the asset row loads the pictures. */
+  playCheckSpirte(position: 'left' | 'top' | 'right', kind: Answer) {
+    const places = {
+      left: 'left',
+      top: { x: this.width / 2, y: this.hScale(25), anchorX: 0.5 },
+      right: 'beside',
+    } as const
+    this.check?.hide()
+    this.check = new Feedback(this, places[position], { right: 'check_right', wrong: 'check_wrong0' })
+    this.check.show(kind)
   }
 
   /** The separations that fit the precision and the patient's choice, cut into groups of so many steps each. */
@@ -231,7 +235,7 @@ export abstract class LMVGame implements State {
     }))
   }
 
-  /** Covers the two images of a fused pair, so that a press anywhere on it counts. */
+  /** Covers the two images of a fused pair, so that a press anywhere on it counts. It stands with them, and goes with them. */
   createRhMask(first: Actor, second: Actor, handler?: (mask: Sprite) => void) {
     const apart = Math.abs(first.centerX - second.centerX)
     const mask = this.sprite('rh_common_mask', {
@@ -241,7 +245,7 @@ export abstract class LMVGame implements State {
       height: first.height,
       anchor: 0.5,
     })
-    this.round.add(mask)
+    first.parent?.add(mask)
     if (handler) this.round.press(mask, () => handler(mask))
     return mask
   }

@@ -1,7 +1,8 @@
-import { drawFrame, type Frame } from './frame.ts'
+import { drawFrame, type Frame, isOpaque } from './frame.ts'
 
 export type Eye = 'left' | 'right'
-export type Context = CanvasRenderingContext2D
+/** The layer's, or that of a picture into which an actor is painted. */
+export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
 export interface Point {
   x: number
@@ -84,7 +85,7 @@ export abstract class Actor {
 
   /** Its edges as long as it isn't turned. */
   get left() {
-    return this.x - this.anchorX * this.width
+    return this.x - (this.scaleX < 0 ? 1 - this.anchorX : this.anchorX) * this.width
   }
 
   get right() {
@@ -92,7 +93,7 @@ export abstract class Actor {
   }
 
   get top() {
-    return this.y - this.anchorY * this.height
+    return this.y - (this.scaleY < 0 ? 1 - this.anchorY : this.anchorY) * this.height
   }
 
   get bottom() {
@@ -157,9 +158,12 @@ export abstract class Actor {
 }
 
 export class Sprite extends Actor {
+  /** Takes presses only where there is something to be seen. */
+  onlyWhereOpaque = false
+
   constructor(
     public frame: Frame,
-    pose: Pose = {},
+    pose: Pose & { onlyWhereOpaque?: boolean } = {},
   ) {
     super()
     Object.assign(this, pose)
@@ -175,6 +179,10 @@ export class Sprite extends Actor {
 
   protected paint(g: Context) {
     drawFrame(g, this.frame)
+  }
+
+  protected override covers(point: Point) {
+    return super.covers(point) && (!this.onlyWhereOpaque || isOpaque(this.frame, point))
   }
 }
 

@@ -1,10 +1,10 @@
-import { Group, type Sprite } from './actor.ts'
+import { type Actor, Group, type Sprite } from './actor.ts'
 
 /** One thing at a depth: an image for each eye, side by side. It turns its images, not itself, so that they stay level. */
-export class DepthPair extends Group {
+export class DepthPair<Image extends Actor = Sprite> extends Group {
   constructor(
-    readonly leftEye: Sprite,
-    readonly rightEye: Sprite,
+    readonly leftEye: Image,
+    readonly rightEye: Image,
   ) {
     super()
     leftEye.eye = 'left'
@@ -12,13 +12,23 @@ export class DepthPair extends Group {
     this.add(leftEye, rightEye)
   }
 
-  /** How far the right eye's image stands to the right of the left eye's. */
+  /** How far the right eye's image stands to the right of the left eye's, which stays where it is. */
   get apart() {
     return this.rightEye.x - this.leftEye.x
   }
 
   set apart(distance: number) {
     this.rightEye.x = this.leftEye.x + distance
+  }
+
+  /** The same, with the pair's own place in the middle between them. */
+  get spread() {
+    return this.apart
+  }
+
+  set spread(distance: number) {
+    this.leftEye.x = -distance / 2
+    this.rightEye.x = distance / 2
   }
 
   get turn() {

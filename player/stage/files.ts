@@ -1,8 +1,8 @@
 import type { Asset, AtlasFrames, Outlines } from '../core/assets.ts'
 import { insist } from '../core/connection.ts'
-import { cut, type Frame, frame, painted } from './frame.ts'
+import { cut, type Frame, frame, type Picture, painted } from './frame.ts'
 import type { Sounds } from './sounds.ts'
-import { trimmed } from './trim.ts'
+import { packed, unpacked } from './unpack.ts'
 
 /** The loaded files of all games of the session, by their keys. */
 export class Files {
@@ -48,16 +48,19 @@ export class Files {
     if (asset.kind === 'sound') return this.sounds.load(asset.key, await response.arrayBuffer())
     if (asset.kind === 'data') return void this.values.set(asset.key, await response.json())
     if (asset.kind === 'outline') return void this.values.set(asset.key, this.outlines(await response.json(), asset))
-    const image = await createImageBitmap(await response.blob())
-    if (asset.kind === 'image') this.sheets.set(asset.key, [frame(image)])
+    const file = await response.blob()
+    const frames = async (cut: (image: Picture) => Frame[]) =>
+      asset.packed ? cut(await packed(file)) : unpacked(file, this.layerHeight, cut)
+    if (asset.kind === 'image') this.sheets.set(asset.key, await frames(image => [frame(image)]))
     if (asset.kind === 'sheet') {
       const { width, height, frames: count, shown } = asset
-      this.sheets.set(asset.key, await trimmed(image, cut(image, width, height, { count, scale: shown / width })))
+      const rules = { count, scale: shown / width }
+      this.sheets.set(asset.key, await frames(image => cut(image, width, height, rules)))
     }
     if (asset.kind === 'atlas') {
-      const { frames } = (await (await this.fetch(asset.data)).json()) as AtlasFrames
-      const named = Object.entries(frames).map(([name, { x, y, w, h }]) => [name, frame(image, x, y, w, h)])
-      this.atlases.set(asset.key, Object.fromEntries(named))
+      const places = Object.entries(((await (await this.fetch(asset.data)).json()) as AtlasFrames).frames)
+      const cutOut = await frames(image => places.map(([, { x, y, w, h }]) => frame(image, x, y, w, h)))
+      this.atlases.set(asset.key, Object.fromEntries(places.map(([name], i) => [name, cutOut[i]])))
     }
   }
 

@@ -15,7 +15,7 @@ export interface Frame {
   top: number
 }
 
-type Picture = ImageBitmap | OffscreenCanvas | HTMLCanvasElement
+export type Picture = ImageBitmap | OffscreenCanvas | HTMLCanvasElement | HTMLImageElement
 
 export const frame = (image: Picture, x = 0, y = 0, width = image.width, height = image.height, scale = 1): Frame => ({
   image,
@@ -59,6 +59,19 @@ export function painted(width: number, height: number, paint: Paint, { smooth = 
 export function drawFrame(g: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D, frame: Frame) {
   const { image, x, y, cutWidth, cutHeight, left, top, scale } = frame
   g.drawImage(image, x, y, cutWidth, cutHeight, left, top, cutWidth * scale, cutHeight * scale)
+}
+
+let probe: OffscreenCanvasRenderingContext2D | undefined
+
+/** Whether a frame shows something at a point. */
+export function isOpaque(frame: Frame, { x, y }: { x: number; y: number }) {
+  probe ??= new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true })!
+  probe.clearRect(0, 0, 1, 1)
+  probe.save()
+  probe.translate(-Math.floor(x), -Math.floor(y))
+  drawFrame(probe, frame)
+  probe.restore()
+  return probe.getImageData(0, 0, 1, 1).data[3] > 127
 }
 
 /** The same picture in the size in which it's shown: large stages are drawn much faster so, and fine detail is averaged. */

@@ -14,9 +14,6 @@ interface Handler {
   scope: Scope
   on: Actor | null
   then: (press: Press) => void
-}
-
-interface PressHandler extends Handler {
   anyButton: boolean
 }
 
@@ -24,6 +21,8 @@ export interface DragRules {
   /** The actor's place stays within. */
   within?: { left: number; top: number; right: number; bottom: number }
   start?: (press: Press) => void
+  /** Places the actor in the stage's stead, told where the pointer would take it. */
+  move?: (to: Point, press: Press) => void
   drop?: (press: Press) => void
 }
 
@@ -39,7 +38,7 @@ export class Input {
   /** Where the pointer is; the middle of the layer until there is one. */
   readonly pointer: Point & { down: boolean }
   readonly keys = new Set<string>()
-  private presses: PressHandler[] = []
+  private presses: Handler[] = []
   private releases: Handler[] = []
   private drags: Drag[] = []
   private current?: Press & { pointerId: number; drag?: Drag; dx: number; dy: number }
@@ -57,7 +56,7 @@ export class Input {
     addEventListener('blur', () => this.keys.clear(), { signal })
   }
 
-  press(handler: PressHandler) {
+  press(handler: Handler) {
     this.presses = [...this.presses.filter(alive), handler]
   }
 
@@ -95,7 +94,7 @@ export class Input {
     this.current = press
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true })
     if (!this.listening) return
-    const heard = this.presses.filter(handler => handler.anyButton || button === 0)
+    const heard = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
     for (const handler of heard) if (!handler.on && alive(handler)) handler.then(press)
     for (const handler of heard) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
@@ -120,8 +119,12 @@ export class Input {
     const { drag } = press
     if (!drag || !this.listening || !alive(drag) || !drag.actor.onStage) return
     const { left, top, right, bottom } = drag.within ?? everywhere
-    drag.actor.x = Math.min(Math.max(press.x + press.dx, left), right)
-    drag.actor.y = Math.min(Math.max(press.y + press.dy, top), bottom)
+    const to = {
+      x: Math.min(Math.max(press.x + press.dx, left), right),
+      y: Math.min(Math.max(press.y + press.dy, top), bottom),
+    }
+    if (drag.move) drag.move(to, press)
+    else Object.assign(drag.actor, to)
   }
 
   private up(event: PointerEvent) {
@@ -131,13 +134,14 @@ export class Input {
     this.pointer.down = false
     // A press whose release was cancelled or missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
-    for (const handler of this.releases) {
+    for (const handler of this.releases.filter(answers(press))) {
       if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)
     }
     if (press.drag && alive(press.drag)) press.drag.drop?.(press)
   }
 
-  private actorAt(point: Point & { eye?: Eye }) {
+  /** The uppermost that takes presses. */
+  actorAt(point: Point & { eye?: Eye }) {
     const answering = new Set([...this.presses, ...this.releases].filter(alive).map(handler => handler.on))
     for (const drag of this.drags) if (alive(drag)) answering.add(drag.actor)
     const takesPresses = (actor?: Actor): boolean =>
@@ -152,6 +156,11 @@ const everywhere = {
   right: Number.POSITIVE_INFINITY,
   bottom: Number.POSITIVE_INFINITY,
 }
+
+const answers =
+  ({ button }: Press) =>
+  ({ anyButton }: Handler) =>
+    anyButton || button === 0
 
 const alive = ({ scope }: { scope: Scope }) => scope.live
 

@@ -143,9 +143,9 @@ export class Scope {
     this.layer.input.press({ scope: this, on, then, anyButton })
   }
 
-  /** Answers the end of a press that began on the actor, wherever the pointer is by then. */
-  release(of: Actor | null, then: (press: Press) => void) {
-    this.layer.input.release({ scope: this, on: of, then })
+  /** Answers the end of such a press that began on the actor, wherever the pointer is by then. */
+  release(of: Actor | null, then: (press: Press) => void, { anyButton = false } = {}) {
+    this.layer.input.release({ scope: this, on: of, then, anyButton })
   }
 
   drag(actor: Actor, rules: DragRules = {}) {

@@ -10,7 +10,12 @@ const words = {
   chances: { icon: 'red-heart', cn: '机会', tw: '機會' },
   time: { icon: 'alarm-clock', cn: '时间', tw: '時間' },
   score: { icon: 'star', cn: '积分', tw: '積分' },
+  rest: { icon: 'hourglass-not-done', cn: '剩余', tw: '剩餘' },
+  target: { icon: 'bullseye', cn: '目标', tw: '目標' },
+  lives: { icon: 'red-heart', cn: '生命', tw: '生命' },
 }
+
+type Word = keyof typeof words
 
 /**
  * Says what a number of a score panel means, around a point. There are files in simplified and in traditional Chinese; the
@@ -19,7 +24,7 @@ const words = {
 export function scoreWord(
   g: Brush,
   { lang }: Moment,
-  word: keyof typeof words,
+  word: Word,
   [x, y]: readonly [number, number],
   size: number,
   lettering?: Lettering,
@@ -28,13 +33,38 @@ export function scoreWord(
   text(g, words[word][chineseOf(lang)], x + size * 0.75, y, size, lettering)
 }
 
-/** Words in a line, for numbers that stand 100, 300, 470 and 650 to the right of its beginning. */
-export const scoreLine = (...line: (keyof typeof words)[]) =>
+/** So far from a word's end is the middle of its number: some grow longer than others. */
+const room: Record<Word, number> = {
+  level: 16,
+  right: 24,
+  wrong: 24,
+  chances: 24,
+  rest: 24,
+  target: 24,
+  lives: 24,
+  time: 32,
+  score: 42,
+}
+
+type Place = readonly [across: number, down: number]
+
+/**
+ * The words of a score panel, each before its number. The places are those that the game gives to `numbers`, `corner` is
+ * where it puts the picture, all in design pixels.
+ */
+export const scorePanel = (
+  { corner, width, height, size = 24 }: { corner: Place; width: number; height: number; size?: number },
+  places: Partial<Record<Word, Place>>,
+  lettering?: Lettering,
+) =>
   image(
-    700,
-    32,
+    width,
+    height,
     (g, moment) => {
-      for (const [k, x] of [42, 234, 396, 566].entries()) scoreWord(g, moment, line[k], [x, 15], 24)
+      for (const [word, [across, down]] of Object.entries(places) as [Word, Place][]) {
+        const x = across - corner[0] - room[word] - 1.75 * size
+        scoreWord(g, moment, word, [x, down - corner[1]], size, lettering)
+      }
     },
     { scale: 2 },
   )

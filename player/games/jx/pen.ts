@@ -1,21 +1,30 @@
 import { LMV } from '../../core/lmv.ts'
-import { Sprite } from '../../stage/actor.ts'
+import { type Pose, Sprite } from '../../stage/actor.ts'
 import type { Layer } from '../../stage/layer.ts'
 
-/** On computers a drawn pen takes the cursor's place; its point lies under the pointer. */
-export function addPen(layer: Layer, key: string) {
+interface Rules extends Pose {
+  /** Where the drawn point lies in the picture, in design pixels across and down from the pen's own place. */
+  point?: [across: number, down: number]
+  /** Its second frame is shown while a button is down. Otherwise the game says when. */
+  showsPress?: boolean
+}
+
+/** On computers a drawn pen takes the cursor's place; its point lies under the pointer. Bring it to the front in each round. */
+export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress = true, ...pose }: Rules = {}) {
   if (LMV.touchDevice) return
   const frames = layer.files.frames(key)
   const design = layer.height / 768
-  const pen = layer.visit.add(new Sprite(frames[0], { x: -100, y: -100, scale: design / 2 }))
+  const pen = layer.visit.add(new Sprite(frames[0], { x: -100, y: -100, scale: design / 2, ...pose }))
   layer.cursor = 'none'
-  layer.visit.press(null, () => (pen.frame = frames[1]), { anyButton: true })
-  layer.visit.release(null, () => (pen.frame = frames[0]))
+  if (showsPress) {
+    layer.visit.press(null, () => (pen.frame = frames[1]), { anyButton: true })
+    layer.visit.release(null, () => (pen.frame = frames[0]), { anyButton: true })
+  }
   layer.visit.step(() => {
     if (LMV.game_paused) return
     const { x, y } = layer.input.pointer
-    pen.x = x - Math.round(4 * design)
-    pen.y = y - Math.round(3 * design)
+    pen.x = x - Math.round(point[0] * design)
+    pen.y = y - Math.round(point[1] * design)
   })
   return pen
 }

@@ -4,6 +4,10 @@ import type { Point, Pose, Sprite } from '../../stage/actor.ts'
 import { DepthPair } from '../../stage/depth-pair.ts'
 import type { Frame } from '../../stage/frame.ts'
 
+/** The widest separation of all, and the widest picture, in their own units. */
+const WIDEST = Math.max(...LMV.range_fcfk.flat(2))
+const WIDEST_PICTURE = 140
+
 /** Things that the patient sees as one by turning the eyes inwards, or outwards if that is the exercise. */
 export abstract class FusionGame extends LMVGame {
   private light?: Sprite
@@ -12,17 +16,25 @@ export abstract class FusionGame extends LMVGame {
     return LMV.game_fcfk === 1
   }
 
-  /**
-   * A thing at (x, y) whose images stand so far apart. To turn the eyes inwards the left eye's image stands on the right.
-   * Pictures are twice their design size.
-   */
-  protected fused(red: Frame, blue: Frame, { x, y }: Point, separation: number) {
-    const apart = this.outwards ? separation : -separation
+  /** Devices that report their screen upright would part the images by more than the layer is wide: all shrink in proportion. */
+  override mScale(value: number) {
+    // Pairs stand up to a third of their separation beside the middle of their place.
+    const room = 0.6 * (this.width - this.hScale(WIDEST_PICTURE))
+    return super.mScale(value * Math.min(1, room / super.mScale(WIDEST)))
+  }
+
+  /** How far the right eye's image stands to the right: turned inwards, the eyes need it on the left. */
+  protected apart(separation: number) {
+    return this.outwards ? separation : -separation
+  }
+
+  /** A pair around (x, y). Pictures are twice their design size. To catch its presses, add a mask with `createRhMask`. */
+  protected fused(red: Frame, blue: Frame, place: Point, separation: number) {
     const size = { width: this.hScale(red.width / 2), height: this.hScale(red.height / 2) }
-    const image = (frame: Frame, side: number, pose: Pose = {}) =>
-      this.sprite(frame, { ...pose, ...size, anchor: 0.5, x: x + (side * apart) / 2, y })
+    const image = (frame: Frame, pose: Pose = {}) => this.sprite(frame, { ...pose, ...size, anchor: 0.5 })
     // Where they meet they show as one dark picture.
-    return new DepthPair(image(red, -1), image(blue, 1, { blend: 'darken' }))
+    const pair = new DepthPair(image(red), image(blue, { blend: 'darken' }))
+    return Object.assign(pair, { x: place.x, y: place.y, spread: this.apart(separation) })
   }
 
   /** A light in the corner says whether the answer was right. With a half for each eye it would be in the way. */

@@ -36,13 +36,6 @@ export function bricksOf(map: string, wide: boolean): Brick[] {
     .map(brick => ({ ...brick, column: brick.column - Math.floor(brick.column / 4) - 1 }))
 }
 
-/** Whether a round ball and a box meet. */
-export function meets(ball: Actor, box: Actor) {
-  const dx = ball.centerX - Math.min(Math.max(ball.centerX, box.left), box.right)
-  const dy = ball.centerY - Math.min(Math.max(ball.centerY, box.top), box.bottom)
-  return Math.hypot(dx, dy) < ball.width / 2
-}
-
 /** A ball that breaks a brick turns back at its short sides, and away from it above and below. Halves of the layer squeeze both. */
 export function bounceOff(speed: Point, ball: Actor, brick: Actor, across: number) {
   const [dx, dy] = [(ball.centerX - brick.centerX) / across, ball.centerY - brick.centerY]

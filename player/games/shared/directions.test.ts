@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest'
-import { ArrowKeys, swipe } from './directions.ts'
+import { type Direction, Keys, swipe } from './directions.ts'
+
+const codes = { left: 'ArrowLeft', right: 'ArrowRight', up: 'ArrowUp', down: 'ArrowDown' }
 
 /** What acts on each step while these keys are down. */
-function play(keys: Set<string>, arrows: ArrowKeys, steps: string[]) {
+function play(keys: Set<string>, arrows: Keys<Direction>, steps: string[]) {
   const acts = steps.map(down => {
     keys.clear()
     for (const key of down.split(' ')) keys.add(`Arrow${key}`)
-    return arrows.next() ?? '-'
+    return arrows.next().acts ?? '-'
   })
   return acts.join(' ')
 }
@@ -14,12 +16,12 @@ function play(keys: Set<string>, arrows: ArrowKeys, steps: string[]) {
 test('a key acts once a press, and two keys one after the other', () => {
   const keys = new Set<string>()
   const steps = ['Up', 'Up', '', 'Up', 'Up Right Left', 'Up Right Left', 'Up Right Left']
-  expect(play(keys, new ArrowKeys(keys), steps)).toBe('up - - up left right -')
+  expect(play(keys, new Keys(keys, codes), steps)).toBe('up - - up left right -')
 })
 
 test('keys that steer act for as long as they are held', () => {
   const keys = new Set<string>()
-  const arrows = new ArrowKeys(keys, { order: ['up', 'left', 'down', 'right'], held: ['left', 'right'] })
+  const arrows = new Keys(keys, codes, { order: ['up', 'left', 'down', 'right'], held: ['left', 'right'] })
   expect(play(keys, arrows, ['Left', 'Left', 'Left Up', 'Left Up', ''])).toBe('left left up left -')
 })
 

@@ -4,33 +4,54 @@ import type { Point } from '../../stage/actor.ts'
 
 export type Direction = 'left' | 'right' | 'up' | 'down'
 
-const codes: Record<Direction, string> = {
+const arrows: Record<Direction, string> = {
   left: 'ArrowLeft',
   right: 'ArrowRight',
   up: 'ArrowUp',
   down: 'ArrowDown',
 }
 
-interface Rules {
+interface Rules<Name> {
   /** Where several keys are down, the first of these comes first; the others follow on the next steps. */
-  order?: Direction[]
+  order?: Name[]
   /** Keys that act on every step while they are held. The others act once a press. */
-  held?: Direction[]
+  held?: Name[]
+  letGo?: (key: Name) => void
 }
 
 /** In design pixels, across or down: anything shorter is a tap. */
 const SHORTEST_SWIPE = 60
+/** Two taps within so many milliseconds are one double tap. */
+const DOUBLE_TAP = 300
 
 /** Answers the arrow keys, and on touch devices swipes as well, whenever a round of this visit is being played. */
-export function onDirection(game: LMVGame, then: (direction: Direction) => void, rules?: Rules) {
-  const { visit, input, across } = game.layer
-  const keys = new ArrowKeys(input.keys, rules)
-  visit.step(() => {
-    const direction = LMV.game_paused ? undefined : keys.next()
-    if (direction) then(direction)
-  })
-  if (!LMV.touchDevice) return
+export function onDirection(game: LMVGame, then: (direction: Direction) => void, rules?: Rules<Direction>) {
+  onArrowKey(game, then, rules)
+  onSwipe(game, then)
+}
 
+export const onArrowKey = (game: LMVGame, then: (direction: Direction) => void, rules?: Rules<Direction>) =>
+  onKey(game, arrows, then, rules)
+
+/** Answers keys by names of the game's own: `{ jump: 'Space', a: 'KeyA' }`. */
+export function onKey<Name extends string>(
+  { layer }: LMVGame,
+  codes: Record<Name, string>,
+  then: (key: Name) => void,
+  rules: Rules<Name> = {},
+) {
+  const keys = new Keys(layer.input.keys, codes, rules)
+  layer.visit.step(() => {
+    if (LMV.game_paused) return
+    const { acts, letGo } = keys.next()
+    if (acts) then(acts)
+    if (letGo) rules.letGo?.(letGo)
+  })
+}
+
+export function onSwipe(game: LMVGame, then: (direction: Direction) => void) {
+  if (!LMV.touchDevice) return
+  const { visit, across } = game.layer
   let start: Point | undefined
   visit.press(null, ({ x, y }) => {
     start = { x, y }
@@ -42,28 +63,39 @@ export function onDirection(game: LMVGame, then: (direction: Direction) => void,
   })
 }
 
-export class ArrowKeys {
-  private readonly order: Direction[]
-  private readonly held: Direction[]
+export function onDoubleTap({ layer: { visit } }: LMVGame, then: () => void) {
+  if (!LMV.touchDevice) return
+  let last = Number.NEGATIVE_INFINITY
+  visit.press(null, () => {
+    const isSecond = visit.now - last < DOUBLE_TAP
+    last = isSecond ? Number.NEGATIVE_INFINITY : visit.now
+    if (isSecond && !LMV.game_paused) then()
+  })
+}
+
+export class Keys<Name extends string> {
+  private readonly names: Name[]
+  private readonly held: Name[]
   /** Those that have acted and haven't been let go since, not even between two rounds. */
-  private readonly spent = new Set<Direction>()
+  private readonly spent = new Set<Name>()
 
   constructor(
-    private readonly keys: ReadonlySet<string>,
-    { order = ['left', 'right', 'up', 'down'], held = [] }: Rules = {},
+    private readonly down: ReadonlySet<string>,
+    private readonly codes: Record<Name, string>,
+    { order = Object.keys(codes) as Name[], held = [] }: Rules<Name> = {},
   ) {
-    this.order = order
+    this.names = order
     this.held = held
   }
 
-  /** The direction that acts on this step. One key acts at a time, and one is let go. */
+  /** What happens on this step. One key acts at a time, and one is let go. */
   next() {
-    const down = (direction: Direction) => this.keys.has(codes[direction])
-    const acts = this.order.find(direction => down(direction) && !this.spent.has(direction))
-    if (acts && !this.held.includes(acts)) this.spent.add(acts)
-    const letGo = this.order.find(direction => !down(direction) && this.spent.has(direction))
+    const isDown = (name: Name) => this.down.has(this.codes[name])
+    const acts = this.names.find(name => isDown(name) && (this.held.includes(name) || !this.spent.has(name)))
+    if (acts) this.spent.add(acts)
+    const letGo = this.names.find(name => !isDown(name) && this.spent.has(name))
     if (letGo) this.spent.delete(letGo)
-    return acts
+    return { acts, letGo }
   }
 }
 

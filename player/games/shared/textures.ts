@@ -29,6 +29,15 @@ export const cutOut = (texture: Frame, shape: Frame) =>
     drawFrame(g, texture)
   })
 
+/** A picture in one flat colour, as opaque as it was. */
+export const silhouette = (picture: Frame, colour: string) =>
+  painted(picture.width, picture.height, g => {
+    drawFrame(g, picture)
+    g.globalCompositeOperation = 'source-in'
+    g.fillStyle = colour
+    g.fillRect(0, 0, picture.width, picture.height)
+  })
+
 /** Paints once what is asked for again and again. */
 export function remembered<Wanted extends unknown[], Made>(make: (...wanted: Wanted) => Made) {
   const made = new Map<string, Made>()

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Drawing, Group, type Sprite } from '../../../stage/actor.ts'
+import { type Context, Drawing, Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
@@ -67,7 +67,7 @@ export default class AnimalMatch extends StagePictureGame {
   }
 
   private cover({ x, y, width, height }: Sprite) {
-    const paint = (g: CanvasRenderingContext2D) => {
+    const paint = (g: Context) => {
       g.fillStyle = '#8ccf37'
       g.beginPath()
       g.roundRect(0, 0, width, height, this.hScale(35))

@@ -5,7 +5,8 @@ import { emoji } from '../../../../art/figures.ts'
 import { tallScene } from '../../../../art/scenes.ts'
 import { arrow, box, fill, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { scoreLine } from '../score-words.ts'
+import { scorePanel } from '../score-words.ts'
+import { corner, scores } from './panel.ts'
 import { card } from './slits.ts'
 
 /** Told apart by what shows of them through a slit. */
@@ -51,7 +52,7 @@ export default {
     fewColours: true,
   }),
   'jq_jbgz/jq_jbgz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
-  'jq_jbgz/jq_jbgz_top.png': scoreLine('level', 'right', 'wrong', 'score'),
+  'jq_jbgz/jq_jbgz_top.png': scorePanel({ corner, width: 700, height: 32 }, scores),
   'jq_jbgz/jq_jbgz_blank.png': image(card.width, card.height, g => {
     g.fillStyle = colours.cream
     g.fillRect(0, 0, card.width, card.height)

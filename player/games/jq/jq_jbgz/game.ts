@@ -1,9 +1,10 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Drawing, Group, type Point } from '../../../stage/actor.ts'
+import { type Context, Drawing, Group, type Point } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { corner, scores } from './panel.ts'
 import { card, openingOf, slits } from './slits.ts'
 
 /** By precision: pictures behind the slit, and points for a right answer. */
@@ -42,9 +43,8 @@ export default class ThroughTheSlit extends StagePictureGame {
   override create() {
     this.stagePicture('jq_jbgz_stage')
     this.background('jq_jbgz_background')
-    this.visit.add(this.art('jq_jbgz_top', this.at(-212, 38)))
-    const slots = { level: [-112, 54], right: [88, 54], wrong: [258, 54], score: [438, 54] } as const
-    this.panel = this.numbers(slots, { size: 30, weight: 'bold' })
+    this.visit.add(this.art('jq_jbgz_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 30, weight: 'bold' })
     super.create()
   }
 
@@ -106,7 +106,7 @@ export default class ThroughTheSlit extends StagePictureGame {
   private addCandidate(view: Scope, picture: number, place: Point) {
     const [width, height, line] = [this.hScale(220), this.hScale(200), this.hScale(2)]
     const sprite = view.add(this.art(this.picture(picture), { ...place, width, height }))
-    const paint = (g: CanvasRenderingContext2D) => {
+    const paint = (g: Context) => {
       g.fillStyle = 'rgba(80, 192, 244, 0.25)'
       g.fillRect(0, 0, width, height)
       g.strokeStyle = '#50c0f4'

@@ -6,7 +6,8 @@ import { scene } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { click, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { scoreLine } from '../score-words.ts'
+import { scorePanel } from '../score-words.ts'
+import { corner, scores } from './panel.ts'
 
 const [width, height] = [1915, 1576]
 
@@ -32,7 +33,10 @@ function drawOwl(g: Brush) {
 
 export default {
   'jq_setb/jq_setb_bg_{ratio}.png': image(width, height, drawStage, { fewColours: true }),
-  'jq_setb/jq_setb_top.png': scoreLine('level', 'chances', 'time', 'score'),
+  'jq_setb/jq_setb_top.png': scorePanel(
+    { corner, width: 700, height: 32 },
+    { level: scores.level, chances: scores.attempts, time: scores.seconds, score: scores.score },
+  ),
   'jq_setb/jq_setb_board.png': image(300, 100, g => panel(g, 0, 0, 300, 100, { radius: 40 }), { scale: 2 }),
   'jq_setb/jq_setb_click.mp3': click(),
   'jq_setb/jq_setb_error.mp3': wrong(),

@@ -1,9 +1,11 @@
 import { LMV } from '../../../core/lmv.ts'
-import { Group, Label } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
+import { tell } from '../../shared/notice.ts'
 import { levels, NumberTable, type TableNumber } from '../../shared/number-table/number-table.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { corner, scores } from './panel.ts'
 
 /** By level, in design pixels: from one number to the next, and the height of the type. */
 const sizes = [
@@ -37,9 +39,8 @@ export default class NumbersInOrder extends StagePictureGame {
 
   override create() {
     this.stagePicture('jq_setb_background', this.designWidth * 1.87)
-    this.visit.add(this.art('jq_setb_top', this.at(-212, 40)))
-    const slots = { level: [-112, 54], attempts: [88, 54], seconds: [258, 54], score: [438, 54] } as const
-    this.panel = this.numbers(slots, { size: 30 })
+    this.visit.add(this.art('jq_setb_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 30 })
     super.create()
   }
 
@@ -62,12 +63,14 @@ export default class NumbersInOrder extends StagePictureGame {
     this.isBest = false
     this.addTable()
 
-    let { seconds } = levels[this.level]
-    this.panel.write({ attempts: this.attempts, seconds, score: 0 })
-    this.attempt.every(1000, () => {
-      this.panel.write({ seconds: --seconds })
-      if (!seconds) this.timeIsUp()
-    })
+    this.panel.write({ attempts: this.attempts, score: 0 })
+    const { seconds } = levels[this.level]
+    countdown(
+      this.attempt,
+      seconds,
+      left => this.panel.write({ seconds: left }),
+      () => this.timeIsUp(),
+    )
   }
 
   private addTable() {
@@ -84,7 +87,7 @@ export default class NumbersInOrder extends StagePictureGame {
     for (const number of this.table.numbers) {
       this.fitCircle(number)
       this.attempt.press(number, () => (number.isHeld = this.table.isNext(number)))
-      this.attempt.release(number, ({ button }) => button === 0 && this.click(number))
+      this.attempt.release(number, () => this.click(number))
     }
   }
 
@@ -128,20 +131,11 @@ export default class NumbersInOrder extends StagePictureGame {
     this.attempt.end()
     if (this.attempts > 1) {
       this.panel.write({ attempts: --this.attempts })
-      this.tell(`您还有${this.table.left}个未点击`)
+      tell(this.round, this.art('jq_setb_board'), `您还有${this.table.left}个未点击`, this.hScale(20))
       this.round.after(LMV.game_grade_time, () => this.lay())
       return
     }
     if (LMV.game_precision === 5) this.harder = false
     this.round.lose()
-  }
-
-  /** A notice slides in from the right, waits and leaves again. */
-  private tell(words: string) {
-    const [aside, middle] = [this.wScale(1500), this.width / 2]
-    const notice = this.round.add(new Group({ x: aside, y: this.height / 2 }))
-    notice.add(this.art('jq_setb_board', { anchor: 0.5 }))
-    notice.add(new Label(words, { size: this.hScale(20), colour: '#000' }, { anchor: 0.5 }))
-    this.round.tween(notice, { x: [middle, middle, aside] }, 3000, { done: () => notice.remove() })
   }
 }

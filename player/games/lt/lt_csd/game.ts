@@ -1,11 +1,11 @@
-import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
-import { DepthPair } from '../../../stage/depth-pair.ts'
+import { type Eye, Group, type Pose, type Sprite } from '../../../stage/actor.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
+import { StereoGame } from '../stereo.ts'
 import { machine as plan } from './machine.ts'
 
 /** By precision: boxes in all, seconds between two of them, seconds that each rides. */
@@ -29,7 +29,7 @@ interface Box {
 }
 
 /** Boxes ride on a belt, all at one depth but for a few; those the patient puts back in line before they fall into the crate. */
-export default class Conveyor extends LMVGame {
+export default class Conveyor extends StereoGame {
   private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
   private machine!: Sprite
   private crate!: Sprite
@@ -123,7 +123,7 @@ export default class Conveyor extends LMVGame {
     this.panel.write({ level: LMV.game_precision, rest: total, lives: LIVES, score: 0 })
 
     const common = this.hScale(LMVHelper.rnd(1, 10))
-    const odd = common + this.mScale(LMV.range_lts[LMV.game_precision - 1])
+    const odd = common + this.depthStep
     // With a half for each eye depths go the other way, and the sample stands on the screen itself.
     this.depths = this.layer.halves ? { inLine: -common, odd: -odd } : { inLine: common, odd }
     this.sampleFrame.visible = true
@@ -135,10 +135,8 @@ export default class Conveyor extends LMVGame {
   }
 
   private box({ x = 0, y = 0, ...pose }: Pose) {
-    const image = (eye: 0 | 1) =>
-      this.art(this.layer.halves ? 'small_box' : `small_box${eye}`, { ...pose, blend: 'lighten' })
-    const pair = new DepthPair(image(0), image(1))
-    return Object.assign(pair, { x, y })
+    const image = (eye: Eye) => this.art(this.layer.halves ? 'small_box' : `small_box${eye === 'left' ? 0 : 1}`, pose)
+    return this.deep(image, { x, y })
   }
 
   /** One box of each four is odd; the last of them if none was before. */

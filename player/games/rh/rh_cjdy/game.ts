@@ -1,6 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { FusionGame } from '../fusion.ts'
 
@@ -12,15 +11,10 @@ const SECONDS = 120
 const POINTS = [14, 17, 20, 24, 27]
 const POINTS_LOST = 7
 
-interface Fused {
-  pair: DepthPair
-  mask: Sprite
-}
-
 /** Four pictures alike stand at four distances; the patient clicks them from the nearest to the farthest. */
 export default class NearToFar extends FusionGame {
   /** Those still to click, the nearest first. */
-  private left: Fused[] = []
+  private left: DepthPair[] = []
   private sets = 0
   private picture = -1
 
@@ -43,20 +37,20 @@ export default class NearToFar extends FusionGame {
     const places = this.getXY(this.width, this.height, PAIRS, separations[PAIRS - 1], size)!
     const fused = separations.map((separation, i) => {
       const pair = this.round.add(this.fused(red, blue, { x: places[i].centerX, y: places[i].centerY }, separation))
-      const mask = this.createRhMask(pair.leftEye, pair.rightEye, () => this.click(mask))
-      return { pair, mask }
+      this.createRhMask(pair.leftEye, pair.rightEye, () => this.click(pair))
+      return pair
     })
     // Turned inwards, the eyes see the widest pair nearest; turned outwards, the narrowest.
     this.left = this.outwards ? fused : fused.reverse()
   }
 
-  private click(mask: Sprite) {
-    if (mask !== this.left[0].mask) {
+  private click(pair: DepthPair) {
+    if (pair !== this.left[0]) {
       this.round.details.wrong++
       this.scoreDown(POINTS_LOST)
       return this.answer('wrong')
     }
-    this.remove(this.left.shift()!)
+    this.left.shift()!.remove()
     this.round.details.right++
     this.scoreUp(POINTS[LMV.game_precision - 1])
     this.answer('right')
@@ -70,13 +64,8 @@ export default class NearToFar extends FusionGame {
     this.sound(`rh_cjdy_${kind}`)
   }
 
-  private remove({ pair, mask }: Fused) {
-    pair.remove()
-    mask.remove()
-  }
-
   private end(grade: () => void) {
-    for (const fused of this.left) this.remove(fused)
+    for (const pair of this.left) pair.remove()
     grade()
   }
 }

@@ -2,10 +2,10 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 
 interface Game {
-  left: { mask: { x: number; y: number } }[]
+  left: { x: number; y: number }[]
 }
 
-const places = (player: Player) => player.game((game: Game) => game.left.map(({ mask }) => ({ x: mask.x, y: mask.y })))
+const places = (player: Player) => player.game((game: Game) => game.left.map(({ x, y }) => ({ x, y })))
 
 export default {
   async win(player) {
@@ -20,5 +20,5 @@ export default {
   },
   won: { right: 12, wrong: 0, target: 4, score: 168 },
   lost: { right: 0, wrong: 1, target: 4, score: 0 },
-  eyes: game => ({ left: [game.left[0].pair.leftEye], right: [game.left[0].pair.rightEye], both: [] }),
+  eyes: game => ({ left: [game.left[0].leftEye], right: [game.left[0].rightEye], both: [] }),
 } satisfies Play

@@ -1,5 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { Drawing, type Eye, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
+import { type Context, Drawing, type Eye, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 
@@ -101,7 +101,7 @@ export class TableNumber extends Group {
 }
 
 function dot(size: number, colour: string, place: Point) {
-  const paint = (g: CanvasRenderingContext2D) => {
+  const paint = (g: Context) => {
     g.fillStyle = colour
     g.beginPath()
     g.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI)

@@ -1,7 +1,7 @@
+import { Feedback, type FeedbackPlace } from '../../../core/feedback.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { Feedback, type FeedbackPlace } from '../feedback.ts'
 
 const TRIALS = 3
 

@@ -2,7 +2,8 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Eye, type Sprite } from '../../../stage/actor.ts'
-import { type Brick, bounceOff, brickMaps, bricksOf, meets } from '../../shared/bricks.ts'
+import { type Brick, bounceOff, brickMaps, bricksOf } from '../../shared/bricks.ts'
+import { keepInside, meets } from '../../shared/contact.ts'
 
 const { stripes, funnel, pyramid, stairs, columns, gaps, castle } = brickMaps
 const { hourglass, towers, wings, floor, diamond, tunnel, cross } = brickMaps
@@ -130,9 +131,7 @@ export default class BrickBreaker extends LMVGame {
     for (const brick of this.bricks.filter(one => meets(this.ball, one))) this.break(brick, speed)
 
     const { left, right, top } = this.inside
-    if (this.ball.left <= left) speed.x = Math.abs(speed.x)
-    if (this.ball.right >= right - this.hScale(BORDER)) speed.x = -Math.abs(speed.x)
-    if (this.ball.top <= top) speed.y = Math.abs(speed.y)
+    keepInside(speed, this.ball, { left, top, right: right - this.hScale(BORDER) })
   }
 
   private break(brick: Sprite, speed: { x: number; y: number }) {

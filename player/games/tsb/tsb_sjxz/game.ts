@@ -7,6 +7,7 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
+import { countdown } from '../../shared/time.ts'
 
 /** By precision: shapes of the target's kind, shapes in all, cells in each row, and the cells in the middle left to the target. */
 const levels = [
@@ -76,15 +77,16 @@ export default class TurningShapes extends LMVGame {
     const level = levels[LMV.game_precision - 1]
     const round = this.openRound({ target: level.wanted })
     this.chooseKind()
-    this.panel.write({ level: LMV.game_precision, rest: this.rest, time: LMVHelper.clock(SECONDS), score: 0 })
+    this.panel.write({ level: LMV.game_precision, rest: this.rest, score: 0 })
 
     this.play = round.part()
     this.layOut(level)
-    let seconds = SECONDS
-    this.play.every(1000, () => {
-      this.panel.write({ time: LMVHelper.clock(--seconds) })
-      if (!seconds) round.lose()
-    })
+    countdown(
+      this.play,
+      SECONDS,
+      left => this.panel.write({ time: LMVHelper.clock(left) }),
+      () => round.lose(),
+    )
   }
 
   /** Every kind is the target once in ten rounds, and the last of them doesn't come back too soon. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { contents } from './trim.ts'
+import { contents } from './unpack.ts'
 
 /** A sheet of two frames, 20 × 24 each, a quarter as large. */
 const sheet = `

@@ -1,0 +1,57 @@
+import { type Pose, Sprite } from '../stage/actor.ts'
+import type { LMVGame } from './game.ts'
+import { LMVHelper } from './helper.ts'
+import { LMV } from './lmv.ts'
+
+/** The middle of the left edge; the middle of the top edge; to the right of the middle, beside the game's own box. */
+export type FeedbackPlace = 'left' | 'top' | 'beside'
+
+export type Answer = 'right' | 'wrong'
+
+/** Pixels of a side of the pictures. */
+const FRAME = 300
+
+/** A tick or a cross pops up in front after an answer and goes again. `files.feedback` in the game's asset row loads the pictures. */
+export class Feedback {
+  private readonly sprites: Sprite[]
+
+  constructor(
+    private readonly game: LMVGame,
+    place: FeedbackPlace | Pose,
+    /** The keys of its sheets: one of three ticks, or the cross. */
+    private readonly sheets = { right: `${game.id}_click_right_`, wrong: `${game.id}_click_wrong` },
+  ) {
+    const { layer, width } = game
+    const scale = game.hScale(150) / FRAME
+    const { x = 0, ...pose } = typeof place === 'string' ? this.pose(place) : place
+    // With a half of the screen for each eye but a scene that is drawn whole, the answer alone is shown to both.
+    const halves = LMV.game_3d === 1 && !layer.halves ? [0, width / 2] : [0]
+    this.sprites = halves.map(left => {
+      const at = { ...pose, x: left + x / halves.length, scaleX: scale / halves.length, scaleY: scale }
+      return layer.visit.add(new Sprite(layer.files.frame(this.sheets.wrong), { ...at, visible: false }))
+    })
+  }
+
+  show(answer: Answer) {
+    const { layer } = this.game
+    const frames = layer.files.frames(
+      answer === 'right' ? `${this.sheets.right}${LMVHelper.rnd(0, 2)}` : this.sheets.wrong,
+    )
+    for (const sprite of this.sprites) {
+      sprite.toFront()
+      sprite.visible = true
+      layer.visit.play(sprite, frames, 30, { done: () => this.hide() })
+    }
+  }
+
+  hide() {
+    for (const sprite of this.sprites) sprite.visible = false
+  }
+
+  private pose(place: FeedbackPlace): Pose {
+    const { game } = this
+    if (place === 'left') return { x: 0, y: game.height / 2, anchorX: 0, anchorY: 0.5 }
+    if (place === 'top') return { x: game.width / 2, y: 0, anchorX: 0.5, anchorY: 0 }
+    return { x: game.width - game.hScale(140), y: game.height / 2 - game.hScale(85), anchor: 0.5 }
+  }
+}

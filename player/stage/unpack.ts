@@ -1,0 +1,102 @@
+import { drawFrame, type Frame, painted } from './frame.ts'
+
+/** In pixels. Smaller pictures stay as they are: there is little to gain. */
+const LARGE = 1_000_000
+/** Art is made for a layer so high. */
+const ART_HEIGHT = 1536
+/** Reading pixels is slow, so what is empty is found on a copy so many times smaller. */
+const SMALLER = 4
+
+/** A file that the browser keeps packed until it's drawn. */
+export async function packed(file: Blob) {
+  const image = new Image()
+  image.src = URL.createObjectURL(file)
+  await new Promise((done, fail) => {
+    image.onload = done
+    image.onerror = () => fail(new Error('not a picture'))
+  })
+  return image
+}
+
+/** The last of the large pictures that are being unpacked: side by side they'd fill the memory. */
+let queue: Promise<unknown> = Promise.resolve()
+
+/** Keeps of a large picture only what is on its frames, no larger than a layer of that height shows it. */
+export async function unpacked(file: Blob, layerHeight: number, cut: (image: ImageBitmap) => Frame[]) {
+  const { width, height, src } = await packed(file)
+  URL.revokeObjectURL(src)
+  if (width * height < LARGE) return cut(await createImageBitmap(file))
+  const kept = queue.then(async () => {
+    const image = await createImageBitmap(file)
+    const frames = trimmed(image, cut(image), layerHeight)
+    image.close()
+    return frames
+  })
+  queue = kept.catch(() => {})
+  return kept
+}
+
+function trimmed(image: ImageBitmap, frames: Frame[], layerHeight: number): Frame[] {
+  const canvas = new OffscreenCanvas(Math.ceil(image.width / SMALLER), Math.ceil(image.height / SMALLER))
+  const g = canvas.getContext('2d', { willReadFrequently: true })!
+  g.drawImage(image, 0, 0, image.width / SMALLER, image.height / SMALLER)
+  const copy = g.getImageData(0, 0, canvas.width, canvas.height)
+  const pixels = new Uint32Array(copy.data.buffer)
+
+  // Frames of an atlas may share their place.
+  const kept = new Map<string, Frame>()
+  return frames.map(frame => {
+    const place = `${frame.x} ${frame.y} ${frame.cutWidth} ${frame.cutHeight}`
+    if (!kept.has(place)) kept.set(place, keep(frame))
+    return kept.get(place)!
+  })
+
+  function keep(frame: Frame): Frame {
+    const { left, top, right, bottom } = contents(pixels, copy.width, frame)
+    const size = Math.min(1, (frame.scale * layerHeight) / ART_HEIGHT)
+    const cut = { x: left, y: top, cutWidth: right - left, cutHeight: bottom - top, scale: 1, left: 0, top: 0 }
+    const small = painted(
+      Math.ceil(cut.cutWidth * size),
+      Math.ceil(cut.cutHeight * size),
+      g => {
+        g.imageSmoothingQuality = 'high'
+        g.scale(size, size)
+        drawFrame(g, { ...frame, ...cut })
+      },
+      { smooth: true },
+    )
+    return {
+      ...small,
+      image: (small.image as OffscreenCanvas).transferToImageBitmap(),
+      scale: frame.scale / size,
+      width: frame.width,
+      height: frame.height,
+      left: (left - frame.x) * frame.scale,
+      top: (top - frame.y) * frame.scale,
+    }
+  }
+}
+
+type Area = Pick<Frame, 'x' | 'y' | 'cutWidth' | 'cutHeight'>
+
+/** What isn't empty of a frame, with a narrow margin. The copy's pixels are 0 where there is nothing. */
+export function contents(copy: Uint32Array, copyWidth: number, { x, y, cutWidth, cutHeight }: Area) {
+  const [right, bottom] = [x + cutWidth, y + cutHeight]
+  const found = { left: right, top: bottom, right: x, bottom: y }
+  for (let row = Math.floor(y / SMALLER); row < bottom / SMALLER; row++) {
+    for (let column = Math.floor(x / SMALLER); column < right / SMALLER; column++) {
+      if (!copy[row * copyWidth + column]) continue
+      found.left = Math.min(found.left, (column - 1) * SMALLER)
+      found.top = Math.min(found.top, (row - 1) * SMALLER)
+      found.right = Math.max(found.right, (column + 2) * SMALLER)
+      found.bottom = Math.max(found.bottom, (row + 2) * SMALLER)
+    }
+  }
+  if (found.right <= found.left) return { left: x, top: y, right: x + 1, bottom: y + 1 }
+  return {
+    left: Math.max(found.left, x),
+    top: Math.max(found.top, y),
+    right: Math.min(found.right, right),
+    bottom: Math.min(found.bottom, bottom),
+  }
+}

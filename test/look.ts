@@ -74,7 +74,21 @@ async function take(browser: Browser, baseURL: string, game_precision: number, p
   if (values.hide) await player.hidePattern()
   await player.run(Number(values.after))
   if (values.do) await (await import(resolve(values.do))).default(player)
+  console.log(`At precision ${game_precision} its pictures take ${await player.frame.evaluate(`(${unpacked})()`)} MB`)
   return loadImage(await page.screenshot())
+}
+
+/** Runs in the page: what the pictures of the session take in memory, four bytes a pixel. */
+function unpacked() {
+  const { sheets, atlases } = (globalThis as unknown as { LMV: { game: { files: Kept } } }).LMV.game.files
+  const frames = [...sheets.values(), ...[...atlases.values()].map(Object.values)].flat()
+  const images = new Set(frames.map(({ image }) => image).filter(image => !(image instanceof HTMLImageElement)))
+  return Math.round([...images].reduce((sum, { width, height }) => sum + 4 * width * height, 0) / 1e6)
+}
+
+interface Kept {
+  sheets: Map<string, { image: ImageBitmap }[]>
+  atlases: Map<string, Record<string, { image: ImageBitmap }>>
 }
 
 const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' })

@@ -9,6 +9,8 @@ export class Files {
   private readonly sheets = new Map<string, Frame[]>()
   private readonly atlases = new Map<string, Record<string, Frame>>()
   private readonly values = new Map<string, unknown>()
+  /** Games of a session ask for some files under keys of their own; each is unpacked once. */
+  private readonly unpacked = new Map<string, Promise<Frame[]>>()
 
   constructor(
     private readonly root: string,
@@ -49,8 +51,7 @@ export class Files {
     if (asset.kind === 'data') return void this.values.set(asset.key, await response.json())
     if (asset.kind === 'outline') return void this.values.set(asset.key, this.outlines(await response.json(), asset))
     const file = await response.blob()
-    const frames = async (cut: (image: Picture) => Frame[]) =>
-      asset.packed ? cut(await packed(file)) : unpacked(file, this.layerHeight, cut)
+    const frames = (cut: (image: Picture) => Frame[]) => this.unpack(asset, file, cut)
     if (asset.kind === 'image') this.sheets.set(asset.key, await frames(image => [frame(image)]))
     if (asset.kind === 'sheet') {
       const { width, height, frames: count, shown } = asset
@@ -62,6 +63,16 @@ export class Files {
       const cutOut = await frames(image => places.map(([, { x, y, w, h }]) => frame(image, x, y, w, h)))
       this.atlases.set(asset.key, Object.fromEntries(places.map(([name], i) => [name, cutOut[i]])))
     }
+  }
+
+  private unpack(asset: Asset, file: Blob, cut: (image: Picture) => Frame[]) {
+    const content = JSON.stringify({ ...asset, key: undefined })
+    const known = this.unpacked.get(content)
+    if (known) return known
+    const frames = asset.packed ? packed(file).then(cut) : unpacked(file, this.layerHeight, cut)
+    this.unpacked.set(content, frames)
+    frames.catch(() => this.unpacked.delete(content))
+    return frames
   }
 
   private async fetch(file: string) {

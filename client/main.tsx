@@ -4,6 +4,7 @@ import { RootView } from './core/RootView.tsx'
 import { shell } from './core/shell.ts'
 import { startMusic } from './core/sound.ts'
 import { useStore } from './core/store.ts'
+import { guardPage } from './core/view.ts'
 // Scores that wait are sent wherever the patient is.
 import './session/scores.ts'
 
@@ -17,8 +18,9 @@ window.addEventListener('keydown', event => {
 window.navigation?.addEventListener('navigate', event => {
   if (event.navigationType === 'traverse' && useStore.getState().training) event.preventDefault()
 })
-if (!shell) window.addEventListener('beforeunload', event => event.preventDefault())
+if (!shell) guardPage()
 
-message.config({ maxCount: 1, duration: 1.5 })
+// In the client's own ground, they lie behind a session: nothing may cover the pattern.
+message.config({ maxCount: 1, duration: 1.5, getContainer: () => document.getElementById('view')! })
 startMusic()
 createRoot(document.getElementById('root')!).render(<RootView />)

@@ -1,16 +1,17 @@
 import { Button } from 'antd'
 import { EmptyList } from './EmptyList.tsx'
 import { useTexts } from './texts/index.ts'
+import { reopen } from './view.ts'
 
 /** Stands in place of a page that has failed or can't be fetched. */
-export function Failure() {
+export function Failure({ tryAgain = reopen }: { tryAgain?(): void }) {
   const { text, reload } = useTexts().failure
   return (
-    <main className="failure">
+    <section className="failure">
       <EmptyList text={text} />
-      <Button type="primary" size="large" shape="round" onClick={() => location.reload()}>
+      <Button type="primary" size="large" shape="round" onClick={tryAgain}>
         {reload}
       </Button>
-    </main>
+    </section>
   )
 }

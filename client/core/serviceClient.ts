@@ -1,5 +1,8 @@
 import { message } from 'antd'
 import type { TrainCalendar } from '../layout/calendar/days.ts'
+import type { SightStat } from '../pages/improve/EyesightCurve.tsx'
+import type { ScoreStat } from '../pages/improve/ScoreCurve.tsx'
+import type { SessionRecord } from '../pages/trainRec/sessions.ts'
 import { loginPassword } from './loginPassword.ts'
 import type { LoginRecord, Notice } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
@@ -41,11 +44,12 @@ useStore.subscribe((now, before) => {
 })
 
 /** The service has ended the login. A session that runs is played to its end first, so that its score is kept. */
-function endLogin() {
+function endLogin(reason: string) {
   login.abort()
   const leave = () => {
     forget()
     useStore.getState().setUserInfo('')
+    message.error(reason, 5)
   }
   if (!useStore.getState().training) return leave()
   const stop = useStore.subscribe(({ training }) => {
@@ -83,6 +87,17 @@ function currentCredentials(): Credentials | undefined {
   if (isLogin) return { username: userInfo.username, password: userInfo.verifyKey }
 }
 
+/** What AbortSignal.any does, which not every browser of our patients has. */
+function firstOf(signals: AbortSignal[]) {
+  const first = new AbortController()
+  for (const signal of signals) {
+    const abort = () => first.abort(signal.reason)
+    if (signal.aborted) abort()
+    signal.addEventListener('abort', abort, { signal: first.signal })
+  }
+  return first.signal
+}
+
 async function send(path: string, fields: Fields, credentials: Credentials | undefined, signals: AbortSignal[]) {
   const { game_lang } = useStore.getState()
   const body = new URLSearchParams([
@@ -99,7 +114,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     method: 'POST',
     body,
     headers: credentials && { Authorization: make_base_auth(credentials.username, credentials.password) },
-    signal: AbortSignal.any([AbortSignal.timeout(30_000), ...signals]),
+    signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
   if (!response.ok) throw new Error(`${currentTexts().netError} (${response.status})`)
   return response.json()
@@ -132,8 +147,8 @@ async function ask<Data>(
 
   const text = answer?.msg || 'Error'
   if (!signal.aborted) {
-    if (answer?.ret === LOGIN_ENDED && useStore.getState().isLogin) endLogin()
-    message.error(text, 5)
+    if (answer?.ret === LOGIN_ENDED && useStore.getState().isLogin) endLogin(text)
+    else message.error(text, 5)
   }
   throw new Refusal(text)
 }
@@ -179,9 +194,9 @@ export const ApiClient = {
   getGameContent: call('gamecontent/game'),
 
   getCaseHistory: call('casehistory/content'),
-  getTrainRecord: call('casehistory/train_record'),
-  getSightUpStat: call('casehistory/sight_up_stat'),
-  getScoreStat: call('casehistory/score_stat'),
+  getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record'),
+  getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat'),
+  getScoreStat: call<ScoreStat[]>('casehistory/score_stat'),
   getTrainCalendar: call<TrainCalendar>('casehistory/train_calendar'),
 
   getNotices: call<{ content: Notice[] }>('notice/index'),

@@ -36,6 +36,15 @@ const read = (storage: Storage, key: string) => {
   }
 }
 
+/** What a full storage doesn't take is there until the window closes: nobody is kept from training by it. */
+function write(storage: Storage, key: string, record: object) {
+  try {
+    storage.setItem(key, JSON.stringify(record))
+  } catch (failure) {
+    console.warn(failure)
+  }
+}
+
 function readSettings(): LMVInfo | undefined {
   const record = read(localStorage, 'LMVInfo')
   if (!record) return
@@ -132,7 +141,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     resourceUrl: '.',
 
     setUserInfo(record) {
-      if (record) sessionStorage.setItem('userInfo', JSON.stringify(record))
+      if (record) write(sessionStorage, 'userInfo', record)
       else sessionStorage.clear()
       set(record ? { isLogin: true, userInfo: record } : { isLogin: false, userInfo: noRecord, auth: '' })
     },
@@ -143,7 +152,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     setBgm: music => set({ music }),
 
     setLMVInfo(LMVInfo) {
-      localStorage.setItem('LMVInfo', JSON.stringify(LMVInfo))
+      write(localStorage, 'LMVInfo', LMVInfo)
       set({ LMVInfo })
     },
     setLan(game_lang) {

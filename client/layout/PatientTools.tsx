@@ -1,6 +1,7 @@
 import { CalendarFilled, MoreOutlined, TrophyFilled } from '@ant-design/icons'
 import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
+import { fullScreen, hasFullScreen } from '../core/fullScreen.ts'
 import { isBuilt } from '../core/router.tsx'
 import { shell } from '../core/shell.ts'
 import { useStore } from '../core/store.ts'
@@ -46,7 +47,7 @@ export function PatientTools() {
   function toggleFullScreen() {
     setDropDown(undefined)
     if (document.fullscreenElement) document.exitFullscreen()
-    else document.documentElement.requestFullscreen()
+    else fullScreen()
   }
 
   function go(target: string) {
@@ -65,7 +66,7 @@ export function PatientTools() {
   ].filter(item => isBuilt(item.page))
   const menu = [
     ...pages.map(({ page, text }) => ({ text, act: () => go(page) })),
-    ...(shell ? [] : [{ text: texts.bar.fullScreen, act: toggleFullScreen }]),
+    ...(!shell && hasFullScreen() ? [{ text: texts.bar.fullScreen, act: toggleFullScreen }] : []),
   ]
 
   const isActive = (tool: string) => dropDown === tool || toolOf[page] === tool

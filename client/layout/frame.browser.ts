@@ -109,7 +109,7 @@ test('a page that fails to load can be opened again', async ({ page }) => {
   await page.route('**/pages/settings/**', route => route.abort(), { times: 1 })
   await logIn(page, await enrol(page))
   await menu(page, '控制面板').click()
-  page.on('dialog', dialog => dialog.accept())
+  page.on('dialog', dialog => dialog.dismiss()) // the browser's question whether to leave the page
   await page.getByRole('button', { name: '重新打开' }).click()
   await expect(page.getByRole('group', { name: '关怀模式' })).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { finish, openHome, report, say, sessions, start } from './home/testing.ts'
+import { finish, isTraining, openHome, report, say, sessions, start } from './home/testing.ts'
 import { enrol, logIn } from './login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
@@ -103,11 +103,15 @@ test('a login that ends during a session lets the patient train to the end, and 
   const username = await openHome(page)
   await start(page)
   await enrol(page, { trouble: { '*': 'ended' } }, username)
+  const answer = page.waitForResponse('**/update_recipe')
   await say(page, 'uploadScore', { score: 10, precision: 1 })
-  await expect(page.getByText('登录已失效，请重新登录')).toBeVisible()
+  await (await answer).finished()
+  const reason = page.getByText('登录已失效，请重新登录')
+  expect(await reason.isVisible()).toBe(false)
   await expect(page).toHaveURL(/#\/index$/)
 
   await finish(page, 90)
+  await expect(reason).toBeVisible()
   await expect(page).toHaveURL(/#\/login$/)
   expect(await waiting(page)).toMatchObject([{ username, score: 90 }])
   await logIn(page, username)
@@ -134,6 +138,39 @@ test('a new session first sends what waits, then leaves the service alone', asyn
   await enrol(page, { trouble: {} }, username)
   await finish(page, 40)
   await isTaken(page, username, 30, 40)
+})
+
+test('nothing starts that a waiting score has made impossible', async ({ page }) => {
+  await page.clock.install()
+  let isBack = false
+  await page.route('**/update_recipe', route => (isBack ? route.continue() : route.abort()))
+  await openHome(page)
+  await start(page)
+  await finish(page, 30)
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(page.locator('#start')).toBeVisible()
+
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100) // the score isn't sent before the click
+  isBack = true
+  await page.locator('#start').click()
+  await expect(page.getByText('还未到训练时间').first()).toBeVisible()
+  expect(await isTraining(page)).toBe(false)
+  await page.clock.resume()
+  await expect(page.getByRole('status')).toBeHidden()
+})
+
+test('a score is sent though the storage is full', async ({ page }) => {
+  const username = await openHome(page)
+  await start(page)
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('full', 'QuotaExceededError')
+    }
+  })
+  await finish(page, 90)
+  await isTaken(page, username, 90)
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText('还未到训练时间').first()).toBeVisible()
 })
 
 test('a running score that is late never follows the final one', async ({ page }) => {

@@ -81,14 +81,16 @@ function sendAlone(score: KeptScore) {
   })
 }
 
-let sending: Promise<void> | undefined
+let sending: Promise<boolean> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
 /** A score that is no younger than this has had to wait. */
 let smoothSince = Date.now()
+/** The service has taken such a score, and the prescription on the screen doesn't know of it yet. */
+let isOutdated = false
 
 /**
- * Sends what waits, one after the other, and tries again later if anything is left. Done when the prescription on the
- * screen knows of it, too.
+ * Sends what waits, one after the other, and tries again later if anything is left. Then fetches the prescription anew
+ * if need be; false when that fails.
  */
 export function sendScores() {
   sending ??= send()
@@ -101,7 +103,6 @@ async function send() {
   // session finishes doing so.
   await reported
   const refused: KeptScore['finished'][] = []
-  let isLate = false
   for (let score = nextScore(); score; score = nextScore(refused)) {
     const { finished, username } = score
     const answer = await sendAlone(score)
@@ -109,7 +110,7 @@ async function send() {
       keep(kept().filter(other => other.finished !== finished || other.username !== username))
       verdicts.get(finished)?.(answer.data)
       verdicts.delete(finished)
-      isLate ||= !finished || finished <= smoothSince
+      isOutdated ||= !finished || finished <= smoothSince
       continue
     }
     smoothSince = Date.now()
@@ -118,7 +119,8 @@ async function send() {
   }
   if (nextScore()) retry = setTimeout(sendScores, RETRY)
   sending = undefined
-  if (isLate) await reloadPage()
+  if (isOutdated) isOutdated = !(await reloadPage())
+  return !isOutdated
 }
 
 useStore.subscribe((now, before) => {

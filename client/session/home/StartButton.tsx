@@ -17,9 +17,11 @@ export function StartButton({ recipe }: { recipe: Recipe }) {
     ? goon
     : [train[prepare], train.COUNT[isOneOfMany ? 2 : Math.min(content.train_today_serial, 3) - 1]]
 
+  const isStarting = useHome(state => !!state.start)
+
   const beforeTrain = () => (unfinished ? useHome.setState({ asksToContinue: true }) : startGame())
   return (
-    <button type="button" className="start" id="start" onClick={beforeTrain}>
+    <button type="button" className="start" id="start" aria-busy={isStarting} onClick={beforeTrain}>
       <Face prepare={prepare} />
       <span>
         {first}

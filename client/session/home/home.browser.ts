@@ -25,6 +25,17 @@ test('the patient finds what can be done now', async ({ page }) => {
   }
 })
 
+test('a patient who comes while the service is away can try again', async ({ page }) => {
+  const username = await openHome(page)
+  await enrol(page, { trouble: { 'mobilepatient/verify_credentials': 'down' } }, username)
+  await page.reload()
+  await expect(button(page, '重新打开')).toBeVisible()
+  await enrol(page, { trouble: {} }, username)
+  await button(page, '重新打开').click()
+  await expect(page.locator('#start')).toBeVisible()
+  await expect(button(page, '重新打开')).toBeHidden()
+})
+
 test('an unfinished session goes on where it stopped, or starts again', async ({ page }) => {
   await openHome(page, { today: 'halfway' })
   expect(await start(page, () => button(page, '继续训练').click())).toMatchObject({ train_remaining: 420_000 })

@@ -2,6 +2,7 @@ import { Button } from 'antd'
 import { useEffect } from 'react'
 import { createPortal } from 'react-dom'
 import { texts as playerTexts } from '../../../player/core/texts.ts'
+import { Failure } from '../../core/Failure.tsx'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useIsVip } from '../../layout/Patient.tsx'
@@ -9,7 +10,7 @@ import { UpdateDialog } from '../startup/UpdateDialog.tsx'
 import { HomeDialogs } from './HomeDialogs.tsx'
 import { DONE, mayStart } from './prescription.ts'
 import { StartDialog } from './StartDialog.tsx'
-import { enterHome, fullScreenForGame } from './session.ts'
+import { enterHome, fullScreenForGame, showPrescription } from './session.ts'
 import { useHome } from './state.ts'
 import { TipsPanel } from './TipsPanel.tsx'
 import { TrainFinish } from './TrainFinish.tsx'
@@ -21,7 +22,7 @@ export default function EyeTest() {
   const texts = useTexts()
   const isVip = useIsVip()
   const { isLogin, userInfo, game_lang } = useStore()
-  const { fresh, needsFullScreen, result } = useHome()
+  const { fresh, failed, needsFullScreen, result } = useHome()
   if (!isLogin) return null
 
   const { realname, recipe } = userInfo
@@ -37,6 +38,7 @@ export default function EyeTest() {
         </h1>
         {fresh && <p>{info}</p>}
       </header>
+      {!fresh && failed && <Failure tryAgain={showPrescription} />}
       {fresh && (ready ? <StartDialog recipe={recipe} /> : <TipsPanel recipe={recipe} />)}
       <UpdateDialog />
       <HomeDialogs />

@@ -20,15 +20,15 @@ export function preparation({ train_type, train_eye }: Recipe['content'], game_3
   return train_eye === 'LEFT' ? 'LEFT' : 'NORMAL'
 }
 
-/** Fetches the prescription anew and shows what it says. When that fails, what is shown stays. */
+/** Fetches the prescription anew and shows what it says. False when that fails: what is shown stays. */
 export async function reloadPage() {
-  if (!useStore.getState().isLogin) return
-  const answer = await ApiClient.refreshCredentials().catch(() => undefined)
-  if (!answer) return
+  const answer = useStore.getState().isLogin && (await ApiClient.refreshCredentials().catch(() => undefined))
+  if (!answer) return false
   const { status } = answer.data.recipe
   useStore.getState().setUserInfo(answer.data)
   useHome.setState({ fresh: true, asksToContinue: status === UNFINISHED })
   if (status === WAITING) addTimer()
+  return true
 }
 
 /** One countdown for the whole client: it goes on while other pages are open. */

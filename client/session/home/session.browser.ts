@@ -58,6 +58,7 @@ test('whoever leaves the page before the session begins is not called back', asy
   const asked = new Promise<Route>(resolve => page.route('**/mobilepatient/start', resolve))
   await page.locator('#start').click()
   const start = await asked
+  await expect(page.locator('#start')).toHaveAttribute('aria-busy', 'true')
   await page.getByRole('button', { name: '控制面板' }).click()
   await expect(page.getByText('奖励图案')).toBeVisible()
   const answer = page.waitForResponse('**/mobilepatient/start')
@@ -76,6 +77,19 @@ test('the full screen that the patient left can be restored', async ({ page }) =
   await expect(restore).toBeHidden()
   expect((await heard(page))[1]).toEqual({ action: 'fullscreen', config: {} })
   expect(await page.evaluate(() => !!document.fullscreenElement)).toBe(true)
+})
+
+test('where no page can fill the screen, a session runs all the same', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(document, 'fullscreenEnabled', { value: undefined })
+    Object.defineProperty(Element.prototype, 'requestFullscreen', { value: undefined })
+  })
+  await openHome(page)
+  await start(page)
+  await say(page, 'fullscreen')
+  await expect.poll(async () => (await heard(page))[1]).toEqual({ action: 'fullscreen', config: {} })
+  await finish(page, 77)
+  await expect(page.getByRole('dialog')).toContainText('77')
 })
 
 test('only the player can end a session', async ({ page }) => {

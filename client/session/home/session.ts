@@ -1,4 +1,5 @@
 import { message } from 'antd'
+import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { quietMusic } from '../../core/sound.ts'
@@ -8,7 +9,7 @@ import { VersionConfig } from '../../core/version.ts'
 import { loadingOverlay } from '../../core/view.ts'
 import { type FinishContent, reportScore, sendScores, uploadScore } from '../scores.ts'
 import { initConfig } from './playerConfig.ts'
-import { reloadPage } from './prescription.ts'
+import { mayStart, reloadPage, UNFINISHED } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
 
 type PlayerMessage =
@@ -44,6 +45,7 @@ function loadPlayer() {
     user: userInfo.username,
   })
   const frame = player()
+  frame.title = currentTexts().index.sider.index
   return new Promise<boolean>(resolve => {
     frame.onload = () => {
       const page = frame.contentDocument // none when the browser shows an error of its own
@@ -59,8 +61,8 @@ const tellPlayer = (action: string, config: object) =>
 const checkFull = () =>
   !!document.fullscreenElement || Math.min(screen.width, screen.height) <= document.documentElement.clientHeight
 
-/** A browser may refuse; the session goes on all the same. */
-const fullScreen = () => document.documentElement.requestFullscreen().catch(() => {})
+/** The player waits until the window is full again, or can't be. */
+const askForFullScreen = () => (hasFullScreen() ? useHome.setState({ needsFullScreen: true }) : fullScreenForGame())
 
 export function fullScreenForGame() {
   tellPlayer('fullscreen', {})
@@ -68,30 +70,39 @@ export function fullScreenForGame() {
   useHome.setState({ needsFullScreen: false })
 }
 
-/** Stands for a start in progress. Whoever leaves the page meanwhile takes it away. */
-let start: symbol | undefined
+const currentRecipe = () => useStore.getState().userInfo.recipe
 
 export async function startGame({ restart = false } = {}) {
-  if (start) return
-  const mine = Symbol()
-  start = mine
+  if (useHome.getState().start) return
+  const start = Symbol()
+  const hasLeft = () => useHome.getState().start !== start
+  const goesOn = currentRecipe().status === UNFINISHED
+  useHome.setState({ start })
   if (isWeb && !checkFull()) fullScreen()
   loadingOverlay.show()
-  await sendScores()
-  if (start !== mine) return
+  const isCurrent = await sendScores()
+  if (hasLeft()) return
+
+  // A score that had to wait may have changed what can be done now: then the page says so.
+  const recipe = currentRecipe()
+  const isOffered = mayStart(recipe) && (recipe.status === UNFINISHED) === goesOn
+  if (!isCurrent || !isOffered) {
+    loadingOverlay.hide()
+    return useHome.setState({ start: undefined })
+  }
   const config = initConfig({ restart })
-  const { status } = useStore.getState().userInfo.recipe
+  useHome.setState({ asksToContinue: false })
   useStore.getState().setTraining(true)
   loadingOverlay.show() // hidden by any answer of the service
 
   const isLoaded = await loadPlayer()
-  if (start !== mine) return
+  if (hasLeft()) return
   loadingOverlay.hide()
   if (!isLoaded) message.error(currentTexts().netError)
-  const accepted =
-    isLoaded && (await (status === 0 ? ApiClient.startTraining() : ApiClient.refreshCredentials()).catch(() => false))
-  if (start !== mine) return
-  start = undefined
+  const ask = recipe.status === 0 ? ApiClient.startTraining : ApiClient.refreshCredentials
+  const accepted = isLoaded && (await ask().catch(() => false))
+  if (hasLeft()) return
+  useHome.setState({ start: undefined })
   if (!accepted) return useStore.getState().setTraining(false)
 
   play().style.zIndex = '1000'
@@ -129,11 +140,13 @@ async function finish(content: FinishContent) {
 }
 
 /** Asks what may be done now, once the service knows of the last session: else it would call it unfinished. */
-async function showPrescription() {
+export async function showPrescription() {
+  useHome.setState({ failed: false })
   loadingOverlay.show()
   await sendScores()
   loadingOverlay.hide()
-  reloadPage()
+  const failed = !(await reloadPage())
+  useHome.setState({ failed })
 }
 
 export function closeTrainFinish() {
@@ -145,7 +158,7 @@ export function closeTrainFinish() {
 function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
   if (source !== player().contentWindow || !useStore.getState().training) return
   if (data.action === 'finish') finish(data.content)
-  if (data.action === 'fullscreen') useHome.setState({ needsFullScreen: true })
+  if (data.action === 'fullscreen') askForFullScreen()
   if (data.action === 'uploadScore') reportScore(data.content)
 }
 
@@ -156,8 +169,7 @@ export function enterHome() {
   showPrescription()
   return () => {
     window.removeEventListener('message', getMessage)
-    if (start) loadingOverlay.hide()
-    start = undefined
+    if (useHome.getState().start) loadingOverlay.hide()
     closePlayer()
     closeVoice()
     letMusicPlay()

@@ -13,6 +13,10 @@ export interface Result {
 interface Visit {
   /** The prescription is fresh, so that it may be shown. */
   fresh: boolean
+  /** It couldn't be fetched. */
+  failed: boolean
+  /** Stands for a start in progress. Whoever leaves the page meanwhile takes it away. */
+  start?: symbol
   asksToContinue: boolean
   /** The advice is being read out. */
   voicePlay: boolean
@@ -30,6 +34,8 @@ interface Home extends Visit {
 
 const newVisit: Visit = {
   fresh: false,
+  failed: false,
+  start: undefined,
   asksToContinue: false,
   voicePlay: false,
   needsFullScreen: false,

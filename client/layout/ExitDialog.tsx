@@ -22,6 +22,7 @@ export function ExitDialog({ open, onClose }: { open: boolean; onClose(): void }
   return (
     <MascotModal
       showModal={open}
+      zIndex={1100}
       handleCancel={canChoose ? onClose : undefined}
       title={texts.bar.confirm}
       buttons={

@@ -8,10 +8,18 @@ export const MascotModal = ({
   buttons,
   children,
   ...frame
-}: Omit<MyModalProps, 'width'> & { title: string; buttons: ReactNode }) => (
-  <MyModal width={420} {...frame} className="mascot-dialog">
-    <img src={dinosaur} alt="" />
-    <h2>{title}</h2>
+}: Omit<MyModalProps, 'width'> & { buttons: ReactNode }) => (
+  <MyModal
+    width={420}
+    {...frame}
+    className="mascot-dialog"
+    title={
+      <>
+        <img src={dinosaur} alt="" />
+        {title}
+      </>
+    }
+  >
     {children}
     <div className="dialog-buttons">{buttons}</div>
   </MyModal>

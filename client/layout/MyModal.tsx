@@ -5,20 +5,40 @@ import './dialogs.css'
 
 export interface MyModalProps {
   showModal: boolean
+  title: ReactNode
   /** In pixels at the usual text size. */
   width?: number
   className?: string
+  /** Above 1000 where it may open over another dialog. */
+  zIndex?: number
   /** The close icon was pressed: hide the dialog. Without this it has no close icon, and only its own buttons close it. */
   handleCancel?(): void
   children?: ReactNode
 }
 
+/** Read out first, and not the first link, which would look chosen. A button that is to be pressed takes the focus over. */
+const takeFocus = (title: HTMLElement | null) => title?.focus()
+
 /** The frame of every dialog. Its content brings its own buttons. */
-export const MyModal = ({ showModal, width = 320, className = '', handleCancel, children }: MyModalProps) => (
+export const MyModal = ({
+  showModal,
+  title,
+  width = 320,
+  className = '',
+  zIndex,
+  handleCancel,
+  children,
+}: MyModalProps) => (
   <Modal
     open={showModal}
+    title={
+      <h2 tabIndex={-1} ref={takeFocus}>
+        {title}
+      </h2>
+    }
     width={`${width / 16}rem`}
     className={`myDialog ${className}`}
+    zIndex={zIndex}
     onCancel={handleCancel}
     closable={!!handleCancel}
     closeIcon={<CloseOutlined />}

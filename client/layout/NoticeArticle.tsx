@@ -9,7 +9,6 @@ export function NoticeArticle({ notice, links }: { notice: Notice; links?: 'dead
   const texts = useTexts()
   return (
     <article className="notice-article">
-      <h2>{notice.title}</h2>
       <p>
         {parseTime(notice.addtime)} {texts.baike.from}
       </p>

@@ -53,7 +53,7 @@ export function NoticeBell({ active, isOpen, setOpen, showAll }: Props) {
           )}
         </menu>
       )}
-      <MyModal showModal={!!chosen} width={820} handleCancel={() => setChosen(undefined)}>
+      <MyModal showModal={!!chosen} title={chosen?.title} width={820} handleCancel={() => setChosen(undefined)}>
         {chosen && <NoticeArticle notice={chosen} links="dead" />}
       </MyModal>
     </div>

@@ -22,7 +22,7 @@ function WindowButtons({ shell }: { shell: Shell }) {
   const { bar } = useTexts()
   const [leaving, setLeaving] = useState(false)
   return (
-    <>
+    <div className="window-buttons">
       <button type="button" className="tool" title={bar.minusTitle} onClick={() => shell.minimise()}>
         <MinusOutlined />
       </button>
@@ -30,6 +30,6 @@ function WindowButtons({ shell }: { shell: Shell }) {
         <CloseOutlined />
       </button>
       <ExitDialog open={leaving} onClose={() => setLeaving(false)} />
-    </>
+    </div>
   )
 }

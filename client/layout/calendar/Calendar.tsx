@@ -71,8 +71,13 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
   }
 
   return (
-    <MyModal showModal={showCalendar} width={576} className="calendar" handleCancel={closeCalendar}>
-      <h2>{texts.calendar}</h2>
+    <MyModal
+      showModal={showCalendar}
+      title={texts.calendar}
+      width={576}
+      className="calendar"
+      handleCancel={closeCalendar}
+    >
       <header>
         <button
           type="button"

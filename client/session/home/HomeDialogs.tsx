@@ -32,7 +32,7 @@ export function HomeDialogs() {
   return (
     <>
       {open === 'guide' && <Guide />}
-      <MyModal showModal={open === 'notice'} width={820}>
+      <MyModal showModal={open === 'notice'} title={notice?.title} width={820}>
         {notice && <NoticeArticle notice={notice} />}
         <div className="dialog-buttons">
           <Button type="primary" size="large" autoFocus onClick={readNotices}>

@@ -7,6 +7,8 @@ import { MyModal } from '../../layout/MyModal.tsx'
 import { closeVoice } from './state.ts'
 
 interface MyVideoProps {
+  /** What the patient knows the game by. */
+  title: string
   gameName: string
   gameUrl: string
   /** "right" or "left" with the game's place: the same game may have a film for each eye. */
@@ -14,17 +16,17 @@ interface MyVideoProps {
 }
 
 /** A game's poster, which opens its film. */
-export function MyVideo({ gameName, gameUrl, gameEye }: MyVideoProps) {
+export function MyVideo({ title, gameName, gameUrl, gameEye }: MyVideoProps) {
   const [isOpen, setOpen] = useState(false)
   const [hasPoster, setHasPoster] = useState(true)
   const poster = `${useStore(state => state.resourceUrl)}/video-poster/${gameName}.png`
   return (
     <>
-      <button type="button" className="poster" onClick={() => setOpen(true)}>
+      <button type="button" className="poster" aria-label={title} onClick={() => setOpen(true)}>
         {hasPoster && <img src={poster} alt="" onError={() => setHasPoster(false)} />}
         <CaretRightFilled />
       </button>
-      <MyModal className="film-dialog" showModal={isOpen} handleCancel={() => setOpen(false)}>
+      <MyModal className="film-dialog" title={title} showModal={isOpen} handleCancel={() => setOpen(false)}>
         <Film id={gameName + gameEye} address={gameUrl} poster={hasPoster ? poster : undefined} />
       </MyModal>
     </>

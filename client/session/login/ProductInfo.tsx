@@ -7,8 +7,7 @@ import { MyModal } from '../../layout/MyModal.tsx'
 export function ProductInfo({ open, onClose }: { open: boolean; onClose(): void }) {
   const { sysInfo, trainNotice, iknow } = useTexts()
   return (
-    <MyModal showModal={open} width={920} className="product-info">
-      <h2>{trainNotice.title}</h2>
+    <MyModal showModal={open} title={trainNotice.title} width={920} className="product-info">
       <dl>
         {[...sysInfo.content, { title: sysInfo.serviceLife, info: sysInfo.years }].map(({ title, info }) => (
           <div key={title}>

@@ -43,8 +43,7 @@ export function TermsDialog({ open, onOpenAgreement, onAgree, onDisagree }: Term
     childPrivacy: login.agreement_toast_text4,
   }
   return (
-    <MyModal showModal={open} width={560} className="terms">
-      <h2>{login.agreement_title}</h2>
+    <MyModal showModal={open} title={login.agreement_title} width={560} className="terms">
       <p>
         {login.agreement_toast_text1}
         <AgreementLinks names={names} onOpen={onOpenAgreement} />

@@ -2,6 +2,7 @@ import { LockOutlined, UserOutlined } from '@ant-design/icons'
 import { Button, Checkbox, Form, Input } from 'antd'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useNavigate } from 'react-router'
+import { fullScreen } from '../../core/fullScreen.ts'
 import { canRemember, rememberedPassword } from '../../core/rememberedPassword.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
@@ -77,7 +78,7 @@ export default function LoginPage() {
   const onEnter = useEffectEvent((event: KeyboardEvent) => {
     if (event.key !== 'Enter' || dialog || agreement || (event.target as Element).closest('button')) return
     event.preventDefault()
-    document.documentElement.requestFullscreen().catch(() => {})
+    fullScreen()
     handleLogin()
   })
 
@@ -162,8 +163,7 @@ export default function LoginPage() {
           setDialog('declined')
         }}
       />
-      <MyModal showModal={dialog === 'declined'} width={420}>
-        <h2>{texts.tip}</h2>
+      <MyModal showModal={dialog === 'declined'} title={texts.tip} width={420}>
         {texts.login.agreement_disagree_tips}
         <div className="dialog-buttons">
           <Button size="large" type="primary" autoFocus onClick={() => setDialog('terms')}>
@@ -172,7 +172,13 @@ export default function LoginPage() {
         </div>
       </MyModal>
       <ProductInfo open={dialog === 'product'} onClose={closeProductInfo} />
-      <MyModal showModal={!!agreement} width={732} className="agreement" handleCancel={() => setAgreement(undefined)}>
+      <MyModal
+        showModal={!!agreement}
+        title={agreement && names[agreement]}
+        width={732}
+        className="agreement"
+        handleCancel={() => setAgreement(undefined)}
+      >
         {agreement && <iframe title={names[agreement]} src={settings.agreements[agreement]} />}
       </MyModal>
     </div>

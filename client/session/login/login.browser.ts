@@ -100,6 +100,15 @@ test('closing the program keeps the password, whatever the service says', async 
   expect(await remembered(page)).toEqual([`protected ${username}`])
 })
 
+test('whoever declines the terms can close the program', async ({ page }) => {
+  await openInWindow(page)
+  await page.goto('/')
+  await page.getByRole('button', { name: '不同意' }).click()
+  await page.getByTitle('退出').click()
+  await page.getByRole('dialog', { name: '是否退出登录' }).getByRole('button', { name: '确定' }).click()
+  await expect(page.getByText('closed')).toBeVisible()
+})
+
 test('another patient does not inherit the remembered password', async ({ page }) => {
   await openInWindow(page)
   await beenHere(page, { username: 'demo3', password: 'outdated' })

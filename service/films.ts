@@ -36,7 +36,7 @@ function showPointer() {
 
 /** Lets a game be played as its test plays it, and takes a picture whenever some time has passed. */
 async function film(page: Page, id: string, folder: string) {
-  const player = await Player.start(page, { ...prescription(id), ...pattern(id) })
+  const player = await Player.start(page, session(id))
   await player.frame.evaluate(showPointer)
   let taken = 0
   const shoot = async () => {
@@ -70,7 +70,7 @@ async function film(page: Page, id: string, folder: string) {
   const { default: play }: { default: Play } = await import(`../player/games/${id.split('_')[0]}/${id}/play.ts`)
   try {
     while (taken <= POSTER) await shoot()
-    await play.win(player)
+    await ('win' in play ? play.win(player) : play.practise(player))
     while (true) await shoot()
   } catch (error) {
     if (!(error instanceof EndOfFilm)) throw error
@@ -96,12 +96,14 @@ const browser = await chromium.launch({ executablePath: findBrowser() })
 const wanted = process.argv.slice(2)
 const missing = usualGames.filter((id: string) => !existsSync(`public/video/${id}.mp4`))
 
-/** The one that runs beneath this game in a session: games that look alike are told apart by it. */
-function pattern(id: string) {
-  const family = id.split('_')[0]
-  const place = usualGames.filter((game: string) => game.startsWith(`${family}_`)).indexOf(id)
-  const name = ['jx', 'tsa', 'db', 'zs'].includes(family) && usual.patterns[place]
-  return name ? { pattern_filename0: [name], pattern_para0: [JSON.stringify(examples[name])] } : {}
+/** As in a session, games that look alike are told apart by the pattern beneath them. */
+function session(id: string) {
+  const config = prescription(id)
+  const family = usualGames.filter((game: string) => game.split('_')[0] === id.split('_')[0])
+  const pattern = usual.patterns[family.indexOf(id)]
+  if (!config.pattern_filename0!.length || !pattern) return config
+  const thrice = (text: string) => [text, text, text]
+  return { ...config, pattern_filename0: thrice(pattern), pattern_para0: thrice(JSON.stringify(examples[pattern])) }
 }
 
 for (const id of wanted.length ? wanted : missing) {

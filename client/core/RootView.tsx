@@ -10,7 +10,8 @@ import { useRootView } from './view.ts'
 
 export function RootView() {
   const { themecolor, caringModel, game_lang } = useStore()
-  const { primary, accent } = paints(themecolor)
+  const { primary, accent, text, onTheme, onPrimary } = paints(themecolor)
+  const colors = `--theme: ${themecolor}; --on-theme: ${onTheme}; --primary: ${primary}; --on-primary: ${onPrimary}`
   const generation = useRootView(state => state.generation)
   const { title } = useTexts()
   useEffect(() => {
@@ -19,7 +20,7 @@ export function RootView() {
 
   return (
     <Theme>
-      <style>{`:root { font-size: ${useRem()}px; --theme: ${themecolor}; --primary: ${primary}; --accent: ${accent} }`}</style>
+      <style>{`:root { font-size: ${useRem()}px; ${colors}; --accent: ${accent}; --text: ${text} }`}</style>
       <div
         id="view"
         className={caringModel ? 'caring-model' : ''}

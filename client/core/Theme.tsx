@@ -24,7 +24,7 @@ export function useRem() {
 /** Gives the component kit the patient's colour, language and size. */
 export function Theme({ children }: { children: ReactNode }) {
   const language = useStore(state => state.game_lang)
-  const { primary } = paints(useStore(state => state.themecolor))
+  const { primary, text, onPrimary } = paints(useStore(state => state.themecolor))
   const rem = useRem()
   return (
     <ConfigProvider
@@ -35,7 +35,7 @@ export function Theme({ children }: { children: ReactNode }) {
         token: {
           colorPrimary: primary,
           colorInfo: primary,
-          colorLink: primary,
+          colorLink: text,
           colorTextBase: '#1f2d24',
           fontFamily: 'inherit',
           fontSize: rem,
@@ -43,6 +43,7 @@ export function Theme({ children }: { children: ReactNode }) {
           controlHeight: rem * 2.5,
           borderRadius: rem / 2,
         },
+        components: { Button: { primaryColor: onPrimary } },
       }}
     >
       {children}

@@ -26,3 +26,12 @@ test.each([6, 24])('blots are as wide as they should be: %i pixels', grain => {
   const edges = red.filter((value, i) => value > 127 !== red[i - 1] > 127).length
   expect(Math.abs(red.length / edges / grain - 1)).toBeLessThan(0.15)
 })
+
+test('with much contrast most pixels are as dark or as bright as can be, with little none is', () => {
+  const extreme = (contrast: number) => {
+    const red = reds(noise(SIDE, { colour: MAGENTA, contrast }))
+    return red.filter(value => value < 10 || value > 245).length / red.length
+  }
+  expect(extreme(4)).toBeGreaterThan(0.7)
+  expect(extreme(0.5)).toBe(0)
+})

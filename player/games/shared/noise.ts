@@ -7,16 +7,18 @@ export interface Noise {
   grain?: number
   /** Blots within blots, each time half as large and half as strong. */
   octaves?: number
+  /** How far shades keep from the middle one. At 0.5 clouds are half as strong, at 4 most pixels are as dark or bright as can be. */
+  contrast?: number
 }
 
 /** A square of noise, four bytes a pixel, another one each time. */
-export function noise(size: number, { colour, grain, octaves = 1 }: Noise) {
+export function noise(size: number, { colour, grain, octaves = 1, contrast = 1 }: Noise) {
   const shade = grain ? blots(grain, octaves) : Math.random
   const [red, green, blue] = [colour >> 16, (colour >> 8) & 255, colour & 255]
   const pixels = new Uint8ClampedArray(4 * size * size)
   for (let y = 0, i = 0; y < size; y++) {
     for (let x = 0; x < size; x++, i += 4) {
-      const light = shade(x, y)
+      const light = Math.min(1, Math.max(0, 0.5 + contrast * (shade(x, y) - 0.5)))
       pixels[i] = red * light
       pixels[i + 1] = green * light
       pixels[i + 2] = blue * light

@@ -1,5 +1,6 @@
 import { type Point, Sprite } from '../../stage/actor.ts'
 import { type Frame, resized } from '../../stage/frame.ts'
+import type { Noise } from './noise.ts'
 import { OddDisc } from './odd-disc.ts'
 import { cutOut, noiseTexture, remembered, round } from './textures.ts'
 
@@ -46,7 +47,7 @@ export abstract class OddSymbol extends OddDisc {
 
   protected lay(middles: readonly Point[], diameter: number) {
     const { disc, symbol } = this.look
-    const texture = round(this.noise(diameter, { colour: MAGENTA, grain: this.grain }))
+    const texture = round(this.noise(diameter, this.rules))
     const [odd, other] = this.deal(Math.round(0.55 * diameter))
     return middles.map(({ x, y }, i) => {
       // On whole pixels, so that the noise stays sharp.
@@ -59,15 +60,17 @@ export abstract class OddSymbol extends OddDisc {
     })
   }
 
-  private get grain() {
-    return this.look.grain && this.hScale(this.look.grain)
+  /** Hidden symbols could hardly be read on full clouds, nor over dark patterns if the shades of pixels were all as frequent. */
+  private get rules(): Noise {
+    const { grain, hidden } = this.look
+    return { colour: MAGENTA, grain: grain && this.hScale(grain), contrast: hidden ? (grain ? 0.5 : 4) : 1 }
   }
 
   /** Fine noise is averaged while it's reduced: it gets smooth, and so stands out from that of the disc. */
   protected symbol(picture: Frame, size: number) {
     const shape = resized(picture, size, size)
     if (!this.look.hidden) return shape
-    const noise = this.noise(this.grain ? size : FINE, { colour: MAGENTA, grain: this.grain })
+    const noise = this.noise(this.look.grain ? size : FINE, this.rules)
     return cutOut(resized(noise, size, size), shape)
   }
 }

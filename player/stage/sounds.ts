@@ -3,12 +3,18 @@ export class Sounds {
   private readonly context = new AudioContext()
   private readonly buffers = new Map<string, AudioBuffer>()
   private readonly loops = new Set<AudioBufferSourceNode>()
-  private suspended = false
+  /** While the output doesn't run, whatever is played waits, and would sound all at once. */
+  private running = false
 
   constructor() {
-    // Browsers keep sound off until the page has been used; a touch counts when it ends.
+    this.context.onstatechange = () => (this.running = this.context.state === 'running')
+    // Browsers keep sound off until the page has been used; a touch counts when it ends. What it sets off is heard already.
+    const begin = () => {
+      this.running = true
+      this.resume()
+    }
     for (const type of ['pointerdown', 'touchend', 'keydown']) {
-      addEventListener(type, () => this.resume(), { once: true })
+      addEventListener(type, begin, { once: true, capture: true })
     }
   }
 
@@ -23,8 +29,7 @@ export class Sounds {
   /** Plays it once, or until it's stopped. Volumes above 1 amplify. */
   play(key: string, { volume = 1, loop = false } = {}) {
     const buffer = this.buffers.get(key)
-    // What is played while the output is suspended would sound all at once when it's resumed.
-    if (!buffer || (this.suspended && !loop)) return { stop() {} }
+    if (!buffer || (!this.running && !loop)) return { stop() {} }
     const source = new AudioBufferSourceNode(this.context, { buffer, loop })
     source.connect(new GainNode(this.context, { gain: volume })).connect(this.context.destination)
     source.start()
@@ -43,12 +48,11 @@ export class Sounds {
   }
 
   suspend() {
-    this.suspended = true
+    this.running = false
     this.context.suspend().catch(() => {})
   }
 
   resume() {
-    this.suspended = false
     this.context.resume().catch(() => {})
   }
 

@@ -1,0 +1,29 @@
+import { expect, test } from '@playwright/test'
+
+// Scripts that a test runs in the page count as use of it, so the page plays by itself.
+const PAGE = `<body style="height: 100vh"><script type="module">
+  import { Sounds } from '/player/stage/sounds.ts'
+  window.heard = []
+  const start = AudioBufferSourceNode.prototype.start
+  AudioBufferSourceNode.prototype.start = function () {
+    heard.push(window.touched ? 'touch' : 'before')
+    start.call(this)
+  }
+  const sounds = new Sounds()
+  const wave = new Uint8Array([82,73,70,70,38,0,0,0,87,65,86,69,102,109,116,32,16,0,0,0,1,0,1,0,64,31,0,0,128,62,0,0,2,0,16,0,100,97,116,97,2,0,0,0,0,0])
+  await sounds.load('click', wave.buffer)
+  for (let i = 0; i < 5; i++) sounds.play('click')
+  document.body.onpointerdown = () => {
+    window.touched = true
+    sounds.play('click')
+  }
+  document.title = 'ready'
+</script>`
+
+test('the first touch is heard, and nothing of what came before it', async ({ page }) => {
+  await page.route('**/quiet', route => route.fulfill({ contentType: 'text/html', body: PAGE }))
+  await page.goto('/quiet')
+  await expect(page).toHaveTitle('ready')
+  await page.mouse.click(100, 100)
+  expect(await page.evaluate('heard')).toEqual(['touch'])
+})

@@ -24,3 +24,9 @@ test.each([
     }
   }
 })
+
+test('discs for which there is no room lie within all the same', () => {
+  const discs = scatter([150, 150, 150, 150], { left: 0, right: 40, top: 0, bottom: 200 })
+  expect(discs).toHaveLength(4)
+  for (const { x, y } of discs) expect(x >= 0 && x <= 40 && y >= 0 && y <= 200).toBe(true)
+})

@@ -14,16 +14,21 @@ interface Area {
 
 /** After so many tries in vain the discs laid so far must be in the way. */
 const TRIES = 500
+/** After so many fresh starts there is no room for all of them. */
+const STARTS = 2000
 
-/** Lays discs with their middles in an area as chance has it, none over another or over those that lie there already. */
+/**
+ * Lays discs with their middles in an area as chance has it, none over another or over those that lie there already. Only
+ * those for which there is no room lie over others.
+ */
 export function scatter(diameters: readonly number[], { left, right, top, bottom }: Area, there: readonly Disc[] = []) {
   const discs: Disc[] = []
   const free = ({ x, y, diameter }: Disc) =>
     [...there, ...discs].every(disc => Math.hypot(disc.x - x, disc.y - y) >= (disc.diameter + diameter) / 2)
-  for (let tries = 0; discs.length < diameters.length; tries++) {
-    if (tries === TRIES) discs.length = tries = 0
+  for (let tries = 0, starts = 0; discs.length < diameters.length; tries++) {
+    if (tries === TRIES && starts++ < STARTS) discs.length = tries = 0
     const disc = { x: LMVHelper.rnd(left, right), y: LMVHelper.rnd(top, bottom), diameter: diameters[discs.length] }
-    if (!free(disc)) continue
+    if (tries < TRIES && !free(disc)) continue
     discs.push(disc)
     tries = 0
   }

@@ -89,11 +89,11 @@ export abstract class LMVGame implements State {
   }
 
   /** A picture in the middle behind the game, in the size in which it's shown: it's drawn anew on every frame. */
-  protected backdrop(key: string, width: number, height: number) {
+  protected backdrop(key: string, width: number, height: number, scope: Scope = this.visit) {
     const { files, across } = this.layer
     const shown = resized(files.frame(key), width / across, height)
     const place = { x: Math.round((this.width - width) / 2), y: Math.round((this.height - height) / 2) }
-    return this.visit.add(this.sprite(shown, { ...place, scaleX: across }))
+    return scope.add(this.sprite(shown, { ...place, scaleX: across }))
   }
 
   /**

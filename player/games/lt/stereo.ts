@@ -1,6 +1,6 @@
 import { LMVGame } from '../../core/game.ts'
 import { LMV } from '../../core/lmv.ts'
-import type { Actor, Eye, Point } from '../../stage/actor.ts'
+import { type Actor, type Eye, Label, type Point } from '../../stage/actor.ts'
 import { DepthPair } from '../../stage/depth-pair.ts'
 
 /** Things that differ only by their depth. */
@@ -10,6 +10,19 @@ export abstract class StereoGame extends LMVGame {
     return this.mScale(LMV.range_lts[LMV.game_precision - 1])
   }
 
+  /** Depths in ascending order, in pixels. Rounding mustn't merge them, so each lies at least one beyond the one before. */
+  protected distinctDepths(units: readonly number[]) {
+    const depths: number[] = []
+    for (const [k, unit] of units.entries())
+      depths.push(k ? Math.max(this.mScale(unit), depths[k - 1] + 1) : this.mScale(unit))
+    return depths
+  }
+
+  /** How far apart the images of a thing stand that is so much nearer to the patient. */
+  protected nearer(by: number) {
+    return this.layer.halves ? -by : by
+  }
+
   /** A thing at (x, y), as each eye sees it, the right eye's image so much further right. On black, through the glasses, both add up. */
   protected deep<Image extends Actor>(image: (eye: Eye) => Image, { x, y }: Point, apart = 0) {
     const pair = new DepthPair(image('left'), image('right'))
@@ -17,11 +30,17 @@ export abstract class StereoGame extends LMVGame {
     return Object.assign(pair, { x, y, apart })
   }
 
+  /** A line of text around a point. */
+  protected deepText(text: string | number, size: number, place: Point, apart: number) {
+    const colour = (eye: Eye) => (eye === 'left' || this.layer.halves ? '#ff0044' : '#352bff')
+    return this.deep(eye => new Label(text, { size, colour: colour(eye) }, { anchor: 0.5 }), place, apart)
+  }
+
   /** A picture behind the game that lies at a depth, wide enough to leave no gap. Through the glasses it lies on the screen. */
-  protected deepBackdrop(key: string, width: number, height: number, apart: number) {
-    if (!this.layer.halves) return this.backdrop(key, width, height)
-    const left = this.backdrop(key, width + 2 * Math.abs(apart), height)
-    const right = this.visit.add(this.sprite(left.frame, { x: left.x + apart, y: left.y, scaleX: left.scaleX }))
+  protected deepBackdrop(key: string, width: number, height: number, apart: number, scope = this.visit) {
+    if (!this.layer.halves) return this.backdrop(key, width, height, scope)
+    const left = this.backdrop(key, width + 2 * Math.abs(apart), height, scope)
+    const right = scope.add(this.sprite(left.frame, { x: left.x + apart, y: left.y, scaleX: left.scaleX }))
     left.eye = 'left'
     right.eye = 'right'
     return left

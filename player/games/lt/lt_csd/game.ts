@@ -124,10 +124,10 @@ export default class Conveyor extends StereoGame {
 
     const common = this.hScale(LMVHelper.rnd(1, 10))
     const odd = common + this.depthStep
-    // With a half for each eye depths go the other way, and the sample stands on the screen itself.
-    this.depths = this.layer.halves ? { inLine: -common, odd: -odd } : { inLine: common, odd }
+    this.depths = { inLine: this.nearer(common), odd: this.nearer(odd) }
     this.sampleFrame.visible = true
     this.sample = round.add(this.box({ x: this.sampleFrame.centerX, y: this.sampleFrame.centerY, anchor: 0.5 }))
+    // With a half for each eye it stands on the screen itself.
     this.sample.apart = this.layer.halves ? 0 : common
 
     this.work = round.part()

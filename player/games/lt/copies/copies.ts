@@ -1,0 +1,79 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Eye, Label } from '../../../stage/actor.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
+import { scatter } from '../../shared/scatter.ts'
+import type { Choice } from '../picking.ts'
+import { StereoGame } from '../stereo.ts'
+
+const THEMES = 10
+/** Design pixels: of a copy, and between two of them. */
+const SIZE = 124
+const GAP = 50
+const SECONDS = 240
+const POINTS_LOST = 2
+
+interface Scene {
+  /** The depth of each copy, in steps. */
+  levels: readonly number[]
+  /** How much of the middle of the screen they may fill. */
+  share: number
+  /** How far behind the screen the ground lies where each eye has a half. */
+  ground: number
+}
+
+/** Copies of one picture lie scattered over a ground, at different depths. */
+export abstract class CopiesGame extends StereoGame {
+  /** For a right pick. */
+  protected abstract readonly points: number
+  private score!: DepthPair<Label>
+
+  /** How far apart the images of a copy at this depth stand. */
+  protected abstract apart(depth: number): number
+
+  protected layOut({ levels, share, ground }: Scene): Choice[] {
+    const { layer, round, width } = this
+    const theme = LMVHelper.rnd(1, THEMES)
+    this.deepBackdrop(`${this.id}_bg_${theme}`, width, (width * 3) / 4, ground, round)
+
+    const size = this.hScale(SIZE)
+    const picture = (eye: Eye) => {
+      const look = layer.halves ? 'ball' : eye === 'left' ? 'red' : 'blue'
+      return this.sprite(`${this.id}_${look}${theme}`, { width: size, height: size, anchor: 0.5 })
+    }
+    const deepest = (levels.length - 1) * this.depthStep
+    const places = this.places(levels.length, size, deepest, share)
+    // Where each eye has a half, the middle depth lies on the screen.
+    const middle = layer.halves ? deepest / 2 : 0
+    const copies = levels.map((level, k) => {
+      const copy = this.deep(picture, places[k], this.apart(level * this.depthStep - middle))
+      return round.add(Object.assign(copy, { level }))
+    })
+
+    const corner = { x: this.hScale(70), y: this.hScale(50) }
+    this.score = round.add(this.deepText(0, this.hScale(40), corner, this.hScale(5)))
+    round.after(SECONDS * 1000, () => round.lose())
+    return copies
+  }
+
+  /** Places for so many copies that none touches another, however far apart its images stand. */
+  private places(count: number, size: number, apart: number, share: number) {
+    const { width, height } = this
+    // On high screens it would be too narrow for all of them, on low ones wider than the layer.
+    const middle = Math.min(Math.max((768 * width) / screen.height, height), width)
+    const [across, down] = [(middle * share - size) / 2, (height * share - size) / 2]
+    return scatter(Array(count).fill(size + apart + this.hScale(GAP)), {
+      left: width / 2 - across,
+      right: width / 2 + across - apart,
+      top: height / 2 - down,
+      bottom: height / 2 + down,
+    })
+  }
+
+  protected answer(kind: 'right' | 'wrong') {
+    this.round.details[kind]++
+    this.sound(`${this.id}_${kind}`)
+    this.scoreUp(kind === 'right' ? this.points : -POINTS_LOST)
+    for (const label of [this.score.leftEye, this.score.rightEye]) label.text = LMV.game_grade_score
+  }
+}

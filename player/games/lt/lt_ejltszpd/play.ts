@@ -1,0 +1,31 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+
+interface Game {
+  pairs: { choices: { x: number; y: number }[] }
+}
+
+/** One pair after the other. */
+const places = (player: Player) => player.game(({ pairs }: Game) => pairs.choices.map(({ x, y }) => ({ x, y })))
+
+const pick = async (player: Player, ...which: number[]) => {
+  const there = await places(player)
+  for (const k of which) await player.press(there[k])
+  await player.run(300)
+}
+
+export default {
+  async win(player) {
+    for (let pair = 0; pair < 25; pair++) await pick(player, 0, 1)
+  },
+  async lose(player) {
+    // Pressed twice, the first one isn't picked any more.
+    await pick(player, 0, 0, 2, 3)
+    await pick(player, 0, 3)
+    await player.run(1000)
+    await player.run(300_000)
+  },
+  won: { right: 25, wrong: 0, target: 25, score: 2000 },
+  lost: { right: 1, wrong: 1, target: 25, score: 0 },
+  eyes: game => ({ left: [game.pairs.choices[0].leftEye], right: [game.pairs.choices[0].rightEye], both: [game.time] }),
+} satisfies Play

@@ -1,0 +1,30 @@
+import { LMV } from '../../../core/lmv.ts'
+import { CopiesGame } from '../copies/copies.ts'
+import { PairPicking } from '../picking.ts'
+
+/** By precision. */
+const COPIES = [4, 4, 6, 6, 8]
+
+/** Two copies each lie at one depth. The patient finds the pairs. */
+export default class SameDepth extends CopiesGame {
+  protected readonly points = 55
+  private pairs!: PairPicking
+
+  start() {
+    const count = COPIES[LMV.game_precision - 1]
+    const round = this.openRound({ target: count / 2 })
+    this.pairs = new PairPicking(round, { found: () => this.found(), missed: () => this.answer('wrong') })
+    const levels = Array.from({ length: count }, (_, k) => k - (k % 2))
+    const copies = this.layOut({ levels, share: count > 6 ? 0.95 : 0.8, ground: this.wScale(19) })
+    for (const copy of copies) this.pairs.add(copy)
+  }
+
+  protected apart(depth: number) {
+    return depth
+  }
+
+  private found() {
+    this.answer('right')
+    if (!this.pairs.choices.length) this.round.win()
+  }
+}

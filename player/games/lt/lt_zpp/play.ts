@@ -1,0 +1,32 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+
+interface Game {
+  pairs: { choices: { x: number; y: number }[] }
+}
+
+/** One pair after the other. */
+const places = (player: Player) => player.game(({ pairs }: Game) => pairs.choices.map(({ x, y }) => ({ x, y })))
+
+const pick = async (player: Player, ...which: number[]) => {
+  const there = await places(player)
+  for (const k of which) await player.press(there[k])
+  await player.run(300)
+}
+
+export default {
+  async win(player) {
+    await pick(player, 1, 0)
+    await pick(player, 0, 1)
+  },
+  async lose(player) {
+    // Pressed twice, the first one stays picked.
+    await pick(player, 0, 0, 2)
+    await player.run(1000)
+    await pick(player, 0, 1)
+    await player.run(240_000)
+  },
+  won: { right: 2, wrong: 0, target: 2, score: 110 },
+  lost: { right: 1, wrong: 1, target: 2, score: 55 },
+  eyes: game => ({ left: [game.pairs.choices[2].leftEye], right: [game.pairs.choices[2].rightEye], both: [] }),
+} satisfies Play

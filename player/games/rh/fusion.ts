@@ -1,15 +1,24 @@
+import type { Answer } from '../../core/feedback.ts'
 import { LMVGame } from '../../core/game.ts'
 import { LMV } from '../../core/lmv.ts'
-import type { Point, Pose, Sprite } from '../../stage/actor.ts'
+import type { Point, Sprite } from '../../stage/actor.ts'
 import { DepthPair } from '../../stage/depth-pair.ts'
 import type { Frame } from '../../stage/frame.ts'
+import type { Scope } from '../../stage/scope.ts'
 
 /** The widest separation of all, and the widest picture, in their own units. */
 const WIDEST = Math.max(...LMV.range_fcfk.flat(2))
-const WIDEST_PICTURE = 140
+const WIDEST_PICTURE = 150
+
+/** One thing, in red for the left eye and in blue for the right one. Where each has a half of the layer, both see the first. */
+export type Picture = readonly [red: Frame, blue: Frame]
 
 /** Things that the patient sees as one by turning the eyes inwards, or outwards if that is the exercise. */
 export abstract class FusionGame extends LMVGame {
+  /** What stands until the next task of the round, and its time. */
+  protected set!: Scope
+  /** Whether the light over the last answer may still shine when the round has ended. */
+  protected readonly lightOutlastsRound: boolean = false
   private light?: Sprite
 
   protected get outwards() {
@@ -28,13 +37,57 @@ export abstract class FusionGame extends LMVGame {
     return this.outwards ? separation : -separation
   }
 
-  /** A pair around (x, y). Pictures are twice their design size. To catch its presses, add a mask with `createRhMask`. */
-  protected fused(red: Frame, blue: Frame, place: Point, separation: number) {
-    const size = { width: this.hScale(red.width / 2), height: this.hScale(red.height / 2) }
-    const image = (frame: Frame, pose: Pose = {}) => this.sprite(frame, { ...pose, ...size, anchor: 0.5 })
-    // Where they meet they show as one dark picture.
-    const pair = new DepthPair(image(red), image(blue, { blend: 'darken' }))
-    return Object.assign(pair, { x: place.x, y: place.y, spread: this.apart(separation) })
+  /** A picture as high as the layer behind the game. */
+  protected ground(key: string) {
+    const { width, height } = this.layer.files.frame(key)
+    this.backdrop(key, (width * this.height) / height, this.height)
+  }
+
+  /** Clears what the last set has left. The next one may have a time limit of its own. */
+  protected openSet(seconds?: number) {
+    this.set?.end()
+    this.set = this.round.part()
+    if (seconds) this.set.after(seconds * 1000, () => this.lose())
+    return this.set
+  }
+
+  /** A thing for each eye, both at the size of their art and at one place. */
+  protected pair([red, blue]: Picture) {
+    const { halves } = this.layer
+    // Where they meet, each other or another pair, they show as one dark picture.
+    const look = { anchor: 0.5, blend: halves ? undefined : ('darken' as const) }
+    return new DepthPair(this.sprite(red, look), this.sprite(halves ? red : blue, look))
+  }
+
+  /** A pair around (x, y). To catch its presses, add a mask with `createRhMask`. */
+  protected fused(picture: Picture, { x, y }: Point, separation: number, size = this.sizeOf(picture)) {
+    const pair = this.pair(picture)
+    for (const image of [pair.leftEye, pair.rightEye]) Object.assign(image, size)
+    return Object.assign(pair, { x, y, spread: this.apart(separation) })
+  }
+
+  /** A pair to click for each of these separations, scattered over the layer. */
+  protected scatter(pictures: Picture[], separations: number[], click: (pair: DepthPair) => void) {
+    const size = this.sizeOf(pictures[0])
+    const places = this.getXY(this.width, this.height, separations.length, Math.max(...separations), size)!
+    return separations.map((separation, i) => {
+      const pair = this.set.add(this.fused(pictures[i], { x: places[i].centerX, y: places[i].centerY }, separation))
+      this.createRhMask(pair.leftEye, pair.rightEye, () => click(pair))
+      return pair
+    })
+  }
+
+  /** Art is made at twice its design size. */
+  private sizeOf([{ width, height }]: Picture) {
+    return { width: this.hScale(width / 2), height: this.hScale(height / 2) }
+  }
+
+  /** Counts an answer, and lets the patient see and hear what it was. */
+  protected answer(kind: Answer, points: number) {
+    this.round.details[kind]++
+    this.scoreUp(points)
+    this.addClickAnim(`rh_cjdy_${kind}_anim`)
+    this.sound(`${this.id}_${kind}`)
   }
 
   /** A light in the corner says whether the answer was right. With a half for each eye it would be in the way. */
@@ -45,5 +98,15 @@ export abstract class FusionGame extends LMVGame {
     const light = this.visit.add(this.sprite(key, { ...corner, width: size, height: size, anchor: 0.5 }))
     this.light = light
     this.visit.after(lasts, () => light.remove())
+  }
+
+  protected win() {
+    if (!this.lightOutlastsRound) this.light?.remove()
+    this.round.win()
+  }
+
+  protected lose() {
+    if (!this.lightOutlastsRound) this.light?.remove()
+    this.round.lose()
   }
 }

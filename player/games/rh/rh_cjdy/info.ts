@@ -1,4 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
+import { answers } from '../answers.ts'
 
 export default {
   name: { cn: '由近到远', tw: '由近到遠', en: 'Near to far' },
@@ -10,10 +11,7 @@ export default {
   report: { gid: '166', right: 0, wrong: 0, target: 0 },
   assets(files) {
     files.atlas('rh_cjdy_photos', 'rh_cjdy/rh_cjdy.png')
-    files.image('rh_cjdy_right_anim', 'img/rh_common_right_light.png')
-    files.image('rh_cjdy_wrong_anim', 'img/rh_common_wrong_light.png')
     files.image('rh_common_mask', 'img/rh_common_mask.png')
-    files.sound('rh_cjdy_right')
-    files.sound('rh_cjdy_wrong')
+    answers(files, 'rh_cjdy')
   },
 } satisfies GameInfo

@@ -1,0 +1,15 @@
+import { painted } from '../../stage/frame.ts'
+import type { Picture } from './fusion.ts'
+
+/** Twice its design size, as art is. */
+const DIAMETER = 248
+
+const disc = (colour: string) =>
+  painted(DIAMETER, DIAMETER, g => {
+    g.fillStyle = colour
+    g.arc(DIAMETER / 2, DIAMETER / 2, DIAMETER / 2, 0, 2 * Math.PI)
+    g.fill()
+  })
+
+/** A plain disc for each eye. */
+export const paintDisc = (): Picture => [disc('#ff0000'), disc('#0000ff')]

@@ -1,0 +1,28 @@
+import type { Actor, Point } from '../../stage/actor.ts'
+import type { Scope } from '../../stage/scope.ts'
+
+/** Edges of a box. */
+export interface Track {
+  left: number
+  top: number
+  right: number
+  bottom: number
+}
+
+/** So far along the edges, clockwise from the top left corner. */
+export function along({ left, top, right, bottom }: Track, way: number): Point {
+  const [across, down] = [right - left, bottom - top]
+  const rest = way % (2 * (across + down))
+  if (rest < across) return { x: left + rest, y: top }
+  if (rest < across + down) return { x: right, y: top + rest - across }
+  if (rest < 2 * across + down) return { x: right - (rest - across - down), y: bottom }
+  return { x: left, y: bottom - (rest - 2 * across - down) }
+}
+
+/** Sends a thing round and round, from so far along the track, at so many pixels a second. Things of one speed keep their distances. */
+export function circle(scope: Scope, thing: Actor, track: Track, from: number, speed: number) {
+  const begun = scope.now
+  const place = () => Object.assign(thing, along(track, from + ((scope.now - begun) * speed) / 1000))
+  place()
+  scope.step(place)
+}

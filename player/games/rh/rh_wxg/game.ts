@@ -1,0 +1,98 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
+import { FusionGame, type Picture } from '../fusion.ts'
+import { findPlaces } from './places.ts'
+
+const FOODS = 6
+const PAIRS = 4
+/** Right answers in a row that win the round, and wrong ones in all that lose it. */
+const WINS = 3
+const LOSES = 5
+/** Points by precision; a wrong answer costs none. */
+const POINTS = [42, 42, 56, 56, 70]
+
+/** A dog wants the food that stands as near as the one above it. */
+export default class FeedTheDog extends FusionGame {
+  protected override readonly lightOutlastsRound = true
+  private inARow = 0
+  private food = -1
+  private dog!: Sprite
+  private wanted!: DepthPair
+
+  private get foodSize() {
+    return { width: this.hScale(124), height: this.hScale(124) }
+  }
+
+  /** The right end of the play area is the dog's: so wide that the widest pair fits above it. */
+  private get yard() {
+    const widest = this.fcfkArray(WINS, PAIRS).at(-1)!.at(-1)!
+    const right = this.width / 2 + this.hScale(512)
+    const left = right - widest - this.foodSize.width - this.hScale(20)
+    return { left, middle: (left + right) / 2 }
+  }
+
+  override create() {
+    if (this.layer.halves) this.ground('rh_wxg_bg1')
+    super.create()
+  }
+
+  start() {
+    const round = this.openRound()
+    this.inARow = 0
+    this.layOut()
+    const size = { width: this.hScale(146), height: this.hScale(129) }
+    const place = { x: this.yard.middle, y: this.hScale(400) + size.height / 2, anchor: 0.5 }
+    this.dog = round.add(this.sprite('rh_wxg_dog', { ...size, ...place }))
+  }
+
+  private layOut() {
+    this.openSet()
+    const food = this.chooseFood()
+    const separations = LMVHelper.shuffle(this.fcfkArray(WINS, PAIRS)[this.inARow])
+    const area = {
+      left: this.width / 2 - this.hScale(512),
+      right: this.yard.left,
+      top: this.hScale(22),
+      bottom: this.height - this.hScale(22),
+    }
+    const gap = { across: this.hScale(10) * this.layer.across, down: this.hScale(10) }
+    const places = findPlaces(separations, this.foodSize, area, gap)
+    for (const [i, separation] of separations.entries()) {
+      const pair = this.set.add(this.fused(food, places[i], separation, this.foodSize))
+      this.createRhMask(pair.leftEye, pair.rightEye, () => this.click(pair))
+    }
+    const above = { x: this.yard.middle, y: this.hScale(235) + this.foodSize.height / 2 }
+    this.wanted = this.set.add(this.fused(food, above, LMVHelper.pick(separations), this.foodSize))
+  }
+
+  /** Never the same twice in a row. */
+  private chooseFood(): Picture {
+    const next = LMVHelper.rnd(0, FOODS - 1)
+    this.food = next === this.food ? FOODS - 1 - next : next
+    // Where each eye has a half of its own, colour needn't part them.
+    const frames = this.frames(this.layer.halves ? 'rh_wxg_food' : 'rh_wxg_food_hl')
+    return [frames[this.food], frames[this.food + FOODS]]
+  }
+
+  private click(pair: DepthPair) {
+    if (pair.spread === this.wanted.spread) this.feed()
+    else this.refuse()
+  }
+
+  private feed() {
+    const frames = this.frames('rh_wxg_dog')
+    this.round.play(this.dog, [...frames, frames[0]], 24)
+    this.answer('right', POINTS[LMV.game_precision - 1])
+    if (++this.inARow === WINS) this.win()
+    else this.layOut()
+  }
+
+  private refuse() {
+    this.inARow = 0
+    this.answer('wrong', 0)
+    if (this.round.details.wrong === LOSES) this.lose()
+    else this.layOut()
+  }
+}

@@ -1,0 +1,24 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+import { pairsOnStage } from '../pairs-on-stage.ts'
+
+/** Clicks the treat that is as far away as the one above the dog, which came last, or another. */
+async function feed(player: Player, right: boolean) {
+  const pairs = await pairsOnStage(player)
+  const wanted = pairs.pop()!
+  await player.press(pairs.find(({ spread }) => (spread === wanted.spread) === right)!)
+  await player.run(100)
+}
+
+export default {
+  async win(player) {
+    // A wrong answer lets the row begin anew.
+    for (const right of [true, true, false, true, true, true]) await feed(player, right)
+  },
+  async lose(player) {
+    for (let k = 0; k < 5; k++) await feed(player, false)
+  },
+  won: { right: 5, wrong: 1, score: 210 },
+  lost: { right: 0, wrong: 5, score: 0 },
+  eyes: ({ wanted, dog }) => ({ left: [wanted.leftEye], right: [wanted.rightEye], both: [dog] }),
+} satisfies Play

@@ -20,6 +20,8 @@ interface Handler {
 export interface DragRules {
   /** The actor's place stays within. */
   within?: { left: number; top: number; right: number; bottom: number }
+  /** The middle button drags too. The right one opens the menu. */
+  anyButton?: boolean
   start?: (press: Press) => void
   /** Places the actor in the stage's stead, told where the pointer would take it. */
   move?: (to: Point, press: Press) => void
@@ -98,11 +100,12 @@ export class Input {
     // The layer's own handlers come before those of the actor.
     for (const handler of heard) if (!handler.on && alive(handler)) handler.then(press)
     for (const handler of heard) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
-    if (button === 0) this.take(press)
+    if (button !== 2) this.take(press)
   }
 
   private take(press: NonNullable<typeof this.current>) {
-    const drag = this.drags.findLast(one => alive(one) && one.actor.onStage && within(one.actor, press.actor))
+    const takes = (one: Drag) => alive(one) && (press.button === 0 || one.anyButton)
+    const drag = this.drags.findLast(one => takes(one) && one.actor.onStage && within(one.actor, press.actor))
     if (!drag) return
     press.drag = drag
     drag.start?.(press)

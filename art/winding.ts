@@ -1,0 +1,31 @@
+import type { Point } from './drawing.ts'
+
+const between = ([ax, ay]: Point, [bx, by]: Point, share: number): Point => [
+  ax + (bx - ax) * share,
+  ay + (by - ay) * share,
+]
+
+const apart = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot(bx - ax, by - ay)
+
+/** A line through corners that are rounded from so far before to so far behind each; it's nowhere steeper than between them. */
+export const winding = (corners: Point[], bend: number): Point[] =>
+  corners.flatMap((corner, k) => {
+    const [before, behind] = [corners[k - 1], corners[k + 1]]
+    if (!before || !behind) return [corner]
+    const from = between(corner, before, bend / apart(corner, before))
+    const to = between(corner, behind, bend / apart(corner, behind))
+    return Array.from({ length: 13 }, (_, i) =>
+      between(between(from, corner, i / 12), between(corner, to, i / 12), i / 12),
+    )
+  })
+
+/** What lies between two lines beside this one, so far to the right of who walks along it, or below 0 to the left. */
+export function band(line: Point[], from: (at: Point) => number, to: (at: Point) => number): Point[] {
+  const beside = (aside: (at: Point) => number) =>
+    line.map((point, k): Point => {
+      const [before, behind] = [line[k - 1] ?? point, line[k + 1] ?? point]
+      const share = aside(point) / apart(before, behind)
+      return [point[0] - (behind[1] - before[1]) * share, point[1] + (behind[0] - before[0]) * share]
+    })
+  return [...beside(from), ...beside(to).reverse()]
+}

@@ -1,0 +1,132 @@
+import type { Outlines } from '../../../core/assets.ts'
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
+import { painted } from '../../../stage/frame.ts'
+import type { Press } from '../../../stage/input.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import type { Box } from '../../shared/contact.ts'
+import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
+import { addPen } from '../pen.ts'
+import { slits, THICKER } from './slits.ts'
+
+/** Of the wall only the edges of the slit are seen. Lengths are design pixels. */
+const LIP = 15
+/** Between the wall and a snake that waits. */
+const CLEAR = 50
+const MOST_TOUCHES = 5
+const POINTS = 600
+
+/** A snake is dragged through the slit of a wall without touching it. */
+export default class ThroughTheSlit extends LMVGame {
+  private pen?: Sprite
+  /** The wall and the snake, until one of them has won. */
+  private field!: Scope
+  /** Above and below the slit. */
+  private walls!: [Box, Box]
+  private snake!: Sprite
+  /** After a touch the snake waits for the next press. */
+  private held = false
+  private sadFace?: Sprite
+  /** Since the beginning, or the last touch. */
+  private seconds = 0
+
+  override create() {
+    this.pen = addPen(this.layer, 'jx_cgs_pointer')
+    super.create()
+  }
+
+  start() {
+    this.field = this.openRound().part()
+    this.seconds = 0
+    this.field.every(1000, () => this.seconds++)
+    this.buildWall()
+    this.addSnake()
+    this.pen?.toFront()
+  }
+
+  private buildWall() {
+    const { width, height } = this
+    const thick = LMV.game_precision * this.hScale(THICKER)
+    const slit = this.hScale(slits[LMV.game_precision - 1])
+    const lip = this.hScale(LIP)
+    const [left, right] = [(width - thick) / 2, (width + thick) / 2]
+    const [upper, lower] = [(height - slit) / 2, (height + slit) / 2]
+    this.walls = [
+      { left, right, top: 0, bottom: upper },
+      { left, right, top: lower, bottom: height },
+    ]
+    const edge = painted(thick, lip, g => {
+      g.fillStyle = '#ff00ff'
+      g.fillRect(0, 0, thick, lip)
+    })
+    for (const y of [upper - lip, lower]) {
+      this.field.add(this.sprite(edge, { x: left, y }))
+    }
+  }
+
+  private addSnake() {
+    const snake = this.sprite(`jx_cgs_line${LMV.game_precision}`, { anchor: 0.5 })
+    snake.width = this.hScale(snake.naturalWidth / 2)
+    snake.height = this.hScale(snake.naturalHeight / 2)
+    this.snake = this.field.add(snake)
+    this.sendBack()
+    this.field.drag(snake, {
+      anyButton: true,
+      within: { left: 0, top: 0, right: this.width, bottom: this.height },
+      start: () => {
+        this.held = true
+      },
+      move: (to, press) => this.move(to, press),
+    })
+  }
+
+  private sendBack() {
+    this.held = false
+    this.snake.x = this.walls[0].right + this.hScale(CLEAR) + this.snake.width / 2
+    this.snake.y = LMVHelper.rnd(this.height / 3, (2 * this.height) / 3)
+  }
+
+  /** Whoever is faster than the snake must come back for it. */
+  private move(to: Point, press: Press) {
+    const { snake } = this
+    if (!this.held || !snake.at(press, () => true)) return
+    const way = { x: to.x - snake.x, y: to.y - snake.y }
+    Object.assign(snake, to)
+    const outlines = this.layer.files.data<Outlines>('jx_cgs_physicsData')
+    const figure = outlineOf(outlines[`jx_cgs${LMV.game_precision}`], snake)
+    if (this.walls.some(wall => touch(figure, boxFigure(wall), way))) this.touched()
+    else if (snake.right <= this.walls[0].left) this.passed()
+  }
+
+  private touched() {
+    const { details } = this.round
+    details.wrong++
+    this.seconds = 0
+    this.sound('jx_cgs_wrong')
+    this.showSadFace()
+    this.sendBack()
+    if (details.wrong < MOST_TOUCHES) return
+    this.field.end()
+    this.round.lose()
+  }
+
+  private showSadFace() {
+    if (this.sadFace?.onStage) return
+    const frame = LMVHelper.pick([...this.frames('jx_cgs_unhappy')])
+    const y = (2 / 3) * (this.walls[0].bottom - this.hScale(LIP))
+    const face = this.round.add(this.sprite(frame, { x: this.width / 2, y, anchor: 0.5, alpha: 0 }))
+    this.round.tween(face, { alpha: 1 }, 150, { repeat: 5, yoyo: true, done: () => face.remove() })
+    this.sadFace = face
+  }
+
+  private passed() {
+    this.sound('jx_cgs_right')
+    this.field.end()
+    this.scoreUp(POINTS)
+    this.round.details.right++
+    this.round.details.u_time = this.seconds
+    this.round.win()
+  }
+}

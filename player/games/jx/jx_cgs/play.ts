@@ -1,0 +1,69 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+import type { Outlines } from '../../../core/assets.ts'
+import type { Box } from '../../shared/contact.ts'
+import art from './art.ts'
+
+interface Game {
+  snake: { x: number; y: number; left: number; top: number }
+  walls: Box[]
+  height: number
+}
+
+const snakes = art['jx_cgs/jx_cgs2.json'].value() as Outlines
+
+/** How high and how low a snake reaches over a stretch of its length, in design pixels of its picture. */
+export function reach(precision: number, from: number, to: number) {
+  let [top, bottom] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY]
+  for (const { shape } of snakes[`jx_cgs${precision}`]) {
+    for (let i = 0; i < shape.length; i += 2) {
+      // The file has twice the size.
+      const [x, y, nextX, nextY] = [0, 1, 2, 3].map(k => shape[(i + k) % shape.length] / 2)
+      for (let share = 0; share < 1; share += 0.01) {
+        const at = x + (nextX - x) * share
+        if (at < from || at > to) continue
+        top = Math.min(top, y + (nextY - y) * share)
+        bottom = Math.max(bottom, y + (nextY - y) * share)
+      }
+    }
+  }
+  return { top, bottom }
+}
+
+/** Drags the snake to the left so that what is within the wall is in the middle of the slit. */
+export async function dragThrough(player: Player, precision: number, stray = 0) {
+  const { snake, wall, height } = await player.game(({ snake: { x, y, left, top }, walls, height }: Game) => ({
+    snake: { x, y, left, top },
+    wall: walls[0],
+    height,
+  }))
+  const design = height / 768
+  const at = { x: snake.x, y: snake.y }
+  await player.move(at)
+  await player.page.mouse.down()
+  for (let moved = 0; snake.left - moved > wall.left - 420 * design; moved += 3 * design) {
+    const left = snake.left - moved
+    const { top, bottom } = reach(precision, (wall.left - left) / design, (wall.right - left) / design)
+    if (top > bottom) continue
+    const middle = height / 2 - ((top + bottom) / 2) * design + snake.y - snake.top
+    const y = middle + stray * design * Math.sin(moved / design / 15)
+    // Too fast, and the snake would be left behind.
+    while (Math.abs(y - at.y) > 20) await player.move(Object.assign(at, { y: at.y + 20 * Math.sign(y - at.y) }))
+    await player.move(Object.assign(at, { x: snake.x - moved, y }))
+  }
+  await player.move({ x: at.x - 20 * design, y: at.y })
+  await player.page.mouse.up()
+}
+
+export default {
+  win: player => dragThrough(player, 1),
+  async lose(player) {
+    for (let touch = 0; touch < 5; touch++) {
+      const snake = await player.game(({ snake: { x, y } }: Game) => ({ x, y }))
+      await player.drag(snake, { x: snake.x - 60, y: snake.y })
+      await player.run(300)
+    }
+  },
+  won: { right: 1, wrong: 0, u_time: 0, score: 600 },
+  lost: { right: 0, wrong: 5, u_time: 0, score: 0 },
+} satisfies Play

@@ -83,7 +83,7 @@ function trained(patient: Patient, start: dayjs.Dayjs, ago: number): Session {
     start: start.unix(),
     end: start.unix() + seconds,
     trained: seconds,
-    score: 260 - 4 * ago + ((ago * 37) % 23),
+    score: 260 - 4 * ago + ((ago * 37 + start.hour() * 5) % 23),
     precision: Math.max(1, patient.precision - Math.floor(ago / 14)),
     games: patient.games,
   }

@@ -63,7 +63,9 @@ const halves = (patient: Patient) => (patient.train_eye === 'RIGHT_THEN_LEFT' ? 
 
 const eachEye = (patient: Patient, patterns: string) => Array(halves(patient)).fill(patterns).join('；')
 
+/** Where each eye has its own games, the first three are the right eye's. */
 async function namesOf(ids: string[], patient: Patient, language: Language) {
   const names = await Promise.all(ids.map(async id => ({ name: (await aboutGame(id)).name[language] })))
-  return Array<typeof names>(halves(patient)).fill(names).flat()
+  if (halves(patient) === 1) return names
+  return [0, 1, 2, 0, 1, 2].map(place => names[place % names.length])
 }

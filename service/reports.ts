@@ -48,7 +48,7 @@ const clock = (seconds: number) => dayjs(0).startOf('day').add(seconds, 'second'
 export async function dailyReport({ patient, chart, fields, language }: Visit): Promise<Report | null> {
   const trained = chart.sessions.filter(session => session.end)
   const sessions = trained.filter(session => dayOf(session) === (fields.date || dayOf(trained.at(-1)!)))
-  const session = sessions[Number(fields.index)] ?? sessions.at(-1)
+  const session = sessions[Number(fields.index ?? -1)] ?? sessions.at(-1)
   if (!session) return null
 
   const say = inLanguage(language)

@@ -124,6 +124,8 @@ export const cn = {
     notrain: '未训练',
     left: '左眼：',
     right: '右眼：',
+    begin: '从这里开始',
+    last: '上次练到这里',
   },
   setting: {
     music: '背景音乐',

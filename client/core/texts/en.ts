@@ -126,6 +126,8 @@ export const en: Texts = {
     notrain: 'Not trained',
     left: 'Left eye: ',
     right: 'Right eye: ',
+    begin: 'Start here',
+    last: 'You are here',
   },
   setting: {
     music: 'BGM',

@@ -1,0 +1,23 @@
+import { Select } from 'antd'
+import { useStore } from '../core/store.ts'
+import { useTexts } from '../core/texts/index.ts'
+
+interface Props {
+  period: number
+  onChange(period: number): void
+}
+
+/** Chooses one of the patient's courses of treatment, up to the current one. */
+export function CourseSelect({ period, onChange }: Props) {
+  const { period1, period2 } = useTexts().trainRec
+  const current = useStore(state => state.userInfo.period)
+  return (
+    current > 0 && (
+      <Select
+        value={period}
+        onChange={onChange}
+        options={Array.from({ length: current }, (_, k) => ({ value: k + 1, label: `${period1}${k + 1}${period2}` }))}
+      />
+    )
+  )
+}

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { type EChartsType, init } from '../../core/chart.ts'
+import { useRem } from '../../core/Theme.tsx'
+
+export interface Line {
+  name: string
+  color: string
+  /** Places on the axis, or values. */
+  points: (number | undefined)[]
+  /** Drawn above the others. */
+  isAbove?: boolean
+  smooth?: number
+}
+
+export interface CurveProps {
+  title: string
+  /** What the points are called along the bottom, and which of them are written there. */
+  labels: (string | number)[]
+  isWritten?(point: number): boolean
+  /** How the height is measured. */
+  height: object
+  lines: Line[]
+  /** What the bubble over a point says, as markup. */
+  bubble(point: number): string
+}
+
+/** The distance of a bubble's tail from its curve, in pixels. */
+const TAIL = 12
+
+/** Lines over a series of points, with a bubble over the one under the pointer. A single point always shows it. */
+export function Curve(props: CurveProps) {
+  const rem = useRem()
+  // Drawn afresh when what it shows has changed, and only then.
+  return <Drawing key={JSON.stringify([props, rem])} {...props} rem={rem} />
+}
+
+function Drawing({ rem, ...props }: CurveProps & { rem: number }) {
+  const box = useRef<HTMLDivElement>(null)
+  const drawInto = useEffectEvent((chart: EChartsType) => draw(chart, props, rem))
+
+  useEffect(() => {
+    const chart = init(box.current!)
+    const observer = new ResizeObserver(() => {
+      chart.resize()
+      drawInto(chart)
+    })
+    observer.observe(box.current!)
+    return () => {
+      observer.disconnect()
+      chart.dispose()
+    }
+  }, [])
+
+  return <div ref={box} className="curve" />
+}
+
+function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bubble }: CurveProps, rem: number) {
+  const isSingle = labels.length === 1
+  const text = { color: '#1f2d24', fontSize: rem, fontFamily: getComputedStyle(document.body).fontFamily }
+  const bare = { axisLine: { show: false }, axisTick: { show: false } }
+  chart.setOption({
+    title: { text: title, left: 'center', top: '5%', textStyle: { ...text, fontSize: 1.5 * rem } },
+    legend: { left: 'center', bottom: '5%', selectedMode: false, icon: 'roundRect', textStyle: text },
+    grid: { left: 70, right: 40, top: '20%', bottom: '18%' },
+    xAxis: {
+      type: 'category',
+      data: labels,
+      ...bare,
+      axisLabel: {
+        ...text,
+        interval: isWritten && ((point: number) => isWritten(point)),
+        hideOverlap: true,
+        showMinLabel: true,
+        showMaxLabel: true,
+      },
+    },
+    yAxis: { ...height, ...bare, axisLabel: text, splitLine: { show: true, lineStyle: { color: '#F0F0F0' } } },
+    series: lines.map(({ name, color, points, isAbove, smooth }) => ({
+      type: 'line',
+      name,
+      data: points,
+      color,
+      smooth,
+      z: isAbove ? 3 : 2,
+      showSymbol: false,
+      lineStyle: { width: 4, shadowColor: `${color}66`, shadowBlur: 10, shadowOffsetY: 20 },
+    })),
+    tooltip: {
+      trigger: 'axis',
+      alwaysShowContent: isSingle,
+      className: 'bubble',
+      backgroundColor: 'rgba(0, 0, 0, 0.8)',
+      borderWidth: 0,
+      textStyle: { ...text, color: '#fff' },
+      axisPointer: { type: 'line', lineStyle: { type: 'solid', width: 72, color: band } },
+      formatter: ([{ dataIndex }]: { dataIndex: number }[]) => bubble(dataIndex),
+      position(
+        _mouse: unknown,
+        [{ dataIndex }]: { dataIndex: number }[],
+        _bubble: unknown,
+        _point: unknown,
+        size: Size,
+      ) {
+        const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
+        const [x, y] = chart.convertToPixel({ gridIndex: 0 }, [dataIndex, highest])
+        const [width, height] = size.contentSize
+        return [x - width / 2, y - TAIL - height]
+      },
+    },
+  })
+  if (isSingle) chart.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: 0 })
+}
+
+interface Size {
+  contentSize: [number, number]
+}
+
+const band = {
+  type: 'linear',
+  x: 0,
+  y: 0,
+  x2: 0,
+  y2: 1,
+  colorStops: [
+    { offset: 0, color: 'rgba(56, 187, 84, 0)' },
+    { offset: 1, color: 'rgba(56, 187, 84, 0.2)' },
+  ],
+}

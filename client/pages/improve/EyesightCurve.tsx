@@ -1,0 +1,45 @@
+import { acuitySteps, placeOf } from '../../core/acuity.ts'
+import { EmptyList } from '../../core/EmptyList.tsx'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import { Curve } from './Curve.tsx'
+
+/** The corrected eyesight after each course, in codes. */
+export interface SightStat {
+  period: number
+  l_jzsl: number | string
+  r_jzsl: number | string
+}
+
+export function EyesightCurve() {
+  const { tab, eyesight_l, eyesight_r, treatment } = useTexts().improve.eyeSight
+  const { data, hasFailed } = useAnswer(ApiClient.getSightUpStat)
+  if (hasFailed) return <EmptyList />
+  if (!data) return null
+
+  const left = data.map(({ l_jzsl }) => placeOf(l_jzsl))
+  const right = data.map(({ r_jzsl }) => placeOf(r_jzsl))
+  const labels = data.map(({ period }) => `${treatment}${Number(period)}`)
+  const places = [...left, ...right].filter(place => place !== undefined)
+  const range = places.length && {
+    min: Math.max(0, Math.min(...places) - 1),
+    max: Math.min(acuitySteps.length - 1, Math.max(...places) + 1),
+  }
+  const value = (place?: number) => (place === undefined ? '' : acuitySteps[place])
+
+  return (
+    <Curve
+      title={tab}
+      labels={labels}
+      height={{ type: 'category', data: acuitySteps, boundaryGap: false, ...range }}
+      lines={[
+        { name: eyesight_l, color: '#38BB54', points: left, isAbove: true },
+        { name: eyesight_r, color: '#FFCD2E', points: right },
+      ]}
+      bubble={k => `${labels[k]}<br/>
+        <i style="color: #00823B">●</i> ${eyesight_l}：${value(left[k])}<br/>
+        <i style="color: #FFCD2E">●</i> ${eyesight_r}：${value(right[k])}`}
+    />
+  )
+}

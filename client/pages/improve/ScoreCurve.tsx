@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { EmptyList } from '../../core/EmptyList.tsx'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import { CourseSelect } from '../../layout/CourseSelect.tsx'
+import { Curve } from './Curve.tsx'
+
+/** A course's scores, separated by commas, and how many sessions it had. */
+export interface ScoreStat {
+  period: number
+  score: string
+  total: number
+}
+
+export function ScoreCurve() {
+  const { tab, label, tooltip1, tooltip2, tooltip3 } = useTexts().improve.score
+  const [period, setPeriod] = useState(useStore(state => state.userInfo.period))
+  const { data, hasFailed } = useAnswer(ApiClient.getScoreStat)
+
+  const course = data?.find(course => Number(course.period) === period)
+  const scores = course?.score ? course.score.split(',').map(Number) : []
+  const total = Number(course?.total)
+  return (
+    <>
+      <CourseSelect period={period} onChange={setPeriod} />
+      {scores.length > 0 ? (
+        <Curve
+          title={tab}
+          labels={Array.from({ length: total }, (_, k) => k + 1)}
+          isWritten={k => k % gapOf(total) === 0 || k === total - 1}
+          height={{ type: 'value', min: 0 }}
+          lines={[{ name: label, color: '#38BB54', points: scores, smooth: 0.3 }]}
+          bubble={k => `<i style="color: #00823B">●</i> ${tooltip1}${k + 1}${tooltip2}${scores[k]}${tooltip3}`}
+        />
+      ) : (
+        (data || hasFailed) && <EmptyList />
+      )}
+    </>
+  )
+}
+
+/** From one number written below to the next: the largest up to 10 that ends at the last session. */
+const gapOf = (total: number) => [10, 9, 8, 7, 6, 5, 4, 3, 2].find(gap => total % gap === 0) ?? 1

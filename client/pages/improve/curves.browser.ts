@@ -1,0 +1,53 @@
+import { expect, type Page, test } from '@playwright/test'
+import { beenHere, enrol, logIn } from '../../session/login/testing.ts'
+
+test.use({ locale: 'zh-CN' })
+test.beforeEach(({ page }) => beenHere(page))
+
+async function openCurves(page: Page, changes: object) {
+  const username = await enrol(page, changes)
+  await logIn(page, username)
+  await page.getByRole('navigation').getByRole('button', { name: '进步曲线' }).click()
+  await expect(page.getByRole('tab', { name: '视力曲线图' })).toBeVisible()
+  return username
+}
+
+const bubble = (page: Page) => page.locator('.bubble')
+
+/** Points at the curve, so far across, until it has been drawn and answers. */
+const pointAt = (page: Page, share: number, text: RegExp) =>
+  expect(async () => {
+    const { x, y, width, height } = (await page.locator('.curve').boundingBox())!
+    for (const above of [1, 0]) await page.mouse.move(x + 70 + (width - 110) * share, y + height / 2 - above)
+    await expect(bubble(page)).toHaveText(text, { timeout: 500 })
+  }).toPass()
+
+test('the curves tell eyesight by course, and the score of each session', async ({ page }) => {
+  await openCurves(page, { period: 2, eyesight: [10, 5] })
+  await pointAt(page, 0.75, /疗程2\s*● 左眼矫正视力：0.25\s*● 右眼矫正视力：0.7/)
+
+  await page.getByRole('tab', { name: '分数曲线图' }).click()
+  await pointAt(page, 0.99, /● 第\d+次训练：\d+积分/)
+})
+
+test('a single course has its bubble at once', async ({ page }) => {
+  await openCurves(page, {})
+  await expect(bubble(page)).toContainText('疗程1')
+})
+
+test('who is new finds a chart without points, and no scores', async ({ page }) => {
+  await openCurves(page, { isNew: true })
+  await expect(page.locator('.curve canvas')).toBeVisible()
+  await expect(bubble(page)).toBeHidden()
+  await page.getByRole('tab', { name: '分数曲线图' }).click()
+  await expect(page.getByText('暂无记录')).toBeVisible()
+})
+
+test('a tab that failed asks again when it is opened again', async ({ page }) => {
+  const username = await openCurves(page, { trouble: { 'casehistory/sight_up_stat': 'refused' } })
+  await expect(page.getByText('暂无记录')).toBeVisible()
+  await enrol(page, { trouble: {} }, username)
+  await page.getByRole('tab', { name: '分数曲线图' }).click()
+  await page.getByRole('tab', { name: '视力曲线图' }).click()
+  await expect(page.locator('.curve canvas')).toBeVisible()
+})

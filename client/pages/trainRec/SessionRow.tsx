@@ -1,0 +1,66 @@
+import { Tag } from 'antd'
+import type { ReactNode } from 'react'
+import { parseTime } from '../../core/parseTime.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { isTrained, type SessionRecord } from './sessions.ts'
+
+interface Props {
+  session: SessionRecord
+  number: number
+  /** Only a session that was trained can be pressed. */
+  onClick(): void
+}
+
+export function SessionRow({ session, number, onClick }: Props) {
+  const { trainRec } = useTexts()
+  const { type, game, pattern, score, grade, remark, starttime } = session
+  const names = game.map(({ name }) => name)
+  const [rightPattern, leftPattern] = pattern.split('；')
+  return (
+    <button type="button" className="session" disabled={!isTrained(session)} onClick={onClick}>
+      <h3>
+        <b>{number}</b> {type}
+        {isTrained(session) ? (
+          <>
+            <Tag color="gold">
+              {grade}
+              {trainRec.level}
+            </Tag>
+            <Tag color="green">
+              {score}
+              {trainRec.score}
+            </Tag>
+          </>
+        ) : (
+          <Tag>{trainRec.notrain}</Tag>
+        )}
+      </h3>
+      <EachEye label={trainRec.game} right={names.slice(0, 3).join('，')} left={names.slice(3).join('，')} />
+      {pattern.length > 1 && <EachEye label={trainRec.pattern} right={rightPattern} left={leftPattern} />}
+      <aside>
+        {remark && <Tag color="volcano">{remark}</Tag>}
+        {isTrained(session) && <time>{parseTime(starttime)}</time>}
+      </aside>
+    </button>
+  )
+}
+
+/** What was trained. The eyes are only named when each had its own. */
+function EachEye({ label, right, left }: { label: string; right: ReactNode; left?: string }) {
+  const { trainRec } = useTexts()
+  return (
+    <dl>
+      <dt>{label}</dt>
+      <dd>
+        {left && trainRec.right}
+        {right}
+      </dd>
+      {left && (
+        <dd>
+          {trainRec.left}
+          {left}
+        </dd>
+      )}
+    </dl>
+  )
+}

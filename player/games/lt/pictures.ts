@@ -27,6 +27,6 @@ export function nightScene(g: Brush, name: SceneName, width: number, height: num
   if (grey) cover('saturation', '#808080')
   const night = g.createRadialGradient(width / 2, height / 2, height * 0.2, width / 2, height / 2, width * 0.62)
   night.addColorStop(0, grey ? '#161616' : '#20202c')
-  night.addColorStop(1, grey ? '#444444' : '#72728c')
+  night.addColorStop(1, grey ? '#5a5a5a' : '#7c7c98')
   cover('multiply', night)
 }

@@ -10,7 +10,7 @@ export function copiesArt(id: string, themes: readonly (readonly [figure: string
   for (const [k, [figure, home]] of themes.entries()) {
     const theme = k + 1
     const picture = (g: Brush) => rimmed(g, on => emoji(on, figure, 62, 62, 116))
-    const forOneEye = (colour: string) => (g: Brush) => inOneColour(g, colour, picture, { detail: 0.8 })
+    const forOneEye = (colour: string) => (g: Brush) => inOneColour(g, colour, picture, { detail: 0.6 })
     art[`${id}/${id}_ball${theme}.png`] = image(124, 124, picture, { scale: 2 })
     art[`${id}/${id}_ball_red${theme}.png`] = image(124, 124, forOneEye(eyeRed), { scale: 2 })
     art[`${id}/${id}_ball_blue${theme}.png`] = image(124, 124, forOneEye(eyeBlue), { scale: 2 })

@@ -1,0 +1,176 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Label, type Point } from '../../../stage/actor.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
+import { overlap } from '../../shared/contact.ts'
+import { StereoGame } from '../stereo.ts'
+import { fruits as kinds } from './fruits.ts'
+
+/** By precision; the gap between two crates in design pixels. */
+const levels = [
+  { fruits: 10, crates: 2, gap: 200 },
+  { fruits: 13, crates: 3, gap: 150 },
+  { fruits: 16, crates: 4, gap: 100 },
+  { fruits: 20, crates: 5, gap: 50 },
+  { fruits: 25, crates: 5, gap: 50 },
+]
+
+/** Where the fruits lie, in design pixels from the middle line and the top; a round begins with the first. */
+const places = [
+  [-347, 136],
+  [-226, 126],
+  [-82, 117],
+  [78, 126],
+  [216, 139],
+  [316, 187],
+  [-174, 198],
+  [9, 208],
+  [112, 213],
+  [-377, 235],
+  [216, 255],
+  [-86, 261],
+  [-274, 264],
+  [112, 315],
+  [298, 310],
+  [-367, 336],
+  [-175, 336],
+  [14, 339],
+  [185, 367],
+  [369, 375],
+  [-86, 395],
+  [76, 411],
+  [-251, 425],
+  [268, 437],
+  [-367, 440],
+]
+
+/** A crate's in design pixels: its picture for the right eye ends where that for the left one is clear. */
+const CRATE = { width: 129, height: 87, visible: 74, bottom: 13 }
+const POINTS = 25
+const POINTS_LOST = 2
+const SECONDS = 240
+
+type Thing = DepthPair & { level: number }
+type Fruit = Thing & { home: Point }
+
+/** Each crate stands at a depth of its own. The patient drags each fruit onto the crate at its depth. */
+export default class FruitCrates extends StereoGame {
+  private crates: Thing[] = []
+  /** Those still to put away. */
+  private fruits: Fruit[] = []
+  /** How far apart the images of a thing at each level stand. */
+  private depths: number[] = []
+  private score!: Label
+  /** While a fruit goes into its crate no other one is judged. */
+  private packing = false
+
+  start() {
+    const { width, layer, depthStep } = this
+    const { fruits, crates } = levels[LMV.game_precision - 1]
+    const round = this.openRound({ target: fruits })
+    this.packing = false
+
+    this.deepBackdrop('lt_jsg_bg', (this.height * 65) / 27, this.height, depthStep * crates, round)
+    this.backdrop('lt_jsg_panel', this.hScale(914), this.hScale(745), round).y = this.hScale(14)
+
+    const order = LMVHelper.shuffle([...Array(crates).keys()])
+    // Where each eye has a half, one of the crates stands on the screen itself.
+    const onScreen = layer.halves ? order[Math.floor((crates - 1) / 2)] : 0
+    this.depths = [...Array(crates).keys()].map(level => (level - onScreen) * depthStep)
+    this.crates = order.map((level, k) => this.crate(level, k))
+    this.fruits = places.slice(0, fruits).map(place => this.fruit(place))
+    for (const fruit of this.fruits) this.letDrag(fruit)
+
+    const top = { x: width / 2, y: this.hScale(37), anchor: 0.5 }
+    this.score = round.add(new Label(0, { size: this.hScale(28), colour: '#ffffff' }, top))
+    round.after(SECONDS * 1000, () => round.lose())
+  }
+
+  private crate(level: number, k: number): Thing {
+    const { width, height, visible, bottom } = CRATE
+    const { crates, gap } = levels[LMV.game_precision - 1]
+    const [across, between] = [this.hScale(width), this.hScale(gap)]
+    const image = (eye: Eye) => {
+      const shorter = eye === 'right' && !this.layer.halves
+      const size = { width: across, height: this.hScale(shorter ? visible : height) }
+      return this.sprite(`lt_jsg_frame_${this.look(eye)}`, { ...size, anchorX: 0.5 })
+    }
+    const x = this.width / 2 + (k - (crates - 1) / 2) * (across + between)
+    const y = this.height - this.hScale(visible) - this.hScale(bottom)
+    return this.round.add(Object.assign(this.deep(image, { x, y }, this.depths[level]), { level }))
+  }
+
+  private fruit([x, y]: readonly number[]): Fruit {
+    const kind = LMVHelper.rnd(1, kinds.length)
+    const level = LMVHelper.rnd(0, this.crates.length - 1)
+    const [width, height] = [this.hScale(kinds[kind - 1].width), this.hScale(kinds[kind - 1].height)]
+    const home = { x: this.width / 2 + this.hScale(x), y: this.hScale(y) }
+    const image = (eye: Eye) => this.sprite(`lt_jsg_fruit_${this.look(eye)}${kind}`, { width, height, anchor: 0.5 })
+    return this.round.add(Object.assign(this.deep(image, home, this.depths[level]), { level, home }))
+  }
+
+  private look(eye: Eye) {
+    if (this.layer.halves) return 'normal'
+    return eye === 'left' ? 'red' : 'blue'
+  }
+
+  private letDrag(fruit: Fruit) {
+    const grip = this.round.part()
+    const move = (to: Point) => {
+      Object.assign(fruit, to)
+      const crate = this.packing ? undefined : this.crates.find(crate => touch(fruit, crate))
+      if (!crate) return
+      // It slips from the pointer.
+      grip.end()
+      if (crate.level === fruit.level) this.pack(fruit, crate)
+      else this.refuse(fruit, crate)
+    }
+    grip.drag(fruit, { move, drop: () => Object.assign(fruit, fruit.home) })
+  }
+
+  private pack(fruit: Fruit, crate: Thing) {
+    this.packing = true
+    const done = () => {
+      this.packing = false
+      fruit.remove()
+    }
+    const middle = crate.y + this.hScale(CRATE.visible) / 2
+    this.round.tween(fruit, { x: crate.x, y: middle, scaleX: 0.1, scaleY: 0.1, alpha: 0 }, 200, { done })
+    this.fruits = this.fruits.filter(other => other !== fruit)
+    this.answer('right', crate)
+    if (!this.fruits.length) this.round.win()
+  }
+
+  /** It can be dragged again once the pointer has let go. */
+  private refuse(fruit: Fruit, crate: Thing) {
+    Object.assign(fruit, fruit.home)
+    this.answer('wrong', crate)
+    const waiting = this.round.part()
+    waiting.release(null, () => {
+      waiting.end()
+      this.letDrag(fruit)
+    })
+  }
+
+  private answer(kind: 'right' | 'wrong', { x, y, apart }: Thing) {
+    this.round.details[kind]++
+    this.sound(`lt_jsg_${kind}`)
+    this.scoreUp(kind === 'right' ? POINTS : -POINTS_LOST)
+    this.score.text = LMV.game_grade_score
+
+    const text = kind === 'right' ? `+${POINTS}` : `-${POINTS_LOST}`
+    const points = this.deepText(text, this.hScale(30), { x, y: y + this.hScale(CRATE.height) / 2 }, apart)
+    this.round.add(points)
+    this.round.tween(points, { scaleX: 1.5, scaleY: 1.5 }, 200)
+    this.round.tween(points, { y: points.y - this.hScale(80), alpha: 0 }, 500, { done: () => points.remove() })
+  }
+}
+
+/** Whether what an eye sees of the one lies over what it sees of the other. */
+const touch = (a: DepthPair, b: DepthPair) =>
+  (['leftEye', 'rightEye'] as const).some(eye => overlap(seen(a, eye), seen(b, eye)))
+
+function seen(pair: DepthPair, eye: 'leftEye' | 'rightEye') {
+  const { left, right, top, bottom } = pair[eye]
+  return { left: pair.x + left, right: pair.x + right, top: pair.y + top, bottom: pair.y + bottom }
+}

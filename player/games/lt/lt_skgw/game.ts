@@ -1,0 +1,140 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Eye } from '../../../stage/actor.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
+import type { Run } from '../../../stage/scope.ts'
+import { dragToPlace } from '../../shared/drag-to-place.ts'
+import { StereoGame } from '../stereo.ts'
+import { sizes } from './sizes.ts'
+
+/** By precision: rows of two blocks and two frames, how many depths there are, and points for each block. */
+const levels = [
+  { rows: 2, depths: 2, points: 10 },
+  { rows: 3, depths: 3, points: 25 },
+  { rows: 3, depths: 4, points: 35 },
+  { rows: 4, depths: 4, points: 45 },
+  { rows: 4, depths: 5, points: 60 },
+]
+
+const LIVES = 3
+const SECONDS = 60
+
+type Thing = DepthPair & { level: number }
+
+/** Blocks turn between frames that stand at their depths. The patient drags each into one at its own. */
+export default class BlocksInFrames extends StereoGame {
+  private blocks: Thing[] = []
+  /** Frames without a block. */
+  private empty: Thing[] = []
+  private lives = LIVES
+  private clock!: Run
+  /** Where each eye has a half, all are of one colour. */
+  private colour = 1
+
+  override create() {
+    const t = this.hScale(3 * LMVHelper.rnd(1, 3))
+    this.deepBackdrop('lt_skgw_bg', (this.height * 65) / 27, this.height, 2 * t)
+    this.backdrop('lt_skgw_board', this.hScale(sizes.board.width), this.hScale(sizes.board.height))
+    super.create()
+  }
+
+  start() {
+    const { rows, depths } = levels[LMV.game_precision - 1]
+    const round = this.openRound({ target: 2 * rows })
+    this.lives = LIVES
+    this.colour = LMVHelper.rnd(1, 2)
+
+    const all = [...Array(depths).keys()]
+    const twice = [...LMVHelper.shuffle(all), ...LMVHelper.shuffle(all)].slice(0, 2 * rows)
+    const nearest = this.hScale(LMVHelper.rnd(1, 10))
+    const layOut = (picture: string, size: number, fromMiddle: number) =>
+      LMVHelper.shuffle(twice).map((level, k) => {
+        const across = this.hScale(fromMiddle) + this.hScale(size) / 2
+        const place = { x: this.width / 2 + (k % 2 ? across : -across), y: this.rowAt(Math.floor(k / 2)) }
+        const thing = this.deep(eye => this.picture(picture, size, eye), place, nearest + level * this.depthStep)
+        return round.add(Object.assign(thing, { level }))
+      })
+    this.empty = layOut('frame', sizes.frame, 263)
+    this.blocks = layOut('block', sizes.block, 35)
+    for (const block of this.blocks) this.letDrag(block)
+    this.clock = round.after(SECONDS * 1000, () => round.lose())
+  }
+
+  private rowAt(row: number) {
+    const { rows } = levels[LMV.game_precision - 1]
+    const [board, block] = [this.hScale(sizes.board.height), this.hScale(sizes.block)]
+    const apart = Math.floor((board - this.hScale(180) - block) / (rows - 1))
+    return (this.height - board) / 2 + this.hScale(90) + block / 2 + row * apart
+  }
+
+  private picture(name: string, size: number, eye: Eye) {
+    const colour = this.layer.halves ? this.colour : eye === 'left' ? 1 : 2
+    return this.sprite(`lt_skgw_${name}${colour}`, { width: this.hScale(size), height: this.hScale(size), anchor: 0.5 })
+  }
+
+  private letDrag(block: Thing) {
+    const grip = this.round.part()
+    const turn = () => this.round.tween(block, { turn: block.turn + 360 }, 12_000, { repeat: Number.POSITIVE_INFINITY })
+    block.turn = 10 * LMVHelper.rnd(0, 9)
+    let turning = turn()
+    dragToPlace(grip, block, {
+      within: this.reach(block),
+      places: () => this.empty.filter(({ level }) => level === block.level),
+      near: this.hScale(10),
+      start: () => {
+        turning.stop()
+        Object.assign(block, { turn: 0, alpha: 0.6 })
+        block.toFront()
+      },
+      landed: frame => {
+        grip.end()
+        Object.assign(block, { x: frame.x, y: frame.y, alpha: 1 })
+        this.fill(frame)
+      },
+      missed: () => {
+        block.alpha = 1
+        turning = turn()
+        this.loseLife()
+      },
+    })
+  }
+
+  /** Both images of a block stay on the board. */
+  private reach({ apart }: Thing) {
+    const { width, height } = this
+    const half = this.hScale(sizes.block) / 2
+    const across = this.hScale(sizes.board.width) / 2 - this.hScale(44) - half
+    const down = this.hScale(sizes.board.height) / 2 - this.hScale(56) - half
+    return {
+      left: width / 2 - across,
+      right: width / 2 + across - apart,
+      top: height / 2 - down,
+      bottom: height / 2 + down,
+    }
+  }
+
+  private fill(frame: Thing) {
+    const { round } = this
+    this.empty = this.empty.filter(other => other !== frame)
+    const last = !this.empty.length
+    if (last) this.clock.stop()
+    round.details.right++
+    this.sound('lt_skgw_right')
+
+    const size = this.hScale(sizes.sparkle)
+    const place = { x: frame.x, y: frame.y, width: size, height: size, anchor: 0.5, eye: 'left' as const }
+    const sparkle = round.add(this.sprite('lt_skgw_disappear', place))
+    const done = () => {
+      sparkle.remove()
+      this.scoreUp(levels[LMV.game_precision - 1].points)
+      if (last) round.win()
+    }
+    round.play(sparkle, this.frames('lt_skgw_disappear'), 25, { done })
+  }
+
+  private loseLife() {
+    this.round.details.wrong++
+    this.sound('lt_skgw_wrong')
+    if (!--this.lives) this.round.lose()
+  }
+}

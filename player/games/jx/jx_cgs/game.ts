@@ -114,7 +114,7 @@ export default class ThroughTheSlit extends LMVGame {
 
   private showSadFace() {
     if (this.sadFace?.onStage) return
-    const frame = LMVHelper.pick([...this.frames('jx_cgs_unhappy')])
+    const frame = LMVHelper.pick(this.frames('jx_cgs_unhappy'))
     const y = (2 / 3) * (this.walls[0].bottom - this.hScale(LIP))
     const face = this.round.add(this.sprite(frame, { x: this.width / 2, y, anchor: 0.5, alpha: 0 }))
     this.round.tween(face, { alpha: 1 }, 150, { repeat: 5, yoyo: true, done: () => face.remove() })

@@ -1,0 +1,133 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Context, Drawing, Group, type Point } from '../../../stage/actor.ts'
+import { painted } from '../../../stage/frame.ts'
+import { mazes, plan } from './mazes.ts'
+import { pull } from './rope.ts'
+
+/** A unit of the mazes in design pixels. */
+const UNIT = 1.5
+/** Of the round spot, and of the square from its middle to its sides, in units. */
+const ZONE = 10
+/** So many points for a layer 768 pixels high, and the pixels between them. */
+const ROPE = 75
+const APART = 5
+/** In design pixels: when the pointer jumps farther, the rope waits until it comes back. */
+const LONGEST_JUMP = 250
+const MOST_TOUCHES = 5
+const POINTS = 150
+
+/** A rope is led through a maze. It follows the pointer, and none of it may touch a wall. */
+export default class RopeMaze extends LMVGame {
+  /** The maze with all that is in it; places are counted from its corner. */
+  private field!: Group
+  private maze!: ReturnType<typeof plan>
+  /** From the head; empty while there is none. */
+  private rope: Point[] = []
+
+  start() {
+    const round = this.openRound()
+    const index = LMV.game_precision < 5 ? 2 * LMV.game_precision - LMVHelper.rnd(1, 2) : LMVHelper.rnd(8, 13)
+    this.maze = plan(mazes[index], units => this.hScale(UNIT * units))
+    this.rope = []
+    this.build()
+    round.step(() => this.lead())
+  }
+
+  private build() {
+    const { walls } = this.maze
+    const left = Math.min(...walls.map(wall => wall.left))
+    const right = Math.max(...walls.map(wall => wall.right))
+    const top = Math.min(...walls.map(wall => wall.top))
+    const bottom = Math.max(...walls.map(wall => wall.bottom))
+    const corner = { x: (this.width - left - right) / 2, y: (this.height - top - bottom) / 2 }
+    this.field = this.round.add(new Group(corner))
+
+    const margin = this.hScale(10)
+    const picture = painted(right + 2 * margin, bottom + 2 * margin, g => {
+      g.translate(margin, margin)
+      this.paintMaze(g)
+    })
+    this.field.add(this.sprite(picture, { x: -margin, y: -margin }))
+    this.field.add(new Drawing(right, bottom, g => this.paintRope(g)))
+  }
+
+  private paintMaze(g: Context) {
+    const { walls, start, ends } = this.maze
+    const size = UNIT * this.hScale(ZONE)
+    const shapes = new Path2D()
+    for (const { left, right, top, bottom } of walls) shapes.rect(left, top, right - left, bottom - top)
+    for (const { x, y } of ends) shapes.rect(x - size, y - size, 2 * size, 2 * size)
+    shapes.moveTo(start.x + size, start.y)
+    shapes.arc(start.x, start.y, size, 0, 2 * Math.PI)
+    this.rimmed(g, shapes, '#660066', 1)
+    g.fill(shapes)
+  }
+
+  private paintRope(g: Context) {
+    const line = new Path2D()
+    for (const { x, y } of this.rope) line.lineTo(x, y)
+    this.rimmed(g, line, '#006600', 2)
+  }
+
+  /** The dark colours are set off from dark patterns by a light rim. */
+  private rimmed(g: Context, path: Path2D, colour: string, width: number) {
+    g.lineJoin = g.lineCap = 'round'
+    for (const [stroke, design] of [
+      ['#ffffff', width + 4],
+      [colour, width],
+    ] as const) {
+      g.strokeStyle = g.fillStyle = stroke
+      g.lineWidth = Math.max(this.hScale(design), 1)
+      g.stroke(path)
+    }
+  }
+
+  private lead() {
+    const { start, walls, ends } = this.maze
+    const pointer = this.field.toOwn(this.layer.input.pointer)
+    const size = UNIT * this.hScale(ZONE)
+    if (!this.rope.length) {
+      if (distance(pointer, start) > size) return
+      this.rope = Array.from({ length: this.hScale(ROPE) }, () => ({ ...pointer }))
+      this.burst(pointer, 'jx_qscz_start')
+    }
+    if (distance(pointer, this.rope[0]) > this.hScale(LONGEST_JUMP)) return
+    const touched = pull(this.rope, pointer, APART, ({ x, y }) =>
+      walls.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom),
+    )
+    if (touched) this.touch(touched)
+    else if (ends.some(({ x, y }) => Math.abs(pointer.x - x) <= size && Math.abs(pointer.y - y) <= size)) {
+      this.arrive(pointer)
+    }
+  }
+
+  private touch(at: Point) {
+    const { details } = this.round
+    this.burst(at, 'jx_qscz_hit')
+    this.rope = []
+    details.wrong++
+    if (details.wrong === MOST_TOUCHES) this.round.lose()
+  }
+
+  private arrive(at: Point) {
+    this.burst(at, 'jx_qscz_end')
+    this.rope = []
+    // The next maze may begin right here: its rope waits until the pointer moves.
+    Object.assign(this.layer.input.pointer, { x: 0, y: 0 })
+    this.scoreUp(POINTS * LMV.game_precision)
+    this.round.details.right++
+    this.round.win()
+  }
+
+  private burst({ x, y }: Point, sound: string) {
+    const frames = Object.values(this.layer.files.atlas('jx_qscz_boom'))
+    const size = this.hScale(70)
+    const burst = this.field.add(this.sprite(frames[0], { x, y, anchor: 0.5, width: size, height: size }))
+    this.visit.play(burst, frames, 30, { done: () => burst.remove() })
+    this.sound(sound)
+  }
+}
+
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)

@@ -1,0 +1,17 @@
+import type { Point } from '../../../stage/actor.ts'
+
+/**
+ * Pulls a rope by its head: each point follows the one before it and stays so far away from it. Tells which of them is the
+ * first to touch something; the others then stay behind.
+ */
+export function pull(rope: Point[], head: Point, apart: number, touches: (point: Point) => boolean) {
+  return rope.find((point, i) => {
+    const before = rope[i - 1]
+    if (before) {
+      const angle = Math.atan2(point.y - before.y, point.x - before.x)
+      point.x = before.x + apart * Math.cos(angle)
+      point.y = before.y + apart * Math.sin(angle)
+    } else Object.assign(point, { x: head.x, y: head.y })
+    return touches(point)
+  })
+}

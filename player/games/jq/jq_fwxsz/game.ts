@@ -1,0 +1,138 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
+import { painted } from '../../../stage/frame.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+
+/**
+ * By precision: the rows of white and black cells down to the middle one, beneath which the others are repeated upwards;
+ * the radius of a cell and the height of its number in design pixels; by how many degrees the comb turns on each step.
+ */
+const levels = [
+  { rows: ['WBW', 'BWBB', 'WB.WW'], radius: 60, type: 60, turn: 0.1 },
+  { rows: ['WBWB', 'BWBWW', 'WBWBBB', 'BWB.WWW'], radius: 44, type: 44, turn: 0.15 },
+  { rows: ['WBWBW', 'BWBWBB', 'WBWBWWW', 'BWBWBBBB', 'WBWB.WWWW'], radius: 34, type: 34, turn: 0.3 },
+  {
+    rows: ['WBWBWB', 'BWBWBWW', 'WBWBWBBB', 'BWBWBWWWW', 'WBWBWBBBBB', 'BWBWB.WWWWW'],
+    radius: 28,
+    type: 28,
+    turn: 0.45,
+  },
+  {
+    rows: ['WBWBWBW', 'BWBWBWBB', 'WBWBWBWWW', 'BWBWBWBBBB', 'WBWBWBWWWWW', 'BWBWBWBBBBBB', 'WBWBWB.WWWWWW'],
+    radius: 24,
+    type: 18,
+    turn: 0.6,
+  },
+]
+
+/** For the first cell of a round, the second, and each further one. */
+const points = [10, 20, 40]
+const POINTS_LOST = 10
+const TIME_LIMIT = 500_000
+
+/** Its place is that of its middle, from the middle of the comb. */
+interface Cell extends Point {
+  white: boolean
+  number: number
+  label: Label
+}
+
+/** The numbers in the cells of a turning honeycomb are clicked in their order. */
+export default class TurningHoneycomb extends StagePictureGame {
+  private comb!: Group
+  private cells: Cell[] = []
+
+  override create() {
+    this.stagePicture('jq_fwxsz_stage')
+    this.background('jq_fwxsz_bg')
+    super.create()
+  }
+
+  start() {
+    const { rows, radius, type, turn } = levels[LMV.game_precision - 1]
+    const places = placesOf(rows, this.hScale(radius))
+    const round = this.openRound({ target: places.length })
+    const numbers = LMVHelper.shuffle(places.map((_, i) => i + 1))
+    this.cells = places.map((place, i) => ({
+      ...place,
+      number: numbers[i],
+      label: this.label(place, numbers[i], type),
+    }))
+
+    this.comb = round.add(new Group({ x: this.width / 2, y: this.height / 2 }))
+    const picture = this.comb.add(this.picture(this.hScale(radius), rows.length))
+    this.comb.add(...this.cells.map(({ label }) => label))
+    round.press(picture, press => this.click(this.cellAt(press)))
+    round.step(() => (this.comb.angle += turn))
+    round.after(TIME_LIMIT, () => this.lose())
+  }
+
+  private label({ x, y, white }: Pick<Cell, 'x' | 'y' | 'white'>, number: number, type: number) {
+    const colour = white ? '#000' : '#fff'
+    return new Label(number, { size: this.hScale(type), colour }, { x, y, anchorX: 0.5, anchorY: 0.46 })
+  }
+
+  /** All cells in one picture, which is clear in the middle and around them: there it takes no presses. */
+  private picture(radius: number, rings: number) {
+    const side = 2 * Math.sqrt(3) * radius * rings
+    const frame = painted(side, side, g => {
+      g.translate(side / 2, side / 2)
+      g.strokeStyle = '#f00'
+      for (const { x, y, white } of this.cells) {
+        g.fillStyle = white ? '#fff' : '#000'
+        g.beginPath()
+        for (let degrees = 30; degrees < 390; degrees += 60) {
+          const angle = (degrees * Math.PI) / 180
+          g.lineTo(x + radius * Math.cos(angle), y + radius * Math.sin(angle))
+        }
+        g.closePath()
+        g.fill()
+        g.stroke()
+      }
+    })
+    return new Sprite(frame, { anchor: 0.5, onlyWhereOpaque: true })
+  }
+
+  /** The one whose middle is nearest: so cells with six equal sides share out the comb. */
+  private cellAt(point: Point) {
+    const { x, y } = this.comb.toOwn(point)
+    const far = (cell: Cell) => Math.hypot(cell.x - x, cell.y - y)
+    return this.cells.reduce((nearest, cell) => (far(cell) < far(nearest) ? cell : nearest))
+  }
+
+  private click({ number, label }: Cell) {
+    const { details } = this.round
+    if (number !== details.right + 1) {
+      details.wrong++
+      this.scoreDown(POINTS_LOST)
+      return this.lose()
+    }
+    this.scoreUp(points[Math.min(details.right, points.length - 1)])
+    details.right++
+    this.round.tween(label, { alpha: 0 }, 400)
+    this.sound('jq_fwxsz_get')
+    if (details.right < details.target) return
+    this.comb.remove()
+    this.round.win()
+  }
+
+  private lose() {
+    this.comb.remove()
+    this.round.lose()
+  }
+}
+
+/** Each row is shifted by half a cell against the next. The middle of the comb is free. */
+function placesOf(upper: string[], radius: number) {
+  const rows = [...upper, ...upper.slice(0, -1).reverse()]
+  const places = rows.flatMap((row, i) =>
+    [...row].map((colour, k) => ({
+      colour,
+      white: colour === 'W',
+      x: Math.sqrt(3) * radius * (k - (row.length - 1) / 2),
+      y: 1.5 * radius * (i - upper.length + 1),
+    })),
+  )
+  return places.filter(({ colour }) => colour !== '.')
+}

@@ -1,0 +1,120 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Actor, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
+import { painted } from '../../../stage/frame.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import { keepInside } from '../../shared/contact.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { corner, scores, targets } from './panel.ts'
+
+/** How many targets, by precision. */
+const counts = [5, 6, 8, 10, 11]
+
+const SECONDS = 60
+const POINTS = 19
+/** Design pixels in a second, across and down. */
+const SPEED = 150
+
+/** The walls: from the middle line, and from the upper and lower edge. */
+const walls = { across: 479, down: 27 }
+
+/** A burst has so many frames; there are four kinds. */
+const BURST = 17
+
+interface Target {
+  sprite: Sprite
+  speed: Point
+}
+
+/** Numbered targets fly about and turn round at the walls; they are hit in the order of their numbers. */
+export default class SpaceTargets extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  /** Those that are left, the next one first. */
+  private targets: Target[] = []
+
+  override create() {
+    this.stagePicture('jq_ddw_stage', (this.height * 3840) / 2160, this.height)
+    this.background('jq_ddw_background')
+    this.visit.add(this.art('jq_ddw_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 30 })
+    super.create()
+  }
+
+  start() {
+    const count = counts[LMV.game_precision - 1]
+    const round = this.openRound({ target: count })
+    this.panel.write({ level: LMV.game_precision, score: 0, right: 0 })
+    this.targets = Array.from({ length: count }, (_, i) => this.addTarget(i + 1, count))
+    round.step(() => this.fly())
+    const tell = (time: number) => this.panel.write({ time })
+    countdown(round, SECONDS, tell, () => this.timeIsUp())
+  }
+
+  /** The last one comes in from beyond the wall. */
+  private addTarget(number: number, count: number): Target {
+    const place = this.at((number * 1000) / count - walls.across, LMVHelper.rnd(100, 500))
+    const sprite = this.round.add(new Sprite(this.numbered(number), { ...place, onlyWhereOpaque: true }))
+    const target = { sprite, speed: { x: this.anyWay(), y: this.anyWay() } }
+    this.round.press(sprite, () => this.click(target))
+    return target
+  }
+
+  private numbered(number: number) {
+    const kind = LMVHelper.rnd(1, targets.length)
+    const [x, y] = targets[kind - 1].number
+    const picture = this.sprite(`jq_ddw_type${kind}`)
+    const label = new Label(number, { size: 32, colour: '#f00', weight: 'normal' }, { x, y, anchor: 0.5 })
+    const scale = this.height / 768 / 2
+    const whole = new Group({ scale })
+    whole.add<Actor>(picture, label)
+    return painted(scale * picture.width, scale * picture.height, g => whole.draw(g), { smooth: true })
+  }
+
+  private anyWay() {
+    return (LMVHelper.pick([-1, 1]) * this.hScale(SPEED)) / 60
+  }
+
+  private fly() {
+    const [across, down] = [this.hScale(walls.across), this.hScale(walls.down)]
+    const space = {
+      left: this.width / 2 - across,
+      right: this.width / 2 + across,
+      top: down,
+      bottom: this.height - down,
+    }
+    for (const { sprite, speed } of this.targets) {
+      sprite.x += speed.x
+      sprite.y += speed.y
+      keepInside(speed, sprite, space)
+    }
+  }
+
+  private click(target: Target) {
+    const { details } = this.round
+    if (target !== this.targets[0]) {
+      details.wrong++
+      return
+    }
+    this.targets.shift()
+    target.sprite.remove()
+    this.burst(target.sprite)
+    details.right++
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score, right: details.right })
+    this.sound('jq_ddw_noise')
+    if (!this.targets.length) this.round.win()
+  }
+
+  private burst({ x, y }: Point) {
+    const first = BURST * LMVHelper.rnd(0, 3)
+    const frames = this.frames('jq_ddw_explode').slice(first, first + BURST)
+    const burst = this.visit.add(this.art(frames[0], { x, y }))
+    this.visit.play(burst, frames, 40, { done: () => burst.remove() })
+  }
+
+  private timeIsUp() {
+    for (const { sprite } of this.targets) sprite.remove()
+    this.round.lose()
+  }
+}

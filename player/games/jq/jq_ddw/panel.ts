@@ -1,0 +1,11 @@
+/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+export const corner = [-392, 74] as const
+export const scores = { level: [-272, 90], score: [-52, 90], time: [148, 90], right: [348, 85] } as const
+
+/** The pictures of the targets, and where each has room for its number, in pixels of the file. */
+export const targets = [
+  { width: 160, height: 112, number: [80, 34] },
+  { width: 112, height: 140, number: [56, 66] },
+  { width: 100, height: 150, number: [50, 74] },
+  { width: 100, height: 140, number: [50, 70] },
+] as const

@@ -1,0 +1,121 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { drain } from '../../shared/time.ts'
+import { penColours } from './info.ts'
+import { cars, corner, scores, timeBar } from './panel.ts'
+
+/** By precision. */
+const levels = [
+  { pens: 8, seconds: 28 },
+  { pens: 11, seconds: 25 },
+  { pens: 11, seconds: 28 },
+  { pens: 13, seconds: 28 },
+  { pens: 18, seconds: 25 },
+]
+
+const POINTS = 13
+/** By so many degrees a pen turns to one side when it's pointed at, and to the other when it's left. */
+const TURN = 3
+
+interface Pen {
+  picture: Sprite
+  /** Unseen, it takes the presses where the pen lies at rest: the picture turns from under the pointer. */
+  place: Sprite
+  /** As it lay at first. */
+  angle: number
+}
+
+/** Pens lie crossed in a heap; the one on top is always the next to be taken. */
+export default class PenOnTop extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  private bar!: Sprite
+  /** Those that are left, the one on top last. */
+  private pens: Pen[] = []
+  private pointed?: Pen
+
+  override create() {
+    this.stagePicture('jq_cgdddhb_stage')
+    this.background('jq_cgdddhb_bg')
+    this.visit.add(this.art('jq_cgdddhb_top', this.at(...corner)))
+    this.bar = this.visit.add(this.art('jq_cgdddhb_bar', this.at(...timeBar.corner)))
+    for (const [across, down] of cars) {
+      const car = this.visit.add(this.art('jq_cgdddhb_car', this.at(across, down)))
+      this.visit.play(car, this.frames('jq_cgdddhb_car'), 20, { loop: true })
+    }
+    this.panel = this.numbers(scores, { size: 30 })
+    super.create()
+  }
+
+  start() {
+    const { pens, seconds } = levels[LMV.game_precision - 1]
+    const round = this.openRound({ target: pens })
+    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.pointed = undefined
+    this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
+    round.step(() => this.point())
+    drain(round, this.bar, seconds * 1000, () => this.timeIsUp())
+  }
+
+  /** Each has a sector of the circle to itself. */
+  private addPen(i: number, sector: number): Pen {
+    const angle = (i - 1) * sector + LMVHelper.rnd(sector / 2, sector)
+    const pose = { ...this.at(LMVHelper.rnd(-60, 50), LMVHelper.rnd(354, 414)), angle, anchor: 0.5 }
+    const picture = this.round.add(this.art(`jq_cgdddhb_pen_${LMVHelper.rnd(0, penColours.length - 1)}`, pose))
+    const { frame, scaleX, scaleY } = picture
+    const place = this.round.add(new Sprite(frame, { ...pose, scaleX, scaleY, alpha: 0, onlyWhereOpaque: true }))
+    const pen = { picture, place, angle }
+    this.round.press(place, () => this.turn(pen, TURN))
+    this.round.release(place, press => {
+      this.turn(pen, -TURN)
+      if (this.layer.input.actorAt(press) === place) this.take(pen)
+    })
+    return pen
+  }
+
+  private turn({ picture, angle }: Pen, by: number) {
+    this.round.tween(picture, { angle: angle + by }, 50)
+  }
+
+  private point() {
+    const { input } = this.layer
+    const under = input.pointer.down || !LMV.touchDevice ? input.actorAt(input.pointer) : undefined
+    const pen = this.pens.find(({ place }) => place === under)
+    if (pen === this.pointed) return
+    if (this.pointed) this.leave(this.pointed)
+    if (pen) this.turn(pen, TURN)
+    this.pointed = pen
+  }
+
+  private leave(pen: Pen) {
+    this.turn(pen, -TURN)
+    pen.place.angle = pen.angle - TURN
+  }
+
+  private take(pen: Pen) {
+    const { details } = this.round
+    if (pen !== this.pens.at(-1)) {
+      details.wrong++
+      return
+    }
+    this.pens.pop()
+    this.remove(pen)
+    details.right++
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound('jq_cgdddhb_click')
+    if (!this.pens.length) this.round.win()
+  }
+
+  private remove({ picture, place }: Pen) {
+    picture.remove()
+    place.remove()
+  }
+
+  private timeIsUp() {
+    for (const pen of this.pens) this.remove(pen)
+    this.round.lose()
+  }
+}

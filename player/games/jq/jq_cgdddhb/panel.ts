@@ -1,0 +1,10 @@
+/** Where the score panel stands, its numbers and the time bar, in design pixels: rules and drawing both go by it. */
+export const corner = [-292, 33] as const
+export const scores = { level: [-239, 93], score: [-114, 93] } as const
+export const timeBar = { corner: [-20, 52], width: 467, height: 26 } as const
+/** They drive up a ramp. */
+export const cars = [
+  [-429, 145],
+  [-390, 134],
+  [-342, 120],
+] as const

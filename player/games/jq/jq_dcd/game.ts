@@ -1,0 +1,72 @@
+import { LMV } from '../../../core/lmv.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { corner, scores, shelves, time } from './panel.ts'
+
+const SECONDS = 60
+const POINTS = 8
+/** An egg's height against its width. */
+const SHAPE = 93 / 76
+
+/** The eggs of a row, how wide they are and how far apart in design pixels: more and smaller ones with each level. */
+const rowOf = (precision: number) => ({ count: 14 + precision, width: 38 - 2.5 * precision, gap: 15 + precision })
+
+/** Every egg on the shelves is hit before time runs out. */
+export default class HatchingEggs extends StagePictureGame {
+  private panel!: Numbers<'level' | 'score' | 'time'>
+  private eggs = new Set<Sprite>()
+
+  override create() {
+    this.stagePicture('jq_dcd_stage')
+    this.background('jq_dcd_background')
+    this.visit.add(this.art('jq_dcd_rangeImg', this.at(...corner)))
+    this.panel = this.numbers({ ...scores, time }, { size: 30 })
+    super.create()
+  }
+
+  start() {
+    const { count } = rowOf(LMV.game_precision)
+    const round = this.openRound({ target: shelves.down.length * count })
+    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.eggs.clear()
+    for (const down of shelves.down) this.addRow(down)
+    const tell = (time: number) => this.panel.write({ time })
+    countdown(round, SECONDS, tell, () => this.timeIsUp())
+  }
+
+  private addRow(down: number) {
+    const { count, width, gap } = rowOf(LMV.game_precision)
+    const length = count * width + (count - 1) * gap
+    const first = (shelves.left + shelves.right - length) / 2
+    const size = { width: this.hScale(width), height: this.hScale(SHAPE * width) }
+    for (let i = 0; i < count; i++) {
+      const place = this.at(first + i * (width + gap), down)
+      const egg = this.round.add(this.art('jq_dcd_egg', { ...place, ...size, anchorY: 1 }))
+      this.eggs.add(egg)
+      this.round.press(egg, () => this.hit(egg))
+    }
+  }
+
+  private hit(egg: Sprite) {
+    this.eggs.delete(egg)
+    egg.remove()
+    this.hatch(egg)
+    this.scoreUp(POINTS)
+    this.round.details.right++
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound('jq_dcd_explodevoice')
+    if (!this.eggs.size) this.round.win()
+  }
+
+  private hatch({ centerX, centerY }: Sprite) {
+    const chick = this.visit.add(this.art('jq_dcd_explode', { x: centerX, y: centerY, anchor: 0.5 }))
+    this.visit.play(chick, this.frames('jq_dcd_explode'), 12, { done: () => chick.remove() })
+  }
+
+  private timeIsUp() {
+    for (const egg of this.eggs) egg.remove()
+    this.round.lose()
+  }
+}

@@ -1,0 +1,7 @@
+/** Where the score panel stands, the numbers and the shelves, in design pixels: rules and drawing both go by it. */
+export const corner = [97, 68] as const
+export const scores = { level: [207, 87], score: [360, 87] } as const
+export const time = [389, 637] as const
+
+/** The eggs of a row stand on its shelf, in the middle between its ends. */
+export const shelves = { left: -440, right: 422, down: [258, 334, 417, 489] }

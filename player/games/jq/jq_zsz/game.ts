@@ -1,0 +1,119 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Actor, Group, Label, type Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { drain } from '../../shared/time.ts'
+import { scores, slots, timeBar, title } from './panel.ts'
+
+/** By precision. The precision is also the step from one number to the next. */
+const seconds = [32, 32, 28, 28, 28]
+
+const POINTS = 20
+const POINTS_LOST = 10
+/** So many numbers are there from the beginning. */
+const GIVEN = 2
+
+/** Where the circles wait, from the middle line and from the top. */
+const places = [
+  [-194, 200],
+  [-37, 200],
+  [120, 200],
+  [277, 200],
+  [-225, 355],
+  [-39, 355],
+  [157, 355],
+  [313, 355],
+  [-194, 510],
+  [-37, 510],
+  [120, 510],
+  [277, 510],
+] as const
+
+/** Frames of the circle: an empty slot and the two between which the next one blinks; a full one, which then shakes. */
+const NEXT = [1, 3] as const
+const SHAKE = [3, 14] as const
+
+interface Circle {
+  picture: Sprite
+  whole: Group
+}
+
+/** Numbers at equal steps are put in order, one after the other, into a row of slots. */
+export default class NumberCaterpillar extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  private bar!: Sprite
+  private slots: Sprite[] = []
+  /** By size; the first ones are in their slots. */
+  private circles: Circle[] = []
+  private placed = 0
+
+  override create() {
+    this.stagePicture('jq_zsz_stage')
+    this.background('jq_zsz_bg')
+    this.visit.add(this.art('jq_zsz_top', { ...this.at(...title), anchor: 0.5 }))
+    this.panel = this.numbers(scores, { size: 36 })
+    this.bar = this.visit.add(this.art('jq_zsz_timeBar', this.at(...timeBar.corner)))
+    super.create()
+  }
+
+  start() {
+    const step = LMV.game_precision
+    const round = this.openRound({ target: slots.count - GIVEN })
+    this.panel.write({ level: step, score: 0 })
+    this.slots = Array.from({ length: slots.count }, (_, slot) => this.addSlot(slot))
+    const free = LMVHelper.shuffle(places)
+    this.circles = this.slots.map((_, i) => this.addCircle(1 + i * step, free[i - GIVEN] ?? places[0]))
+    this.placed = 0
+    while (this.placed < GIVEN) this.placeNext()
+    drain(round, this.bar, seconds[step - 1] * 1000, () => round.lose())
+  }
+
+  private addSlot(slot: number) {
+    const size = { width: this.hScale(slots.width), height: this.hScale(slots.height), anchor: 0.5 }
+    return this.round.add(
+      this.art('jq_zsz_circle', { ...this.at(slots.first + slot * slots.apart, slots.down), ...size }),
+    )
+  }
+
+  private addCircle(number: number, place: readonly [number, number]): Circle {
+    const picture = this.art(this.frames('jq_zsz_circle')[SHAKE[0]], { anchor: 0.5 })
+    const label = new Label(number, { size: this.hScale(46), colour: '#f00', weight: 'normal' }, { anchor: 0.5 })
+    const whole = this.round.add(new Group(this.at(...place)))
+    whole.add<Actor>(picture, label)
+    const circle = { picture, whole }
+    this.round.press(picture, () => this.click(circle))
+    return circle
+  }
+
+  /** The next circle takes its slot, and the slot after it blinks. */
+  private placeNext() {
+    const slot = this.slots[this.placed]
+    const { x, y } = slot
+    Object.assign(this.circles[this.placed].whole, { x, y, scale: 0.5 })
+    slot.remove()
+    this.placed++
+    const next = this.slots[this.placed]
+    if (next) this.round.play(next, this.frames('jq_zsz_circle').slice(...NEXT), 3, { loop: true })
+  }
+
+  private click(circle: Circle) {
+    const at = this.circles.indexOf(circle)
+    if (at < this.placed) return
+    if (at > this.placed) return this.miss(circle)
+    this.placeNext()
+    this.round.details.right++
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound('jq_zsz_correct')
+    if (this.placed === slots.count) this.round.win()
+  }
+
+  private miss({ picture }: Circle) {
+    this.round.details.wrong++
+    this.round.play(picture, this.frames('jq_zsz_circle').slice(...SHAKE), 20)
+    this.scoreDown(POINTS_LOST)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound('jq_zsz_wrong')
+  }
+}

@@ -1,0 +1,26 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+
+interface Game {
+  circles: { whole: { x: number; y: number } }[]
+}
+
+/** From the smallest number on; the first two are in place. */
+const circles = async (player: Player) => {
+  const all = await player.game((game: Game) => game.circles.map(({ whole }) => ({ x: whole.x, y: whole.y })))
+  return all.slice(2)
+}
+
+export default {
+  async win(player) {
+    const [first, second, ...others] = await circles(player)
+    for (const circle of [first, second, others[5], ...others]) await player.press(circle)
+  },
+  /** The limit holds even when only one is missing. */
+  async lose(player) {
+    for (const circle of (await circles(player)).slice(0, 11)) await player.press(circle)
+    await player.run(32_100)
+  },
+  won: { right: 12, wrong: 1, target: 12, score: 230 },
+  lost: { right: 11, wrong: 0, target: 12, score: 220 },
+} satisfies Play

@@ -20,7 +20,8 @@ function look(eyes: Eyes): Seen[] {
   const g = canvas.getContext('2d')!
   /** What the screen shows: the layer over the page. */
   const picture = () => {
-    ;(layer as unknown as { draw(): void }).draw()
+    // The layer's own method: tests draw rarely.
+    Object.getPrototypeOf(layer).draw.call(layer)
     g.globalCompositeOperation = 'destination-over'
     g.fillStyle = getComputedStyle(document.body).backgroundColor
     g.fillRect(0, 0, width, height)

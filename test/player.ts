@@ -1,8 +1,9 @@
 import type { Frame, Page } from '@playwright/test'
 import type { Configuration } from '../player/core/config.ts'
 import type { HostMessage } from '../player/core/host.ts'
-import type { LMV } from '../player/core/lmv.ts'
 import type { Eye, Point } from '../player/stage/actor.ts'
+
+declare const LMV: typeof import('../player/core/lmv.ts').LMV
 
 const HOST = `<body style="margin:0"><iframe id="player" style="border:0;width:100vw;height:100vh;display:block"></iframe>
   <script>
@@ -10,10 +11,18 @@ const HOST = `<body style="margin:0"><iframe id="player" style="border:0;width:1
     addEventListener('message', event => messages.push({ at: Date.now(), ...event.data }))
   </script>`
 
-/** A display that shows so few frames: the steps between them run all the same. */
-function drawRarely(ms: number) {
-  window.requestAnimationFrame = then => window.setTimeout(() => then(performance.now()), ms)
-  window.cancelAnimationFrame = request => window.clearTimeout(request)
+/** Draws the layers only so many times a second. All that happens on them goes on as on any display. */
+function drawRarely(fps: number) {
+  for (const layer of [LMV.game, LMV.pattern] as unknown as { draw(): void }[]) {
+    if (!layer) continue
+    const draw = layer.draw.bind(layer)
+    let next = 0
+    layer.draw = () => {
+      if (performance.now() < next) return
+      next = performance.now() + 1000 / fps
+      draw()
+    }
+  }
 }
 
 /** What phone apps put into the page to hear from it. */
@@ -69,7 +78,7 @@ export class Player {
     private readonly held: boolean,
   ) {}
 
-  /** Starts a session as the desktop client does, and waits until it has loaded. Whole sessions do with few frames a second. */
+  /** Starts a session as the desktop client does, and waits until it has loaded. `fps` says how often it's drawn: drawing takes most of a test's time. */
   static async start(page: Page, config: Partial<Configuration>, { loaded = true, held = true, fps = 60 } = {}) {
     await page.route('**/host', route => route.fulfill({ contentType: 'text/html', body: HOST }))
     if (held) await page.clock.install({ time: new Date('2026-01-01T08:00:00Z') })
@@ -83,9 +92,9 @@ export class Player {
     if (held) await page.clock.pauseAt(new Date('2026-01-01T09:00:00Z'))
     await player.frame.evaluate(bePhone)
     await player.frame.evaluate(loadDice)
-    if (fps < 60) await player.frame.evaluate(drawRarely, 1000 / fps)
     player.startedAt = await player.send('start', { ...defaults, ...config })
     if (loaded) await player.until('loaded')
+    if (fps < 60) await player.frame.evaluate(drawRarely, fps)
     return player
   }
 

@@ -39,7 +39,7 @@ for (const file of files) {
       const { default: play } = (await import(join(here, file))) as { default: Play }
       const errors = errorsOf(page)
       // The menu has it twice, so that it can be left.
-      const player = await Player.start(page, { ...prescription(game, game), game_3d })
+      const player = await Player.start(page, { ...prescription(game, game), game_3d }, { fps: 1 })
       if (game.startsWith('tsa') && !overPattern) await player.hidePattern()
 
       if ('lose' in play) {
@@ -83,7 +83,7 @@ for (const games of menus) {
     test(`the menu leads to ${games.join(', ')}${game_3d ? ' in halves' : ''} and back`, async ({ page }) => {
       test.slow()
       const errors = errorsOf(page)
-      const player = await Player.start(page, { ...prescription(...games), game_3d })
+      const player = await Player.start(page, { ...prescription(...games), game_3d }, { fps: 1 })
       for (const index of [...games.keys(), 0]) {
         await player.choose(index)
         await player.run(3000)

@@ -3,6 +3,7 @@ import Icon, { EyeFilled, FundFilled, ProfileFilled, SkinFilled } from '@ant-des
 /** Draws an icon of our own from the outline of its shapes, in the colour of the text. */
 const icon = (path: string) => () => (
   <Icon
+    aria-hidden
     component={() => (
       <svg viewBox="0 0 32 32" width="1em" height="1em" fill="currentColor" aria-hidden="true">
         <path fillRule="evenodd" d={path} />

@@ -12,7 +12,13 @@ import redHeart from '../../session/home/pictures/red-heart.svg'
 import star from '../../session/home/pictures/star.svg'
 import './settings.css'
 
-const rewardIcons = [star, redHeart, cherryBlossom, gemStone]
+/** Screen readers know what each emoji is called. */
+const rewardIcons = [
+  { picture: star, name: '⭐' },
+  { picture: redHeart, name: '❤️' },
+  { picture: cherryBlossom, name: '🌸' },
+  { picture: gemStone, name: '💎' },
+]
 const languages: Language[] = ['cn', 'tw', 'en']
 
 /** A 3-D display isn't offered on a Mac, nor before it's known that this is none. */
@@ -39,10 +45,10 @@ export default function SettingsPage() {
   return (
     <Page title={texts.index.sider.setting} className="settings">
       <Setting name={setting.music}>
-        <Switch checked={store.music_switch === 1} onChange={store.setMusic} />
+        <Switch aria-label={setting.music} checked={store.music_switch === 1} onChange={store.setMusic} />
       </Setting>
       <Setting name={setting.sound}>
-        <Switch checked={store.down_music_switch} onChange={store.setDownMusic} />
+        <Switch aria-label={setting.sound} checked={store.down_music_switch} onChange={store.setDownMusic} />
       </Setting>
       <Setting name={setting.color}>
         {palette(store.caringModel).map(color => (
@@ -60,11 +66,12 @@ export default function SettingsPage() {
         ))}
       </Setting>
       <Setting name={setting.icon}>
-        {rewardIcons.map((picture, icon) => (
+        {rewardIcons.map(({ picture, name }, icon) => (
           <button
             key={picture}
             type="button"
             className="reward"
+            aria-label={name}
             aria-pressed={icon === store.game_grade_icon}
             onClick={() => store.setGradeIcon(icon)}
           >
@@ -87,7 +94,7 @@ export default function SettingsPage() {
         />
       </Setting>
       <Setting name={setting.easyMode}>
-        <Switch checked={store.caringModel} onChange={changeCaring} />
+        <Switch aria-label={setting.easyMode} checked={store.caringModel} onChange={changeCaring} />
       </Setting>
     </Page>
   )

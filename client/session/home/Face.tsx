@@ -1,4 +1,4 @@
-import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
 
 type Preparation = 'NORMAL' | 'RIGHT' | 'LEFT' | 'REDBLUE' | 'POLAR'
 
@@ -6,8 +6,8 @@ const lenses = { REDBLUE: ['#f2313b', '#2457e6'], POLAR: ['#4a5560', '#4a5560'] 
 
 /** Shows how to look before the session, as in a mirror: the left eye is on the left. */
 export function Face({ prepare }: { prepare: Preparation }) {
-  const isEnglish = useStore(state => state.game_lang === 'en')
-  const covered = { RIGHT: { x: 34, name: isEnglish ? 'L' : '左' }, LEFT: { x: 66, name: isEnglish ? 'R' : '右' } }
+  const { LEFT, RIGHT } = useTexts().train.train.eye
+  const covered = { RIGHT: { x: 34, name: LEFT[0] }, LEFT: { x: 66, name: RIGHT[0] } }
   return (
     <svg viewBox="0 0 100 100" aria-hidden="true">
       <circle cx="50" cy="50" r="46" fill="#ffd25c" />
@@ -33,7 +33,12 @@ export function Face({ prepare }: { prepare: Preparation }) {
         <g stroke="#fff" strokeWidth="4">
           <path d="M5 46 95 46" />
           {[14, 52].map((x, side) => (
-            <rect key={x} x={x} y="39" width="34" height="26" rx="10" fill={lenses[prepare][side]} fillOpacity=".88" />
+            <g key={x}>
+              <rect x={x} y="39" width="34" height="26" rx="10" fill={lenses[prepare][side]} fillOpacity=".88" />
+              <text x={x + 17} y="58" fill="#fff" stroke="none" fontSize="18" fontWeight="700" textAnchor="middle">
+                {[LEFT, RIGHT][side][0]}
+              </text>
+            </g>
           ))}
         </g>
       )}

@@ -81,9 +81,9 @@ const stops: {
   {
     place: '#start',
     side: 'topRight',
-    cn: '准备好眼睛，按这里就开始！',
-    tw: '準備好眼睛，按這裡就開始！',
-    en: 'Get your eyes ready and press here to start!',
+    cn: '都看完啦！眼睛准备好以后，训练就从这个大按钮开始。',
+    tw: '都看完啦！眼睛準備好以後，訓練就從這個大按鈕開始。',
+    en: 'That was all! Once your eyes are ready, this big button starts the training.',
   },
 ]
 

@@ -2,6 +2,7 @@ import { message } from 'antd'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
+import { shell } from '../../core/shell.ts'
 import { quietMusic } from '../../core/sound.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
@@ -45,7 +46,6 @@ function loadPlayer() {
     user: userInfo.username,
   })
   const frame = player()
-  frame.title = currentTexts().index.sider.index
   return new Promise<boolean>(resolve => {
     frame.onload = () => {
       const page = frame.contentDocument // none when the browser shows an error of its own
@@ -60,6 +60,11 @@ const tellPlayer = (action: string, config: object) =>
 
 const checkFull = () =>
   !!document.fullscreenElement || Math.min(screen.width, screen.height) <= document.documentElement.clientHeight
+
+/** A key can take the desktop's window out of the full screen, which would squeeze the pattern. */
+function stayFull() {
+  if (useStore.getState().training && !document.hidden && !checkFull()) shell?.fullScreen()
+}
 
 /** The player waits until the window is full again, or can't be. */
 const askForFullScreen = () => (hasFullScreen() ? useHome.setState({ needsFullScreen: true }) : fullScreenForGame())
@@ -164,11 +169,13 @@ function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
 
 /** Gets ready for a session for as long as the page is open. */
 export function enterHome() {
-  player()
+  player().title = currentTexts().index.sider.index
   window.addEventListener('message', getMessage)
+  window.addEventListener('resize', stayFull)
   showPrescription()
   return () => {
     window.removeEventListener('message', getMessage)
+    window.removeEventListener('resize', stayFull)
     if (useHome.getState().start) loadingOverlay.hide()
     closePlayer()
     closeVoice()

@@ -13,8 +13,8 @@ import { Logo } from '../../layout/Logo.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
 import { MyBar } from '../../layout/TitleBar.tsx'
 import dinosaur from '../../pictures/dinosaur.svg'
-import glasses from '../../pictures/glasses.svg'
 import { completeLogin } from './completeLogin.ts'
+import { Glasses } from './Glasses.tsx'
 import './login.css'
 import { ProductInfo } from './ProductInfo.tsx'
 import { type Agreement, AgreementLinks, TermsDialog } from './Terms.tsx'
@@ -101,7 +101,7 @@ export default function LoginPage() {
       <main>
         <div className="welcome">
           <img src={dinosaur} alt="" />
-          <img src={glasses} alt="" />
+          <Glasses />
         </div>
         <Logo />
         <h1>{texts.name}</h1>

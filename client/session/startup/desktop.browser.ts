@@ -77,6 +77,21 @@ test('new pictures are there after a restart', async ({ desktop, request }) => {
   await expect(page.getByText('新图片来啦')).toBeHidden()
 })
 
+test('a window that leaves the full screen during a session returns to it', async ({ desktop, request }) => {
+  const { page } = await desktop.open()
+  await logIn(page, await enrol(clinic(request)))
+  await page.locator('#start').click()
+  await expect.poll(() => isTraining(page)).toBe(true)
+
+  const browser = await page.context().newCDPSession(page)
+  const { windowId, bounds } = await browser.send('Browser.getWindowForTarget')
+  expect(bounds.windowState).toBe('fullscreen')
+  await browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: 'normal' } })
+  await browser.send('Browser.setWindowBounds', { windowId, bounds: { width: 900, height: 500 } })
+  const state = async () => (await browser.send('Browser.getWindowBounds', { windowId })).bounds.windowState
+  await expect.poll(state).toBe('fullscreen')
+})
+
 const offer: UpdateOffer = {
   type: 2,
   current_version: '3.0.10',

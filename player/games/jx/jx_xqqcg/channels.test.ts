@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import type { Outlines } from '../../../core/assets.ts'
+import { disc, type Figure, touch } from '../../shared/outlines.ts'
+import art from './art.ts'
+import { START } from './channels.ts'
+import { middleOf } from './play.ts'
+
+const walls = (art as Record<string, { value(): Outlines }>)['jx_xqqcg/map2/jx_xqqcg2.json'].value()
+/** The ball's radius, and how far an unsteady hand strays: 5 design pixels. */
+const [RADIUS, STRAY] = [13, 10]
+
+test.each([1, 2, 3, 4, 5, 6, 7])('an unsteady hand gets the ball up channel %i', map => {
+  const parts = walls[`jx_xqqcg2${map}`].map(({ shape }) =>
+    Array.from({ length: shape.length / 2 }, (_, i) => ({ x: shape[2 * i], y: shape[2 * i + 1] })),
+  )
+  const channel: Figure = { parts }
+  let last = { x: START.x, y: START.y }
+  for (let y = START.y; y > 0; y -= 6) {
+    const ball = { x: middleOf(map, y) + STRAY * Math.sin(y / 50), y }
+    expect(touch(disc(ball, RADIUS), channel, { x: ball.x - last.x, y: ball.y - last.y })).toBe(false)
+    last = ball
+  }
+})

@@ -1,0 +1,94 @@
+import type { Outlines } from '../../../core/assets.ts'
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Drawing, type Sprite } from '../../../stage/actor.ts'
+import { resized } from '../../../stage/frame.ts'
+import { STEP } from '../../../stage/loop.ts'
+import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
+
+/** Lengths are design pixels. */
+const BALL = 13
+/** A finger can't grasp so small a ball, so it takes presses around it. */
+const TOUCH_AREA = 60
+const ABOVE_BOTTOM = 130
+const SCROLL = 0.6
+/** Milliseconds by which the ball is behind the pointer. */
+const DELAY = 45
+const POINTS = 1600
+
+/** A channel moves down over a ball that follows the pointer and mustn't touch its walls. */
+export default class BallUpTheChannel extends LMVGame {
+  private map!: Sprite
+  private goal!: Sprite
+  private ball!: Sprite
+  private walls!: Outlines[string]
+
+  start() {
+    this.openRound()
+    const map = LMV.game_precision < 5 ? LMV.game_precision : LMVHelper.rnd(5, 7)
+    this.walls = this.layer.files.data<Outlines>('jx_xqqcg_physicsData')[`jx_xqqcg${LMV.game_ratio}${map}`]
+    this.map = this.addAbove(this.height, `jx_xqqcg_block${map}`)
+    this.goal = this.addAbove(this.map.top, 'jx_xqqcg_end')
+    const place = { x: this.width / 2, y: this.height - this.hScale(ABOVE_BOTTOM), anchor: 0.5 }
+    const size = this.hScale(BALL)
+    this.ball = this.round.add(this.sprite('jx_xqqcg_ball', { ...place, width: size, height: size }))
+    this.cursor('default')
+    this.wait()
+  }
+
+  /** In the middle, its lower edge at this height. */
+  private addAbove(bottom: number, key: string) {
+    const frame = this.layer.files.frame(key)
+    const shown = resized(frame, this.hScale(frame.width / 2), this.hScale(frame.height / 2))
+    return this.round.add(this.sprite(shown, { x: this.width / 2, y: bottom, anchorX: 0.5, anchorY: 1 }))
+  }
+
+  private cursor(style: string) {
+    if (!LMV.touchDevice) this.layer.cursor = style
+  }
+
+  /** Nothing moves until the ball is dragged. */
+  private wait() {
+    const waiting = this.round.part()
+    const { x, y } = this.ball
+    const area = this.hScale(TOUCH_AREA)
+    const grip = LMV.touchDevice ? waiting.add(new Drawing(area, area, () => {}, { x, y, anchor: 0.5 })) : this.ball
+    const move = () => {
+      waiting.end()
+      this.cursor('none')
+      this.round.step(() => this.run())
+    }
+    waiting.drag(grip, { move })
+  }
+
+  private run() {
+    const { map, goal, ball } = this
+    const scroll = this.hStep(SCROLL)
+    map.y += scroll
+    goal.y += scroll
+    LMV.game_data_details.rate = ((map.y - this.height) / map.height).toFixed(3)
+
+    const { pointer } = this.layer.input
+    const [dx, dy] = [(pointer.x - ball.x) * (STEP / DELAY), (pointer.y - ball.y) * (STEP / DELAY)]
+    ball.x += dx
+    ball.y += dy
+
+    const figure = disc(ball, ball.width / 2)
+    const way = { x: dx, y: dy - scroll }
+    const isBeside = ball.right < map.left || ball.left > map.right
+    if (isBeside || touch(figure, outlineOf(this.walls, map), way)) this.end(() => this.round.lose())
+    else if (touch(figure, boxFigure(goal), way)) this.end(() => this.arrive())
+  }
+
+  private arrive() {
+    this.scoreUp(POINTS)
+    LMV.game_data_details.rate = '1'
+    this.round.win()
+  }
+
+  private end(grade: () => void) {
+    for (const actor of [this.map, this.goal, this.ball]) actor.remove()
+    grade()
+  }
+}

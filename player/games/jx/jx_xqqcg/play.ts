@@ -1,0 +1,46 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+import { channels } from './channels.ts'
+
+interface Game {
+  ball: { x: number; y: number }
+  map: { left: number; top: number; height: number }
+}
+
+/** How far from the left edge the middle of a channel is at that height, in pixels of its map. */
+export function middleOf(map: number, y: number) {
+  const { line } = channels[map - 1]
+  const k = line.findIndex(point => point[1] < y)
+  const [[fromX, fromY], [toX, toY]] = [line[k - 1], line[k]]
+  return fromX + ((toX - fromX) * (fromY - y)) / (fromY - toY)
+}
+
+const look = (player: Player) =>
+  player.game(({ ball, map }: Game) => ({
+    ball: { x: ball.x, y: ball.y },
+    map: { left: map.left, top: map.top, scale: map.height / 4800 },
+  }))
+
+/** Steers through a channel with a pointer that strays so many design pixels. */
+export async function steer(player: Player, channel: number, stray = 0) {
+  const { ball } = await look(player)
+  await player.drag(ball, { x: ball.x + 1, y: ball.y })
+  for (let turn = 0; ; turn++) {
+    const { map } = await look(player)
+    const y = (ball.y - map.top) / map.scale
+    if (y < 0 || (await player.state(({ game_paused }) => game_paused))) return
+    const x = middleOf(channel, y) + 2 * stray * Math.sin(turn / 4)
+    await player.move({ x: map.left + x * map.scale, y: ball.y })
+    await player.run(100)
+  }
+}
+
+export default {
+  win: player => steer(player, 1),
+  async lose(player) {
+    const { ball } = await look(player)
+    await player.drag(ball, { x: ball.x - 100, y: ball.y })
+  },
+  won: { rate: '1', score: 1600 },
+  lost: { score: 0 },
+} satisfies Play

@@ -1,15 +1,17 @@
-import { Converter } from 'opencc-js/cn2t'
 import type { Plugin } from 'vite'
 
 /** With `?traditional` after its name, a module has all its Chinese in traditional characters. */
 export function traditionalChinese(): Plugin {
-  const convert = Converter({ from: 'cn', to: 'tw' })
   return {
     name: 'traditional-chinese',
     enforce: 'pre',
     transform: {
       filter: { id: /\?traditional$/ },
-      handler: code => ({ code: convert(code), map: null }),
+      async handler(code) {
+        // Its dictionary takes seconds to load, and few servers are asked for it.
+        const { Converter } = await import('opencc-js/cn2t')
+        return { code: Converter({ from: 'cn', to: 'tw' })(code), map: null }
+      },
     },
   }
 }

@@ -181,22 +181,11 @@ const kinds = {
   },
   red: { shell: colours.red, mark: g => fill(g, heart(0, 1, 8), colours.white, { flat: true }) },
   blue: { shell: colours.blue, mark: g => emoji(g, 'bird', 0, 1, 18) },
-  green: { shell: colours.green, mark: drawCross },
+  // Rotten: a cross would turn into a plus as the egg rolls.
+  green: { shell: colours.green, mark: g => emoji(g, 'skull', 0, 1, 20) },
 } satisfies Record<string, { shell: string; mark: (g: Brush) => void }>
 
 type Kind = keyof typeof kinds
-
-function drawCross(g: Brush) {
-  g.strokeStyle = colours.ink
-  g.lineWidth = 3
-  g.lineCap = 'round'
-  for (const side of [-1, 1]) {
-    g.beginPath()
-    g.moveTo(-5 * side, -5)
-    g.lineTo(5 * side, 7)
-    g.stroke()
-  }
-}
 
 function drawEgg(g: Brush, kind: Kind) {
   const { shell, mark } = kinds[kind]

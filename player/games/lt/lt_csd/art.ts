@@ -69,14 +69,15 @@ const cat = (name: string, sparkles: boolean) =>
     for (const [x, y] of [
       [40, 150],
       [280, 130],
-      [70, 60],
-      [250, 50],
+      [50, 60],
+      [270, 50],
     ])
       fill(g, star(x, y + 40 * (1 - up), 22 * up, { turn: frame * 12 }), colours.yellow, { rim: 2 })
   })
 
+/** Their height says how far they rise: above the cat's ears. */
 const points = (value: string, colour: string) =>
-  image(150, 80, g => text(g, value, 75, 40, 58, { colour, rim: '#0c1020' }))
+  image(150, 140, g => text(g, value, 75, 70, 58, { colour, rim: '#0c1020' }))
 
 const [level, rest, lives, score] = numberEnds
 

@@ -94,17 +94,14 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       textStyle: { ...text, color: '#fff' },
       axisPointer: { type: 'line', lineStyle: { type: 'solid', width: 72, color: band } },
       formatter: ([{ dataIndex }]: { dataIndex: number }[]) => bubble(dataIndex),
-      position(
-        _mouse: unknown,
-        [{ dataIndex }]: { dataIndex: number }[],
-        _bubble: unknown,
-        _point: unknown,
-        size: Size,
-      ) {
+      position(_mouse: unknown, [{ dataIndex }]: { dataIndex: number }[], box: HTMLElement, _: unknown, size: Size) {
         const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
         const [x, y] = chart.convertToPixel({ gridIndex: 0 }, [dataIndex, highest])
         const [width, height] = size.contentSize
-        return [x - width / 2, y - TAIL - height]
+        // Over its point, except that near the end it stays inside, and only its tail goes on.
+        const left = Math.min(x - width / 2, size.viewSize[0] - width)
+        box.style.setProperty('--tail', `${x - left}px`)
+        return [left, y - TAIL - height]
       },
     },
   })
@@ -113,6 +110,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
 
 interface Size {
   contentSize: [number, number]
+  viewSize: [number, number]
 }
 
 const band = {

@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test'
-import { findBrowser } from './scripts/setup.mjs'
+import { findHeadlessBrowser } from './scripts/setup.mjs'
 
 // Each run has a server and a port of its own, so that several can go on side by side.
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
@@ -14,7 +14,7 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1280, height: 720 },
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: findHeadlessBrowser() },
   },
   webServer: {
     command: 'npx vite --bypass-lock',

@@ -23,11 +23,14 @@ const places = {
 }
 
 /** The machine's own browser, if it has one. */
-export function findBrowser() {
+export function findBrowser(wanted = names) {
   if (process.env.LUMIVO_BROWSER) return process.env.LUMIVO_BROWSER
-  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap(folder => names.map(name => join(folder, name)))
+  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap(folder => wanted.map(name => join(folder, name)))
   return [...onPath, ...(places[process.platform] ?? [])].find(file => existsSync(file))
 }
+
+/** Debian's browser without windows does the same tests with half the work. */
+export const findHeadlessBrowser = () => findBrowser(['chromium-headless-shell']) ?? findBrowser()
 
 export function installPackages() {
   const installed = join(root, 'node_modules', '.package-lock.json')
@@ -48,7 +51,9 @@ function installPackage(name) {
 
 /** Debian's, else the one that Playwright brings. */
 function installBrowser() {
-  if (!findBrowser() && !installPackage('chromium')) run('npx', ['playwright', 'install', 'chromium'])
+  if (findBrowser()) return
+  if (installPackage('chromium')) installPackage('chromium-headless-shell')
+  else run('npx', ['playwright', 'install', 'chromium'])
 }
 
 /** Windows and macOS bring fonts for Chinese; elsewhere such texts may show as boxes. */

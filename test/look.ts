@@ -4,7 +4,7 @@ import { parseArgs } from 'node:util'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { type Browser, chromium } from '@playwright/test'
 import { createServer } from 'vite'
-import { findBrowser } from '../scripts/setup.mjs'
+import { findHeadlessBrowser } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
 import { patterns, prescription } from './prescriptions.ts'
 
@@ -93,7 +93,7 @@ interface Kept {
 
 const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' })
 await server.listen()
-const browser = await chromium.launch({ executablePath: findBrowser() })
+const browser = await chromium.launch({ executablePath: findHeadlessBrowser() })
 const precisions = values.precision.split(',').map(Number)
 const pictures = await Promise.all(
   precisions.map((precision, i) => {

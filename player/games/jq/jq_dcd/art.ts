@@ -85,7 +85,7 @@ export default {
     fewColours: true,
   }),
   'jq_dcd/jq_dcd_bg.png': image(1024, 768, drawHenhouse, { scale: 2 }),
-  'jq_dcd/jq_dcd_range.png': scorePanel({ corner, width: 320, height: 38 }, scores),
+  'jq_dcd/jq_dcd_range.png': scorePanel({ corner, width: 320, height: 36 }, scores),
   'jq_dcd/jq_dcd_egg1.png': image(76, 93, drawEgg),
   'jq_dcd/jq_dcd.png': sheet(184, 168, (g, { frame, frames }) => drawChick(g, frame, frames)),
   'jq_dcd/jq_dcd_explode.mp3': pop(5),

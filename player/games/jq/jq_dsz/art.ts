@@ -49,7 +49,7 @@ export default {
   // Wide screens show two thirds of its height; on narrow ones there is more sky.
   'jq_dsz/jq_dsz_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'city', 1920, 1580, 270)),
   'jq_dsz/jq_dsz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
-  'jq_dsz/jq_dsz_top.png': scorePanel({ corner, width: 640, height: 36 }, scores),
+  'jq_dsz/jq_dsz_top.png': scorePanel({ corner, width: 640, height: 32 }, scores),
   'jq_dsz/jq_dsz_circle.png': sheet(302, 302, (g, { frame }) => fill(g, disc(151, 151, 151), discs[frame])),
   'jq_dsz/jq_dsz_circleBg.png': sheet(307, 306, (g, { frame }) => ring(g, frame ? colours.red : colours.ink)),
   'jq_dsz/jq_dsz_plane.png': sheet(340, 110, (g, { frame, frames }) => drawPlane(g, frame, frames), {

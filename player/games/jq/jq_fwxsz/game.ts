@@ -54,11 +54,11 @@ export default class TurningHoneycomb extends StagePictureGame {
     const places = placesOf(rows, this.hScale(radius))
     const round = this.openRound({ target: places.length })
     const numbers = LMVHelper.shuffle(places.map((_, i) => i + 1))
-    this.cells = places.map((place, i) => ({
-      ...place,
-      number: numbers[i],
-      label: this.label(place, numbers[i], type),
-    }))
+    this.cells = places.map((place, i) => {
+      const look = { size: this.hScale(type), colour: place.white ? '#000' : '#fff' }
+      const label = new Label(numbers[i], look, { x: place.x, y: place.y, anchorX: 0.5, anchorY: 0.46 })
+      return { ...place, number: numbers[i], label }
+    })
 
     this.comb = round.add(new Group({ x: this.width / 2, y: this.height / 2 }))
     const picture = this.comb.add(this.picture(this.hScale(radius), rows.length))
@@ -66,11 +66,6 @@ export default class TurningHoneycomb extends StagePictureGame {
     round.press(picture, press => this.click(this.cellAt(press)))
     round.step(() => (this.comb.angle += turn))
     round.after(TIME_LIMIT, () => this.lose())
-  }
-
-  private label({ x, y, white }: Pick<Cell, 'x' | 'y' | 'white'>, number: number, type: number) {
-    const colour = white ? '#000' : '#fff'
-    return new Label(number, { size: this.hScale(type), colour }, { x, y, anchorX: 0.5, anchorY: 0.46 })
   }
 
   /** All cells in one picture, which is clear in the middle and around them: there it takes no presses. */

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { type Actor, Group, Label, type Sprite } from '../../../stage/actor.ts'
+import { type Actor, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
@@ -43,10 +43,9 @@ interface Circle {
 export default class NumberCaterpillar extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bar!: Sprite
+  /** Those that are still empty, and the circles that are still to be placed: in each the next one comes first. */
   private slots: Sprite[] = []
-  /** By size; the first ones are in their slots. */
   private circles: Circle[] = []
-  private placed = 0
 
   override create() {
     this.stagePicture('jq_zsz_stage')
@@ -62,10 +61,10 @@ export default class NumberCaterpillar extends StagePictureGame {
     const round = this.openRound({ target: slots.count - GIVEN })
     this.panel.write({ level: step, score: 0 })
     this.slots = Array.from({ length: slots.count }, (_, slot) => this.addSlot(slot))
-    const free = LMVHelper.shuffle(places)
-    this.circles = this.slots.map((_, i) => this.addCircle(1 + i * step, free[i - GIVEN] ?? places[0]))
-    this.placed = 0
-    while (this.placed < GIVEN) this.placeNext()
+    const free = LMVHelper.shuffle(places).map(([across, down]) => this.at(across, down))
+    const homes = [...this.slots.slice(0, GIVEN), ...free]
+    this.circles = homes.map((home, i) => this.addCircle(1 + i * step, home))
+    for (let i = 0; i < GIVEN; i++) this.placeNext()
     drain(round, this.bar, seconds[step - 1] * 1000, () => round.lose())
   }
 
@@ -76,10 +75,10 @@ export default class NumberCaterpillar extends StagePictureGame {
     )
   }
 
-  private addCircle(number: number, place: readonly [number, number]): Circle {
+  private addCircle(number: number, { x, y }: Point): Circle {
     const picture = this.art(this.frames('jq_zsz_circle')[SHAKE[0]], { anchor: 0.5 })
     const label = new Label(number, { size: this.hScale(46), colour: '#f00', weight: 'normal' }, { anchor: 0.5 })
-    const whole = this.round.add(new Group(this.at(...place)))
+    const whole = this.round.add(new Group({ x, y }))
     whole.add<Actor>(picture, label)
     const circle = { picture, whole }
     this.round.press(picture, () => this.click(circle))
@@ -88,25 +87,23 @@ export default class NumberCaterpillar extends StagePictureGame {
 
   /** The next circle takes its slot, and the slot after it blinks. */
   private placeNext() {
-    const slot = this.slots[this.placed]
-    const { x, y } = slot
-    Object.assign(this.circles[this.placed].whole, { x, y, scale: 0.5 })
+    const { whole } = this.circles.shift()!
+    const slot = this.slots.shift()!
+    Object.assign(whole, { x: slot.x, y: slot.y, scale: 0.5 })
     slot.remove()
-    this.placed++
-    const next = this.slots[this.placed]
+    const [next] = this.slots
     if (next) this.round.play(next, this.frames('jq_zsz_circle').slice(...NEXT), 3, { loop: true })
   }
 
   private click(circle: Circle) {
-    const at = this.circles.indexOf(circle)
-    if (at < this.placed) return
-    if (at > this.placed) return this.miss(circle)
+    if (!this.circles.includes(circle)) return
+    if (circle !== this.circles[0]) return this.miss(circle)
     this.placeNext()
     this.round.details.right++
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
     this.sound('jq_zsz_correct')
-    if (this.placed === slots.count) this.round.win()
+    if (!this.circles.length) this.round.win()
   }
 
   private miss({ picture }: Circle) {

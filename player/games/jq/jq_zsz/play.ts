@@ -5,11 +5,9 @@ interface Game {
   circles: { whole: { x: number; y: number } }[]
 }
 
-/** From the smallest number on; the first two are in place. */
-const circles = async (player: Player) => {
-  const all = await player.game((game: Game) => game.circles.map(({ whole }) => ({ x: whole.x, y: whole.y })))
-  return all.slice(2)
-}
+/** From the smallest number on. */
+const circles = (player: Player) =>
+  player.game((game: Game) => game.circles.map(({ whole }) => ({ x: whole.x, y: whole.y })))
 
 export default {
   async win(player) {

@@ -42,7 +42,7 @@ function Sessions({ period }: { period: number }) {
   const sessions = data.content
   if (!sessions.length) return <EmptyList more={empty.noTrain} />
 
-  const next = sessions.findLastIndex(isTrained) + 1
+  const next = sessions.map(isTrained).lastIndexOf(true) + 1
   return (
     <>
       <h2>
@@ -62,7 +62,7 @@ function Sessions({ period }: { period: number }) {
             <SessionRow
               session={session}
               number={place + 1}
-              onClick={() => navigate(`/trainReport?${new URLSearchParams(reportOf(sessions, place))}`)}
+              onClick={() => navigate('/trainReport', { state: reportOf(sessions, place) })}
             />
           </li>
         ))}

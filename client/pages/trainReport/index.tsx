@@ -1,6 +1,6 @@
 import { Tabs } from 'antd'
 import { useRef } from 'react'
-import { useSearchParams } from 'react-router'
+import { useLocation } from 'react-router'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { PlatformInfo } from '../../core/platform.ts'
 import { useStore } from '../../core/store.ts'
@@ -13,17 +13,24 @@ import './train-report.css'
 export default function TrainReportPage() {
   const { index, trainReport } = useTexts()
   const address = useStore(state => state.userInfo.report_url)
-  const [wanted] = useSearchParams()
-  const place = wanted.get('index')
-  const session = { date: wanted.get('date') ?? undefined, ...(place ? { index: Number(place) } : {}) }
+  /** Its day and place within it, when the patient has pressed one. */
+  const session: object | undefined = useLocation().state
   return (
     <Page title={index.sider.trainReport} onBack={backToMenu} className="train-report">
       {address ? (
         <Tabs
           size="large"
           items={[
-            { key: 'daily', label: trainReport.daily, children: <Report src={address} session={session} /> },
-            { key: 'staged', label: trainReport.staged, children: <Report src={`${address}#/staged`} /> },
+            {
+              key: 'daily',
+              label: trainReport.daily,
+              children: <Report title={trainReport.daily} src={address} session={session} />,
+            },
+            {
+              key: 'staged',
+              label: trainReport.staged,
+              children: <Report title={trainReport.staged} src={`${address}#/staged`} />,
+            },
           ]}
         />
       ) : (
@@ -33,8 +40,14 @@ export default function TrainReportPage() {
   )
 }
 
-/** The frame learns whose reports to show, and its page alone: the key that it gets opens the patient's records. */
-function Report({ src, session }: { src: string; session?: object }) {
+interface ReportProps {
+  title: string
+  src: string
+  session?: object
+}
+
+/** The page in the frame learns whose report to show, and no other page does: the key opens all of the patient's data. */
+function Report({ title, src, session }: ReportProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const { username, verifyKey } = useStore(state => state.userInfo)
   const language = useStore(state => state.game_lang)
@@ -45,5 +58,5 @@ function Report({ src, session }: { src: string; session?: object }) {
     frame.current?.contentWindow?.postMessage({ action: 'showData', config }, new URL(src, location.href).origin)
   }
 
-  return <iframe ref={frame} title={src} src={src} onLoad={tell} />
+  return <iframe ref={frame} title={title} src={src} onLoad={tell} />
 }

@@ -17,6 +17,8 @@ export default defineConfig({
   // All that pages and games import is known from the start: a late find would reload the page in the middle of a session.
   optimizeDeps: { entries: ['index.html', 'assets/*.html', 'player/games/**/game.ts'] },
   build: {
+    // The last one for the old systems that patients have.
+    target: 'chrome109',
     assetsDir: 'code',
     rolldownOptions: {
       input: ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html', 'assets/tester.html'],

@@ -58,5 +58,5 @@ function hullOf(points: Point[]) {
     }
     return kept.slice(0, -1)
   }
-  return [...side(points), ...side(points.toReversed())]
+  return [...side(points), ...side([...points].reverse())]
 }

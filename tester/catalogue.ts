@@ -42,7 +42,7 @@ export function useCatalogue<Item>(load: () => Promise<Answer<Item[]> | undefine
   /** The first brings the two that follow it in the list, as far as there are any. */
   function choose(place: number, index: number) {
     const following = place === 0 ? items.slice(index) : []
-    set({ items, chosen: chosen.with(place, items[index]).map((old, k) => following[k] ?? old) })
+    set({ items, chosen: chosen.map((old, k) => following[k] ?? (k === place ? items[index] : old)) })
   }
 
   return { items, chosen, choose }

@@ -179,7 +179,8 @@ export function level(samples: Float32Array) {
 
 /** Without the silence at the end, which would only be loaded. */
 export function trim(samples: Float32Array) {
-  const end = Math.min(samples.findLastIndex(sample => Math.abs(sample) > 0.004) + 1, samples.length)
+  let end = samples.length
+  while (end > 0 && Math.abs(samples[end - 1]) <= 0.004) end--
   const fade = Math.min(1_000, end)
   for (let k = 0; k < fade; k++) samples[end - 1 - k] *= k / fade
   return samples.subarray(0, end)

@@ -67,7 +67,7 @@ export default dichoptic({
     return prescription.sections('whole', section => {
       const speed = frequency * sense(section.lowerCase('direction'))
       const colours = section.colours(standard)
-      return () => turn({ figure, colours, twin: colours.toReversed(), speed, clock: 'wall', disc: true })
+      return () => turn({ figure, colours, twin: [...colours].reverse(), speed, clock: 'wall', disc: true })
     })
   },
 })

@@ -120,7 +120,7 @@ export default dichoptic({
       // Each half has an eye of its own, so blue needn't tell them apart.
       const shown = (colour: string) => (bothHalves() && colour.toLowerCase() === '#0000ff' ? MAGENTA : colour)
       const colours = cycle.map(pair => pair.map(shown))
-      return () => swap({ figure, colours, twins: colours.toReversed(), period, sectionEnds: 'with a change' })
+      return () => swap({ figure, colours, twins: [...colours].reverse(), period, sectionEnds: 'with a change' })
     })
   },
 

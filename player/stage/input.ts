@@ -105,7 +105,7 @@ export class Input {
 
   private take(press: NonNullable<typeof this.current>) {
     const takes = (one: Drag) => alive(one) && (press.button === 0 || one.anyButton)
-    const drag = this.drags.findLast(one => takes(one) && one.actor.onStage && within(one.actor, press.actor))
+    const drag = this.drags.filter(one => takes(one) && one.actor.onStage && within(one.actor, press.actor)).at(-1)
     if (!drag) return
     press.drag = drag
     drag.start?.(press)

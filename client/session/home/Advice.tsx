@@ -11,10 +11,7 @@ import { closeVoice, useHome } from './state.ts'
 export function Advice({ prescription }: { prescription: Recipe['content'] }) {
   const texts = useTexts()
   const lines = prescription.train_advice.split('\n')
-  const lastMarked = Math.max(
-    0,
-    lines.findLastIndex(line => line.startsWith('●')),
-  )
+  const lastMarked = Math.max(0, lines.map(line => line.startsWith('●')).lastIndexOf(true))
   return (
     <div className="advice" id="advice">
       <h2>

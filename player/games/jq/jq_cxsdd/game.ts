@@ -53,7 +53,7 @@ export default class SmallToLarge extends StagePictureGame {
     const all = Array.from({ length: LARGEST }, (_, i) => i + 1)
     const numbers = LMVHelper.shuffle(all).slice(0, cards)
     this.cards = numbers.map((number, i) => this.addCard(number, i))
-    this.missing = this.cards.toSorted((a, b) => a.number - b.number)
+    this.missing = [...this.cards].sort((a, b) => a.number - b.number)
 
     this.bar.width = this.hScale(928)
     this.barFalls = round.tween(this.bar, { width: 0 }, seconds * 1000, { repeat: 1 })

@@ -51,7 +51,7 @@ function paintSnake(g: Brush, line: Point[], colour: string) {
   g.strokeStyle = shade(colour, -0.45)
   g.lineWidth = 3
   g.setLineDash([5, 7])
-  g.stroke(polygon([...line, ...line.toReversed()]))
+  g.stroke(polygon([...line, ...[...line].reverse()]))
   g.setLineDash([])
   const [[x, y], [nextX, nextY]] = line
   g.translate(x, y)

@@ -93,7 +93,8 @@ export default class TurningShapes extends LMVGame {
   private chooseKind() {
     if (this.kindIndex === KINDS - 1) {
       const last = this.kinds[this.kindIndex]
-      this.kinds = LMVHelper.shuffle(this.kinds.slice(0, -1)).toSpliced(LMVHelper.rnd(2, 8), 0, last)
+      this.kinds = LMVHelper.shuffle(this.kinds.slice(0, -1))
+      this.kinds.splice(LMVHelper.rnd(2, 8), 0, last)
       this.kindIndex = -1
     }
     const kind = this.kinds[++this.kindIndex]

@@ -112,6 +112,8 @@ export default {
     `jq_ddw/jq_ddw_type${k + 1}.png`,
     image(width, height, target(number, figures[k])),
   ]),
-  'jq_ddw/jq_ddw_disappear.png': sheet(192, 196, (g, { frame, frames }) => drawBurst(g, frame, frames)),
+  'jq_ddw/jq_ddw_disappear.png': sheet(192, 196, (g, { frame, frames }) => drawBurst(g, frame, frames), {
+    fewColours: true,
+  }),
   'jq_ddw/jq_ddw_explode.mp3': pop(3),
 } satisfies Art

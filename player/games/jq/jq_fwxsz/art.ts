@@ -39,6 +39,6 @@ function drawSunflower(g: Brush) {
 export default {
   // Wide screens show two thirds of its height; on narrow ones there is more sky.
   'jq_fwxsz/jq_fwxsz_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270)),
-  'jq_fwxsz/jq_fwxsz_bg.png': image(1024, 768, drawSunflower, { scale: 2 }),
+  'jq_fwxsz/jq_fwxsz_bg.png': image(1024, 768, drawSunflower, { scale: 2, fewColours: true }),
   'jq_fwxsz/jq_fwxsz_get.mp3': coin(-5),
 } satisfies Art

@@ -6,10 +6,6 @@ import { DepthPair } from '../../stage/depth-pair.ts'
 import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-/** The widest separation of all, and the widest picture, in their own units. */
-const WIDEST = Math.max(...LMV.range_fcfk.flat(2))
-const WIDEST_PICTURE = 150
-
 /** One thing, in red for the left eye and in blue for the right one. Where each has a half of the layer, both see the first. */
 export type Picture = readonly [red: Frame, blue: Frame]
 
@@ -25,11 +21,9 @@ export abstract class FusionGame extends LMVGame {
     return LMV.game_fcfk === 1
   }
 
-  /** Devices that report their screen upright would part the images by more than the layer is wide: all shrink in proportion. */
+  /** Devices that report their screen upright would part the images by more than the layer is wide. */
   override mScale(value: number) {
-    // Pairs stand up to a third of their separation beside the middle of their place.
-    const room = 0.6 * (this.width - this.hScale(WIDEST_PICTURE))
-    return super.mScale(value * Math.min(1, room / super.mScale(WIDEST)))
+    return Math.min(super.mScale(value), this.hScale(value) || 1)
   }
 
   /** How far the right eye's image stands to the right: turned inwards, the eyes need it on the left. */

@@ -1,7 +1,6 @@
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
-import { dice } from '../../../../art/scenes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 
@@ -34,17 +33,14 @@ export default {
     dog(g, 101 - 18 * up, -8 * up)
   }),
 
+  // A mown lawn. Its stripes are level: eyes that meet on an upright line wouldn't turn for the food.
   'rh_wxg/rh_wxg_bg1.png': image(
     WIDTH,
     768,
     g => {
-      const lawn = shade(colours.green, 0.45)
-      g.fillStyle = lawn
-      g.fillRect(0, 0, WIDTH, 768)
-      const roll = dice(5)
-      for (let k = 0; k < 90; k++) {
-        const [x, y] = [roll(0, WIDTH), roll(0, 768)]
-        inOneColour(g, shade(lawn, -0.08), on => emoji(on, 'herb', x, y, 26))
+      for (let k = 0; k < 8; k++) {
+        g.fillStyle = shade(colours.green, k % 2 ? 0.45 : 0.55)
+        g.fillRect(0, k * 96, WIDTH, 96)
       }
     },
     { scale: 2, fewColours: true },

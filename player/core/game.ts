@@ -1,5 +1,5 @@
 import { gradeDownBox, gradeSuperBox } from '../page/grade-panels.ts'
-import { type Actor, type Pose, Sprite } from '../stage/actor.ts'
+import { type Actor, Sprite, type SpritePose } from '../stage/actor.ts'
 import { type Frame, resized } from '../stage/frame.ts'
 import type { State } from '../stage/layer.ts'
 import { Panel } from '../stage/panel.ts'
@@ -84,7 +84,7 @@ export abstract class LMVGame implements State {
   }
 
   /** A picture from the game's files, by its key or as a frame. */
-  protected sprite(of: string | Frame, pose?: Pose) {
+  protected sprite(of: string | Frame, pose?: SpritePose) {
     return new Sprite(typeof of === 'string' ? this.layer.files.frame(of) : of, pose)
   }
 

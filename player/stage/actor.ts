@@ -157,13 +157,15 @@ export abstract class Actor {
   }
 }
 
+export type SpritePose = Pose & Partial<Pick<Sprite, 'onlyWhereOpaque'>>
+
 export class Sprite extends Actor {
   /** Takes presses only where there is something to be seen. */
   onlyWhereOpaque = false
 
   constructor(
     public frame: Frame,
-    pose: Pose & { onlyWhereOpaque?: boolean } = {},
+    pose: SpritePose = {},
   ) {
     super()
     Object.assign(this, pose)

@@ -1,5 +1,5 @@
 import { LMVGame } from '../../core/game.ts'
-import { Label, type Pose } from '../../stage/actor.ts'
+import { Label, type SpritePose } from '../../stage/actor.ts'
 import type { Frame } from '../../stage/frame.ts'
 import { Numbers } from '../../stage/panel.ts'
 
@@ -30,7 +30,7 @@ export abstract class StagePictureGame extends LMVGame {
   }
 
   /** Art is made at twice its design size, and shown in that unless the pose says otherwise. Mirror it with `scaleX: -1`. */
-  protected art(of: string | Frame, pose: Pose = {}) {
+  protected art(of: string | Frame, pose: SpritePose = {}) {
     const frame = typeof of === 'string' ? this.layer.files.frame(of) : of
     const { width = this.hScale(frame.width / 2), height = this.hScale(frame.height / 2), ...rest } = pose
     return this.sprite(frame, { ...rest, width, height })

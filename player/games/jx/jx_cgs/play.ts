@@ -1,5 +1,4 @@
 import type { Play } from '../../../../test/play.ts'
-import type { Player } from '../../../../test/player.ts'
 import type { Outlines } from '../../../core/assets.ts'
 import type { Box } from '../../shared/contact.ts'
 import art from './art.ts'
@@ -30,33 +29,30 @@ export function reach(precision: number, from: number, to: number) {
   return { top, bottom }
 }
 
-/** Drags the snake to the left so that what is within the wall is in the middle of the slit. */
-export async function dragThrough(player: Player, precision: number, stray = 0) {
-  const { snake, wall, height } = await player.game(({ snake: { x, y, left, top }, walls, height }: Game) => ({
-    snake: { x, y, left, top },
-    wall: walls[0],
-    height,
-  }))
-  const design = height / 768
-  const at = { x: snake.x, y: snake.y }
-  await player.move(at)
-  await player.page.mouse.down()
-  for (let moved = 0; snake.left - moved > wall.left - 420 * design; moved += 3 * design) {
-    const left = snake.left - moved
-    const { top, bottom } = reach(precision, (wall.left - left) / design, (wall.right - left) / design)
-    if (top > bottom) continue
-    const middle = height / 2 - ((top + bottom) / 2) * design + snake.y - snake.top
-    const y = middle + stray * design * Math.sin(moved / design / 15)
-    // Too fast, and the snake would be left behind.
-    while (Math.abs(y - at.y) > 20) await player.move(Object.assign(at, { y: at.y + 20 * Math.sign(y - at.y) }))
-    await player.move(Object.assign(at, { x: snake.x - moved, y }))
-  }
-  await player.move({ x: at.x - 20 * design, y: at.y })
-  await player.page.mouse.up()
-}
-
 export default {
-  win: player => dragThrough(player, 1),
+  /** Drags the snake to the left, so that what is within the wall is about in the middle of the slit: the hand is unsteady. */
+  async win(player) {
+    const { snake, wall, height } = await player.game(({ snake: { x, y, left, top }, walls, height }: Game) => ({
+      snake: { x, y, left, top },
+      wall: walls[0],
+      height,
+    }))
+    const design = height / 768
+    const at = { x: snake.x, y: snake.y }
+    await player.move(at)
+    await player.page.mouse.down()
+    for (let moved = 0; moved < 420; moved += 3) {
+      const left = snake.left - moved * design
+      const { top, bottom } = reach(1, (wall.left - left) / design, (wall.right - left) / design)
+      const isWithin = top < bottom
+      const middle = height / 2 - ((top + bottom) / 2) * design + snake.y - snake.top
+      const y = isWithin ? middle + 5 * design * Math.sin(moved / 15) : at.y
+      // Too fast, and the snake would be left behind.
+      while (Math.abs(y - at.y) > 20) await player.move(Object.assign(at, { y: at.y + 20 * Math.sign(y - at.y) }))
+      await player.move(Object.assign(at, { x: snake.x - moved * design, y }))
+    }
+    await player.page.mouse.up()
+  },
   async lose(player) {
     for (let touch = 0; touch < 5; touch++) {
       const snake = await player.game(({ snake: { x, y } }: Game) => ({ x, y }))

@@ -26,6 +26,10 @@ export default class RopeMaze extends LMVGame {
   /** From the head; empty while there is none. */
   private rope: Point[] = []
 
+  private get zone() {
+    return UNIT * this.hScale(ZONE)
+  }
+
   start() {
     const round = this.openRound()
     const index = LMV.game_precision < 5 ? 2 * LMV.game_precision - LMVHelper.rnd(1, 2) : LMVHelper.rnd(8, 13)
@@ -55,30 +59,31 @@ export default class RopeMaze extends LMVGame {
 
   private paintMaze(g: Context) {
     const { walls, start, ends } = this.maze
-    const size = UNIT * this.hScale(ZONE)
+    const { zone } = this
     const shapes = new Path2D()
     for (const { left, right, top, bottom } of walls) shapes.rect(left, top, right - left, bottom - top)
-    for (const { x, y } of ends) shapes.rect(x - size, y - size, 2 * size, 2 * size)
-    shapes.moveTo(start.x + size, start.y)
-    shapes.arc(start.x, start.y, size, 0, 2 * Math.PI)
-    this.rimmed(g, shapes, '#660066', 1)
+    for (const { x, y } of ends) shapes.rect(x - zone, y - zone, 2 * zone, 2 * zone)
+    shapes.moveTo(start.x + zone, start.y)
+    shapes.arc(start.x, start.y, zone, 0, 2 * Math.PI)
+    this.line(g, shapes, '#660066', 1)
+    g.fillStyle = '#660066'
     g.fill(shapes)
   }
 
   private paintRope(g: Context) {
     const line = new Path2D()
     for (const { x, y } of this.rope) line.lineTo(x, y)
-    this.rimmed(g, line, '#006600', 2)
+    this.line(g, line, '#006600', 2)
   }
 
-  /** The dark colours are set off from dark patterns by a light rim. */
-  private rimmed(g: Context, path: Path2D, colour: string, width: number) {
+  /** A white rim sets the dark colours off from dark patterns. */
+  private line(g: Context, path: Path2D, colour: string, width: number) {
     g.lineJoin = g.lineCap = 'round'
     for (const [stroke, design] of [
       ['#ffffff', width + 4],
       [colour, width],
     ] as const) {
-      g.strokeStyle = g.fillStyle = stroke
+      g.strokeStyle = stroke
       g.lineWidth = Math.max(this.hScale(design), 1)
       g.stroke(path)
     }
@@ -87,9 +92,9 @@ export default class RopeMaze extends LMVGame {
   private lead() {
     const { start, walls, ends } = this.maze
     const pointer = this.field.toOwn(this.layer.input.pointer)
-    const size = UNIT * this.hScale(ZONE)
+    const { zone } = this
     if (!this.rope.length) {
-      if (distance(pointer, start) > size) return
+      if (distance(pointer, start) > zone) return
       this.rope = Array.from({ length: this.hScale(ROPE) }, () => ({ ...pointer }))
       this.burst(pointer, 'jx_qscz_start')
     }
@@ -98,7 +103,7 @@ export default class RopeMaze extends LMVGame {
       walls.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom),
     )
     if (touched) this.touch(touched)
-    else if (ends.some(({ x, y }) => Math.abs(pointer.x - x) <= size && Math.abs(pointer.y - y) <= size)) {
+    else if (ends.some(({ x, y }) => Math.abs(pointer.x - x) <= zone && Math.abs(pointer.y - y) <= zone)) {
       this.arrive(pointer)
     }
   }

@@ -45,24 +45,26 @@ function paintGoal(g: Brush) {
   emoji(g, 'trophy', MAP.width / 2, 2 * size, 104)
 }
 
+/** Layers of both sizes have the same maps. */
+const maps = [1, 2].flatMap(ratio => channels.map((channel, k) => ({ ratio, name: `${ratio}${k + 1}`, channel })))
+
 export default {
-  'jx_xqqcg/jx_xqqcg_ball.png': image(52, 52, g => {
-    fill(g, disc(26, 26, 26), colours.ink, { flat: true })
-    fill(g, disc(26, 26, 23), colours.white, { flat: true })
-    ball(g, 26, 26, 19, colours.red)
+  'jx_xqqcg/jx_xqqcg_ball.png': image(26, 26, g => {
+    fill(g, disc(13, 13, 13), colours.ink, { flat: true })
+    fill(g, disc(13, 13, 11.3), colours.white, { flat: true })
+    ball(g, 13, 13, 9, colours.red)
   }),
   'jx_xqqcg/jx_xqqcg_end.png': image(MAP.width, 156, paintGoal),
-  // Layers of both sizes have the same maps.
-  ...Object.assign(
-    {},
-    ...[1, 2].map(ratio => ({
-      ...each(channels, (channel, k) => [
-        `jx_xqqcg/map${ratio}/jxcj_xqqcg${ratio}${k + 1}.png`,
-        image(MAP.width, MAP.height, g => paintChannel(g, channel), { fewColours: true }),
-      ]),
-      [`jx_xqqcg/map2/jx_xqqcg${ratio}.json`]: outlines(
-        Object.fromEntries(channels.map((channel, k) => [`jx_xqqcg${ratio}${k + 1}`, wallsOf(channel)])),
+  ...each(maps, ({ ratio, name, channel }) => [
+    `jx_xqqcg/map${ratio}/jxcj_xqqcg${name}.png`,
+    image(MAP.width, MAP.height, g => paintChannel(g, channel), { fewColours: true }),
+  ]),
+  ...each([1, 2], size => [
+    `jx_xqqcg/map2/jx_xqqcg${size}.json`,
+    outlines(
+      Object.fromEntries(
+        maps.filter(({ ratio }) => ratio === size).map(({ name, channel }) => [`jx_xqqcg${name}`, wallsOf(channel)]),
       ),
-    })),
-  ),
+    ),
+  ]),
 } satisfies Art

@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest'
+import type { Art, Data } from '../../../../art/drawing.ts'
 import type { Outlines } from '../../../core/assets.ts'
 import { disc, type Figure, touch } from '../../shared/outlines.ts'
 import art from './art.ts'
 import { START } from './channels.ts'
 import { middleOf } from './play.ts'
 
-const walls = (art as Record<string, { value(): Outlines }>)['jx_xqqcg/map2/jx_xqqcg2.json'].value()
+const file = (art as Art)['jx_xqqcg/map2/jx_xqqcg2.json'] as Data
+const walls = file.value() as Outlines
 /** The ball's radius, and how far an unsteady hand strays: 5 design pixels. */
 const [RADIUS, STRAY] = [13, 10]
 

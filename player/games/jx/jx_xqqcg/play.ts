@@ -21,22 +21,19 @@ const look = (player: Player) =>
     map: { left: map.left, top: map.top, scale: map.height / 4800 },
   }))
 
-/** Steers through a channel with a pointer that strays so many design pixels. */
-export async function steer(player: Player, channel: number, stray = 0) {
-  const { ball } = await look(player)
-  await player.drag(ball, { x: ball.x + 1, y: ball.y })
-  for (let turn = 0; ; turn++) {
-    const { map } = await look(player)
-    const y = (ball.y - map.top) / map.scale
-    if (y < 0 || (await player.state(({ game_paused }) => game_paused))) return
-    const x = middleOf(channel, y) + 2 * stray * Math.sin(turn / 4)
-    await player.move({ x: map.left + x * map.scale, y: ball.y })
-    await player.run(100)
-  }
-}
-
 export default {
-  win: player => steer(player, 1),
+  /** The hand is unsteady: it strays by 5 design pixels. */
+  async win(player) {
+    const { ball } = await look(player)
+    await player.drag(ball, { x: ball.x + 1, y: ball.y })
+    for (let turn = 0; await player.state(({ game_paused }) => !game_paused); turn++) {
+      const { map } = await look(player)
+      const y = Math.max((ball.y - map.top) / map.scale, 1)
+      const x = middleOf(1, y) + 10 * Math.sin(turn / 4)
+      await player.move({ x: map.left + x * map.scale, y: ball.y })
+      await player.run(100)
+    }
+  },
   async lose(player) {
     const { ball } = await look(player)
     await player.drag(ball, { x: ball.x - 100, y: ball.y })

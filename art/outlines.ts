@@ -12,7 +12,7 @@ export const outlines = (shapes: Record<string, Point[][] | Image | Sheet>, unit
     const parts = (shape: Point[][] | Image | Sheet) => (Array.isArray(shape) ? shape : [around(shape)])
     const entries = Object.entries(shapes).map(([name, shape]) => [
       name,
-      parts(shape).map(part => ({ shape: part.flat().map(length => length * unit) })),
+      parts(shape).map(part => ({ shape: part.flat().map(length => Math.round(100 * length * unit) / 100) })),
     ])
     return Object.fromEntries(entries) satisfies Outlines
   })

@@ -144,7 +144,10 @@ test('the record, the curves and the reports tell the same story, with the sessi
     r_jzsl: recipe.content.eyesight_r,
     l_jzsl: recipe.content.eyesight_l,
   })
-  expect((await call('demo', 'casehistory/daily_report')).data.facts[0]).toEqual(['得分', 777])
+  expect((await call('demo', 'casehistory/daily_report')).data).toMatchObject({
+    facts: [['得分', 777], {}, {}],
+    tables: [{ title: '追光圆点', rows: [[1, '00:00', '00:00', 3, 777]] }],
+  })
 })
 
 test('who has just been enrolled has no past, and gets none by waiting', async () => {

@@ -62,8 +62,8 @@ export async function dailyReport({ patient, chart, fields, language }: Visit): 
       [say.precision, session.precision],
       [say.minutes, Math.round(session.trained / 60)],
     ],
-    tables: report.map(({ gid, name, details }) => ({
-      title: games.find(game => game.report.gid === gid)?.name[language] ?? name ?? gid,
+    tables: report.map(({ gid, details }) => ({
+      title: games.find(game => game.report.gid === gid)?.name[language] ?? gid,
       head: [say.round, say.begins, say.lasts, say.precision, say.score],
       rows: details.map(({ time = 0, duration = 0, precision = session.precision, score = 0 }, k) => [
         k + 1,

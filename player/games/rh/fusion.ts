@@ -41,7 +41,7 @@ export abstract class FusionGame extends LMVGame {
   protected openSet(seconds?: number) {
     this.set?.end()
     this.set = this.round.part()
-    if (seconds) this.set.after(seconds * 1000, () => this.lose())
+    if (seconds) this.set.after(seconds * 1000, () => this.end('lose'))
     return this.set
   }
 
@@ -85,22 +85,17 @@ export abstract class FusionGame extends LMVGame {
   }
 
   /** A light in the corner says whether the answer was right. With a half for each eye it would be in the way. */
-  protected addClickAnim(key: string, { lasts = 500 } = {}) {
+  protected addClickAnim(key: string) {
     this.light?.remove()
     if (this.layer.halves) return
     const [size, corner] = [this.hScale(36), { x: this.width - this.hScale(36), y: this.height - this.hScale(36) }]
     const light = this.visit.add(this.sprite(key, { ...corner, width: size, height: size, anchor: 0.5 }))
     this.light = light
-    this.visit.after(lasts, () => light.remove())
+    this.visit.after(500, () => light.remove())
   }
 
-  protected win() {
+  protected end(grade: 'win' | 'lose') {
     if (!this.lightOutlastsRound) this.light?.remove()
-    this.round.win()
-  }
-
-  protected lose() {
-    if (!this.lightOutlastsRound) this.light?.remove()
-    this.round.lose()
+    this.round[grade]()
   }
 }

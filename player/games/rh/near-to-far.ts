@@ -27,7 +27,7 @@ export abstract class NearToFar extends FusionGame {
     const { targets, time } = this.rules
     const round = this.openRound({ target: targets[LMV.game_precision - 1] })
     this.layOut()
-    if ('round' in time) round.after(time.round * 1000, () => this.lose())
+    if ('round' in time) round.after(time.round * 1000, () => this.end('lose'))
   }
 
   private layOut() {
@@ -46,6 +46,6 @@ export abstract class NearToFar extends FusionGame {
     this.answer('right', points[LMV.game_precision - 1])
     if (this.left.length) return
     if (this.round.details.right < SETS * PAIRS) this.layOut()
-    else this.win()
+    else this.end('win')
   }
 }

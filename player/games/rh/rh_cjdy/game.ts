@@ -23,8 +23,9 @@ export default class PicturesNearToFar extends NearToFar {
     return [frames[`PictureRed instance 1000${this.picture}`], frames[`PictureBlue instance 1000${this.picture}`]]
   }
 
-  protected override lose() {
+  /** What is left to click goes at once. */
+  protected override end(grade: 'win' | 'lose') {
     this.set.end()
-    super.lose()
+    super.end(grade)
   }
 }

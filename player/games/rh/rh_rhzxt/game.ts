@@ -97,6 +97,6 @@ export default class AroundTheMiddle extends FusionGame {
     if (picture !== this.wanted) return this.answer('wrong', -POINTS_LOST)
     this.answer('right', POINTS)
     if (this.round.details.right < this.round.details.target) this.layOut()
-    else this.win()
+    else this.end('win')
   }
 }

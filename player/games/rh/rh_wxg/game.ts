@@ -85,14 +85,14 @@ export default class FeedTheDog extends FusionGame {
     const frames = this.frames('rh_wxg_dog')
     this.round.play(this.dog, [...frames, frames[0]], 24)
     this.answer('right', POINTS[LMV.game_precision - 1])
-    if (++this.inARow === WINS) this.win()
+    if (++this.inARow === WINS) this.end('win')
     else this.layOut()
   }
 
   private refuse() {
     this.inARow = 0
     this.answer('wrong', 0)
-    if (this.round.details.wrong === LOSES) this.lose()
+    if (this.round.details.wrong === LOSES) this.end('lose')
     else this.layOut()
   }
 }

@@ -34,6 +34,6 @@ export default class OddDistance extends FusionGame {
     if (pair === this.odd) this.answer('right', POINTS[LMV.game_precision - 1])
     else this.answer('wrong', -POINTS_LOST)
     if (this.round.details.right < WANTED) this.layOut()
-    else this.win()
+    else this.end('win')
   }
 }

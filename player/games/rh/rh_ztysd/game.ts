@@ -26,7 +26,7 @@ export default class SameDistance extends FusionGame {
   start() {
     const round = this.openRound({ target: SETS * MATCHES })
     this.layOut()
-    round.after(SECONDS * 1000, () => this.lose())
+    round.after(SECONDS * 1000, () => this.end('lose'))
   }
 
   private layOut() {
@@ -54,7 +54,7 @@ export default class SameDistance extends FusionGame {
     for (const one of [selected, pair]) one.remove()
     this.answer('right', POINTS[LMV.game_precision - 1])
     const { right } = this.round.details
-    if (right === SETS * MATCHES) this.win()
+    if (right === SETS * MATCHES) this.end('win')
     else if (right % MATCHES === 0) this.layOut()
   }
 

@@ -52,7 +52,7 @@ const burst = sheet(sparkle, sparkle, (g, { frame, frames }) => {
   const share = frame / (frames - 1)
   g.globalAlpha = Math.min(1, 2 - 2 * share)
   for (let k = 0; k < 10; k++) {
-    const [angle, far] = [(k * Math.PI) / 5, sparkle * (0.2 + 0.24 * share) * (k % 2 ? 1 : 0.8)]
+    const [angle, far] = [(k * Math.PI) / 5, sparkle * (0.28 + 0.16 * share) * (k % 2 ? 1 : 0.85)]
     const [x, y] = [sparkle / 2 + far * Math.cos(angle), sparkle / 2 + far * Math.sin(angle)]
     fill(g, star(x, y, 12 * (1.2 - share), { turn: 180 * share }), colours.white, { flat: true })
   }

@@ -8,7 +8,7 @@ export default {
     en: '<p>Put on the glasses. Blocks turn in the middle, and empty frames stand on both sides. They are <b>near or far</b>.</p><p><b>Drag each block into the middle of a frame that is just as far</b>, and let go. A wrong frame, or a block beside it, costs one of three lives. Fill all frames within a minute to reach the next level.</p>',
   },
   report: { gid: '256', right: 0, wrong: 0, target: 0 },
-  assets(files, { game_3d, game_ratio, ratioRoot, touchDevice }) {
+  assets(files, { game_3d, ratioRoot, touchDevice }) {
     const image = (key: string, name: string) => files.image(`lt_skgw_${key}`, `lt_skgw/lt_skgw_${name}.png`)
     image('bg', `bg${ratioRoot}`)
     image('board', `board${ratioRoot}`)
@@ -17,7 +17,7 @@ export default {
       image(`block${k + 1}`, `${colour}_block${game_3d ? '_1' : ratioRoot}`)
       image(`frame${k + 1}`, `${colour}_frame${game_3d ? '_1' : ''}${ratioRoot}`)
     }
-    const size = touchDevice ? 213 * game_ratio : 600
+    const size = touchDevice ? 426 : 600
     files.sheet('lt_skgw_disappear', `lt_skgw/lt_skgw_disappear${ratioRoot}.png`, size, size, 20)
     files.sound('lt_skgw_right')
     files.sound('lt_skgw_wrong')

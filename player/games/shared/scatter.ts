@@ -5,7 +5,7 @@ interface Disc extends Point {
   diameter: number
 }
 
-interface Area {
+export interface Area {
   left: number
   right: number
   top: number

@@ -1,15 +1,10 @@
-import { type GaborPatch, gabor } from '../../core/gabor.ts'
 import { drawFrame, type Frame, painted } from '../../stage/frame.ts'
 import { type Noise, noise } from './noise.ts'
 
-const fromPixels = (pixels: Uint8ClampedArray<ArrayBuffer>, width: number) => {
+export const fromPixels = (pixels: Uint8ClampedArray<ArrayBuffer>, width: number) => {
   const image = new ImageData(pixels, width)
   return painted(width, image.height, g => g.putImageData(image, 0, 0))
 }
-
-/** Of the two colours the numerically larger one has the bright stripes, whichever comes first. */
-export const gaborTexture = (patch: GaborPatch, a: number, b: number) =>
-  fromPixels(gabor(patch, Math.min(a, b), Math.max(a, b)), patch.width)
 
 export const noiseTexture = (size: number, rules: Noise) => fromPixels(noise(size, rules), size)
 

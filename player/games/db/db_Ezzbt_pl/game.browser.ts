@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
+import type { Group } from '../../../stage/actor.ts'
 import { discs } from '../../shared/click-odd-disc.ts'
 import play from './play.ts'
 
@@ -9,7 +10,7 @@ test.use(smallScreen)
 test('Who wins at the highest precision sees fainter letters, until a round is lost', async ({ page }) => {
   test.slow()
   const player = await Player.start(page, { ...prescription('db_Ezzbt_pl'), game_precision: 5 })
-  const opacity = () => player.state(({ game }) => game!.scene.actors.at(-1)!.alpha)
+  const opacity = () => player.game(({ lying }: { lying: Group[] }) => lying[0].actors[1].alpha)
 
   expect(await opacity()).toBe(0.22)
   await play.win(player)
@@ -22,7 +23,7 @@ test('Who wins at the highest precision sees fainter letters, until a round is l
 
 test('Each search may take four minutes', async ({ page }) => {
   test.slow()
-  const player = await Player.start(page, prescription('db_Ezzbt_pl'), { fps: 5 })
+  const player = await Player.start(page, prescription('db_Ezzbt_pl'), { fps: 1 })
   await player.run(230_000)
   await player.press((await discs(player))[0])
   await player.run(230_000)

@@ -1,2 +1,8 @@
-/** The board with level and score, in design pixels: rules and drawing both go by it. */
-export const board = { width: 168, height: 134, type: 30, numbersEnd: 149, level: 10, score: 86 }
+/** The boards with level and score, in design pixels: where each number ends, and its top. Rules and drawings both go by them. */
+export const boards = {
+  tall: { width: 168, height: 134, level: { end: 149, top: 10 }, score: { end: 149, top: 86 } },
+  wide: { width: 365, height: 70, level: { end: 145, top: 14 }, score: { end: 343, top: 14 } },
+}
+
+/** Size of the numbers. */
+export const TYPE = 30

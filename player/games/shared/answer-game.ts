@@ -1,0 +1,55 @@
+import { type Answer, Feedback, type FeedbackPlace } from '../../core/feedback.ts'
+import { LMVGame } from '../../core/game.ts'
+import { LMV } from '../../core/lmv.ts'
+
+/** Each answer gets a tick or a cross and is counted. */
+export abstract class AnswerGame extends LMVGame {
+  /** Where the tick or the cross appears. */
+  protected abstract readonly feedbackAt: FeedbackPlace
+  private feedback!: Feedback
+  /** The last round at the highest level was won, and not lost since. */
+  private master = false
+
+  init() {
+    this.master = false
+  }
+
+  override create() {
+    this.feedback = new Feedback(this, this.feedbackAt)
+    super.create()
+  }
+
+  /** What a table by precision has for this round. A sixth entry is for masters; a shorter table goes on with its last. */
+  protected byPrecision<T>(table: readonly T[]) {
+    return table[this.master ? 5 : LMV.game_precision - 1] ?? table[table.length - 1]
+  }
+
+  protected answer(answer: Answer) {
+    this.feedback.show(answer)
+    this.sound(`${this.id}_${answer}`)
+    this.round.details[answer]++
+  }
+
+  /** One less is left to do. */
+  protected right() {
+    this.answer('right')
+    this.round.details.remain--
+  }
+
+  /** Loses the round. */
+  protected wrong() {
+    this.answer('wrong')
+    this.round.details.remain--
+    this.round.lose()
+  }
+
+  override gradeUp() {
+    if (LMV.game_precision === 5) this.master = true
+    super.gradeUp()
+  }
+
+  override gradeDown() {
+    this.master = false
+    super.gradeDown()
+  }
+}

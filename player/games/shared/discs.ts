@@ -1,0 +1,60 @@
+import type { LMVGame } from '../../core/game.ts'
+import { Group, type Point, Sprite } from '../../stage/actor.ts'
+import { type Frame, resized } from '../../stage/frame.ts'
+import type { Noise } from './noise.ts'
+import { cutOut, noiseTexture, remembered, round } from './textures.ts'
+
+/** A disc of one picture over the other, of which the first is the largest. A press anywhere on its square counts. */
+export function disc({ x, y }: Point, ...layers: Sprite[]) {
+  const { width, height } = layers[0]
+  // On whole pixels, so that noise stays sharp.
+  const middle = { x: Math.round(x - width / 2) + width / 2, y: Math.round(y - height / 2) + height / 2 }
+  const group = new Group(middle)
+  for (const layer of layers) group.add(layer).anchor = 0.5
+  return group
+}
+
+export interface Look {
+  /** Size of the noise's blots in design pixels; without it each pixel is on its own. */
+  grain?: number
+  /** Opacity of the discs, and of the symbols by precision, with a sixth value for masters. */
+  disc: number
+  symbol: readonly number[]
+  /** The symbols are of noise as well. */
+  hidden?: boolean
+}
+
+const MAGENTA = 0xff00ff
+/** Side of the symbols' own noise where each pixel is on its own, before it's reduced to their size. */
+const FINE = 400
+
+/** Makes discs of noise with a symbol on each. All have the same noise. */
+export class SymbolDiscs {
+  private readonly noise = remembered(noiseTexture)
+
+  constructor(
+    private readonly game: LMVGame,
+    private readonly look: Look,
+  ) {}
+
+  /** A symbol for discs so wide, from its picture. Fine noise is averaged while it's reduced: it gets smooth, and so stands out. */
+  symbol(picture: Frame, diameter: number) {
+    const size = Math.round(0.55 * diameter)
+    const shape = resized(picture, size, size)
+    if (!this.look.hidden) return shape
+    const noise = this.noise(this.look.grain ? size : FINE, this.rules)
+    return cutOut(resized(noise, size, size), shape)
+  }
+
+  disc(middle: Point, diameter: number, symbol: Sprite) {
+    return disc(middle, new Sprite(this.ground(diameter), { alpha: this.look.disc }), symbol)
+  }
+
+  private readonly ground = remembered((diameter: number) => round(this.noise(diameter, this.rules)))
+
+  /** Hidden symbols could hardly be read on full clouds, nor over dark patterns if the shades of pixels were all as frequent. */
+  private get rules(): Noise {
+    const { grain, hidden } = this.look
+    return { colour: MAGENTA, grain: grain && this.game.hScale(grain), contrast: hidden ? (grain ? 0.5 : 4) : 1 }
+  }
+}

@@ -1,0 +1,96 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, type Sprite } from '../../../stage/actor.ts'
+import { button } from '../button.ts'
+import { patch, patchColours } from '../patches.ts'
+import { remembered } from '../textures.ts'
+import { FieldGame } from '../trials/field-game.ts'
+
+/** By precision. `contrast` is that of faint patches. */
+const levels = [
+  { lines: 3, contrast: 0.6, blinks: false },
+  { lines: 3, contrast: 0.4, blinks: false },
+  { lines: 4, contrast: 0.6, blinks: true },
+  { lines: 4, contrast: 0.4, blinks: true },
+  { lines: 4, contrast: 0.25, blinks: true },
+]
+
+/** What faint patches lose with each trial of a round. */
+const FADING = 0.1
+/** Of a patch, and from it to the end of the field, in design pixels. */
+const SIZE = 50
+const EDGE = 5
+
+/** Lines of striped patches. Each has two halves, which are in line but for one. The patient clicks its number. */
+export abstract class Lines extends FieldGame {
+  protected readonly coloured: boolean = false
+  protected readonly faint: boolean = false
+  protected abstract readonly upright: boolean
+  /** In each half of a line. */
+  protected abstract readonly patches: number
+  /** By precision, how many design pixels the odd line's second half stands aside. */
+  protected abstract readonly shifts: readonly number[]
+  /** From each side of the field to the nearest line, in design pixels; without it as far as from line to line. */
+  protected readonly margin?: number
+  /** From the number to the field. */
+  protected abstract readonly numberGap: number
+
+  private odd = 0
+  private numbers: Sprite[] = []
+
+  protected layOut() {
+    const { left, top, width, height } = this.field
+    const { lines, blinks } = levels[LMV.game_precision - 1]
+    const [length, breadth] = this.upright ? [height, width] : [width, height]
+    const [size, edge] = [this.hScale(SIZE), this.hScale(EDGE)]
+    const margin = this.margin ? this.hScale(this.margin) : (breadth - lines * size) / (lines + 1)
+    const apart = (breadth - 2 * margin - size) / (lines - 1)
+    const aside = this.hScale(this.shifts[LMV.game_precision - 1]) * LMVHelper.pick([-1, 1])
+    const place = (along: number, across: number) =>
+      this.upright ? { x: left + across, y: top + along } : { x: left + along, y: top + across }
+    const paint = this.painter(size)
+
+    this.odd = LMVHelper.rnd(0, lines - 1)
+    this.numbers = []
+    const field = this.trial.add(new Group())
+    for (let line = 0; line < lines; line++) {
+      const across = margin + line * apart
+      const second = line === this.odd ? across + aside : across
+      for (let i = 0; i < this.patches; i++) {
+        field.add(this.sprite(paint(), place(edge + size * i, across)))
+        field.add(this.sprite(paint(), place(length - edge - size * (i + 1), second)))
+      }
+      this.addNumber(line, place(-this.hScale(this.numberGap), across + size / 2))
+    }
+    if (blinks) this.trial.every(1000, () => (field.visible = !field.visible))
+  }
+
+  /** Gives a patch in a colour of its own each time it's asked. */
+  private painter(size: number) {
+    const { contrast } = levels[LMV.game_precision - 1]
+    const look = {
+      size,
+      wavelength: this.hScale(15),
+      orientation: this.upright ? 0 : 90,
+      amplitude: this.faint ? contrast - FADING * this.solved : 1,
+    }
+    const paint = remembered((colour: number) => patch(look, colour))
+    return () => paint(this.coloured ? LMVHelper.pick(patchColours) : 0)
+  }
+
+  /** It stands at the head of its line. */
+  private addNumber(line: number, place: { x: number; y: number }) {
+    const frames = this.frames(`${this.id}_number`).slice(3 * line)
+    const size = this.hScale(65)
+    const anchor = this.upright ? { anchorX: 0.5, anchorY: 1 } : { anchorX: 1, anchorY: 0.5 }
+    const number = this.trial.add(this.sprite(frames[0], { ...place, width: size, height: size, ...anchor }))
+    button(this.trial, number, frames, () => this.choose(line))
+    this.numbers.push(number)
+  }
+
+  private choose(line: number) {
+    if (line !== this.odd) return this.wrong()
+    this.right()
+    this.solve({ pause: 500 })
+  }
+}

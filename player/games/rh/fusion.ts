@@ -15,6 +15,8 @@ export abstract class FusionGame extends LMVGame {
   protected set!: Scope
   /** Whether the light over the last answer may still shine when the round has ended. */
   protected readonly lightOutlastsRound: boolean = false
+  /** Through red/blue glasses the page is #660066: what stands out there is dark or white. */
+  protected readonly onDarkPage: boolean = false
   private light?: Sprite
 
   protected get outwards() {
@@ -47,10 +49,14 @@ export abstract class FusionGame extends LMVGame {
 
   /** A thing for each eye, both at the size of their art and at one place. */
   protected pair([red, blue]: Picture) {
-    const { halves } = this.layer
+    return this.images(red, this.layer.halves ? red : blue)
+  }
+
+  /** A pair whose images differ even where each eye has a half of the layer. */
+  protected images(left: Frame, right: Frame) {
     // Where they meet, each other or another pair, they show as one dark picture.
-    const look = { anchor: 0.5, blend: halves ? undefined : ('darken' as const) }
-    return new DepthPair(this.sprite(red, look), this.sprite(halves ? red : blue, look))
+    const look = { anchor: 0.5, blend: this.layer.halves ? undefined : ('darken' as const) }
+    return new DepthPair(this.sprite(left, look), this.sprite(right, look))
   }
 
   /** A pair around (x, y). To catch its presses, add a mask with `createRhMask`. */
@@ -80,7 +86,7 @@ export abstract class FusionGame extends LMVGame {
   protected answer(kind: Answer, points: number) {
     this.round.details[kind]++
     this.scoreUp(points)
-    this.addClickAnim(`rh_cjdy_${kind}_anim`)
+    this.addClickAnim(`${this.onDarkPage ? 'rh' : 'rh_cjdy'}_${kind}_anim`)
     this.sound(`${this.id}_${kind}`)
   }
 

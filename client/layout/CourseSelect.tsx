@@ -14,6 +14,7 @@ export function CourseSelect({ period, onChange }: Props) {
   return (
     current > 0 && (
       <Select
+        aria-label={`${period1}${period}${period2}`}
         value={period}
         onChange={onChange}
         options={Array.from({ length: current }, (_, k) => ({ value: k + 1, label: `${period1}${k + 1}${period2}` }))}

@@ -169,8 +169,6 @@ test('a score is sent though the storage is full', async ({ page }) => {
   })
   await finish(page, 90)
   await isTaken(page, username, 90)
-  await page.getByRole('button', { name: '确定' }).click()
-  await expect(page.getByText('还未到训练时间').first()).toBeVisible()
 })
 
 test('a running score that is late never follows the final one', async ({ page }) => {

@@ -16,6 +16,7 @@ export function TrainFinish({ result }: { result: Result }) {
   const [view, setView] = useState<'score' | 'choice' | 'broken'>('score')
   const [eggScore, setEggScore] = useState(0)
   const resourceUrl = useStore(state => state.resourceUrl)
+  const title = useTexts().train.tipsTitle.finishTitle
 
   useEffect(() => {
     const music = new Audio(`${resourceUrl}/music/finish.mp3`)
@@ -32,6 +33,7 @@ export function TrainFinish({ result }: { result: Result }) {
     <Modal
       open
       className="train-finish"
+      title={title}
       getContainer={() => document.getElementById('view')!}
       styles={{ mask: { background: 'linear-gradient(#35d575, #38bb54)' } }}
       mask={{ closable: false }}

@@ -1,12 +1,13 @@
 import { defineConfig } from '@playwright/test'
 import { findHeadlessBrowser } from './scripts/setup.mjs'
 
-// Each run has a server and a port of its own, so that several can go on side by side.
+// Each run has a server, a port and a folder of its own, so that several can go on side by side.
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
 const port = process.env.TEST_PORT
 
 export default defineConfig({
   testMatch: '**/*.browser.ts',
+  outputDir: `.cache/tests-${port}`,
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   timeout: 120_000,

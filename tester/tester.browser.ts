@@ -65,6 +65,7 @@ test('staff choose eyes, glasses and precision, and see what the player does in 
 
 test('a session is trained, and its report read in the player and afterwards', async ({ page }) => {
   await logIn(page)
+  await find(page, '训练项目1', 'jx_jxwxmd')
   await page.clock.install()
   await button(page, '开始测试').click()
   await untilPlaying(page)

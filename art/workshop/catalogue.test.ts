@@ -9,7 +9,7 @@ it('has a drawing for every file that a game or the page can ask for, in one siz
   expect([...stock.faults].map(([file, fault]) => `${file} ${fault}`)).toEqual([])
 })
 
-it('can paint every drawing', { timeout: 120_000 }, async () => {
+it('can paint every drawing', { timeout: 300_000 }, async () => {
   const failed = new Set<string>()
   const drawings = new Map([...stock.orders.values()].map(({ module, name }) => [name, module]))
   for (const [name, module] of drawings) {

@@ -26,15 +26,15 @@ test.describe('whole sessions', () => {
 
   test('one half runs from the start message to the report', async ({ page }) => {
     const session = { ...prescription('jx_jxwxmd', 'jx_md'), train_uploadtime: 30 }
-    const player = await Player.start(page, session, { fps: 5 })
+    const player = await Player.start(page, session, { fps: 1 })
     const loaded = (await player.until('loaded')).at
     expect(await clock(player)).toBe('15:00')
 
     await player.run(9 * 1000)
     await clearDots(player)
-    await player.run(4 * MINUTE + 49_000)
+    await player.run(4 * MINUTE + 49_500)
     expect([await pattern(player), await clock(player)]).toEqual([0, '10:01'])
-    await player.run(1500)
+    await player.run(1000)
     expect([await pattern(player), await clock(player)]).toEqual([1, '10:00'])
     await player.run(5 * MINUTE)
     expect(await pattern(player)).toBe(2)
@@ -44,7 +44,7 @@ test.describe('whole sessions', () => {
     const uploads = messages.filter(({ action }) => action === 'uploadScore').map(({ at }) => at - loaded)
     expect(uploads).toHaveLength(29)
     // Each goes out on the first frame after the interval, a message arrives within a second of the test's time.
-    for (const [i, at] of uploads.entries()) expect(Math.abs(at - (i + 1) * 30_200)).toBeLessThan(3000)
+    for (const [i, at] of uploads.entries()) expect(Math.abs(at - (i + 1) * 30_010)).toBeLessThan(1500)
     const finish = messages.find(({ action }) => action === 'finish')!
     expect(Math.abs(finish.at - loaded - 15 * MINUTE)).toBeLessThan(1500)
     expect(finish.content).toMatchObject({ score: 220, precision: 1 })
@@ -68,7 +68,7 @@ test.describe('whole sessions', () => {
   })
 
   test('two halves train one eye after the other', async ({ page }) => {
-    const player = await Player.start(page, { ...prescription('jx_jxwxmd', 'jx_md'), train_count: 2 }, { fps: 5 })
+    const player = await Player.start(page, { ...prescription('jx_jxwxmd', 'jx_md'), train_count: 2 }, { fps: 1 })
     await player.run(15 * MINUTE + 500)
     const rest = player.frame.locator('#train-guide')
     await expect(rest).toContainText('现在请遮盖好右眼，开始训练左眼。')

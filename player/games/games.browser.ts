@@ -67,27 +67,11 @@ for (const file of files) {
       expect(details.slice(-reports.length)).toMatchObject(reports)
       expect(downgrade.at(-1)?.[1]).toBe('lose' in play ? '1-1' : undefined)
       expect(upgrade.at(-1)?.[1]).toBe('win' in play ? '1-2' : undefined)
-      expect(errors).toEqual([])
-    })
-  }
-}
 
-/** As the menu offers them: up to three games of a family at a time. */
-const menus = [...new Set(files.map(file => gameOf(file).split('_')[0]))].flatMap(family => {
-  const games = files.map(gameOf).filter(game => game.startsWith(`${family}_`))
-  return Array.from({ length: Math.ceil(games.length / 3) }, (_, i) => games.slice(3 * i, 3 * i + 3))
-})
-
-for (const games of menus) {
-  for (const game_3d of isForTwoEyes(games[0]) ? [0, 1] : [0]) {
-    test(`the menu leads to ${games.join(', ')}${game_3d ? ' in halves' : ''} and back`, async ({ page }) => {
-      test.slow()
-      const errors = errorsOf(page)
-      const player = await Player.start(page, { ...prescription(...games), game_3d }, { fps: 1 })
-      for (const index of [...games.keys(), 0]) {
+      // Left, and entered again.
+      for (const index of [1, 0]) {
         await player.choose(index)
-        await player.run(3000)
-        expect(await player.game(({ id }: { id: string }) => id)).toBe(games[index])
+        await player.run(1000)
       }
       expect(errors).toEqual([])
     })

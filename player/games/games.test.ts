@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest'
+import { AssetList, type Variant } from '../core/assets.ts'
+import type { GameInfo } from '../core/game-info.ts'
+
+const infos = import.meta.glob<GameInfo>('./*/*/info.ts', { import: 'default', eager: true })
+
+const screens: Variant[] = [
+  { game_lang: 'cn', game_ratio: 2, ratioRoot: '@2x', game_3d: 0, touchDevice: false },
+  { game_lang: 'cn', game_ratio: 1, ratioRoot: '@2x', game_3d: 1, touchDevice: true },
+]
+
+it('games of one session never mean different files by the same key', () => {
+  const clashes = new Set<string>()
+  for (const screen of screens) {
+    const known = new Map<string, string>()
+    for (const [path, { assets }] of Object.entries(infos)) {
+      const files = new AssetList()
+      assets(files, screen)
+      const family = path.split('/')[1]
+      for (const { key, file } of files.assets) {
+        const before = known.get(`${family} ${key}`) ?? file
+        known.set(`${family} ${key}`, before)
+        if (before !== file) clashes.add(`${key} is ${before} and ${file}`)
+      }
+    }
+  }
+  expect([...clashes]).toEqual([])
+})

@@ -1,6 +1,7 @@
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { printInFrame } from '../../client/core/printInFrame.ts'
 import type { Updater } from '../programUpdates.ts'
 import type { ShellWindow } from '../window.ts'
 import { type Browser, type Page, startBrowser } from './browser.ts'
@@ -59,10 +60,13 @@ export class ChromiumWindow implements ShellWindow {
   }
 
   private async setState(windowState: 'normal' | 'minimized' | 'fullscreen') {
-    const { windowId } = await this.place()
+    const { windowId, bounds } = await this.place()
+    if (bounds.windowState === windowState) return
     // Chromium changes from one of the others to another only by way of the first.
-    for (const state of new Set(['normal', windowState] as const))
-      await this.browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: state } })
+    const steps = new Set(['normal', windowState] as const)
+    for (const state of steps)
+      if (state !== bounds.windowState)
+        await this.browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: state } })
   }
 
   async printPaper(path: string) {
@@ -79,7 +83,7 @@ export class ChromiumWindow implements ShellWindow {
       const isLoaded = new Promise<void>(resolve => page.on('Page.loadEventFired', () => resolve()))
       await page.send('Page.navigate', { url: this.link.home + path })
       await isLoaded
-      const { data } = await page.send('Page.printToPDF', {})
+      const { data } = await page.send('Page.printToPDF', { preferCSSPageSize: true })
       return Buffer.from(data, 'base64')
     } finally {
       press.post('Browser.close')
@@ -103,20 +107,6 @@ const untilSeen = () =>
   new Promise<void>(resolve => {
     document.addEventListener('visibilitychange', () => document.visibilityState === 'visible' && resolve())
   })
-
-async function printInFrame(path: string) {
-  const frame = document.createElement('iframe')
-  frame.style.cssText = 'position: fixed; width: 0; height: 0; border: 0'
-  frame.src = path
-  const isLoaded = new Promise(resolve => frame.addEventListener('load', resolve))
-  document.body.append(frame)
-  await isLoaded
-  frame.contentDocument!.head.insertAdjacentHTML('beforeend', '<style>@page { margin: 0 }</style>')
-  const isPrinted = new Promise(resolve => frame.contentWindow!.addEventListener('afterprint', resolve))
-  frame.contentWindow!.print()
-  await isPrinted
-  frame.remove()
-}
 
 async function askForPlace() {
   const picker = window as unknown as { showSaveFilePicker(options: object): Promise<FileSystemFileHandle> }

@@ -30,6 +30,7 @@ export function Theme({ children }: { children: ReactNode }) {
     <ConfigProvider
       locale={locales[language]}
       button={{ autoInsertSpace: false }}
+      tag={{ style: { color: 'inherit' } }} // their own colours are too pale to write in
       renderEmpty={() => <EmptyList />}
       theme={{
         token: {
@@ -42,10 +43,6 @@ export function Theme({ children }: { children: ReactNode }) {
           sizeUnit: rem / 4,
           controlHeight: rem * 2.5,
           borderRadius: rem / 2,
-          // Tags are written in a dark shade of these.
-          gold: '#a86400',
-          green: '#23801a',
-          volcano: '#c03a10',
         },
         components: { Button: { primaryColor: onPrimary } },
       }}

@@ -23,9 +23,19 @@ test('what is beyond an edge comes back, also if it takes more than a step', () 
 test('equal balls exchange what brings them together, once', () => {
   const a = { x: 0, y: 0, speed: { x: 4, y: 1 } }
   const b = { x: 10, y: 0, speed: { x: -2, y: 5 } }
-  for (let step = 0; step < 2; step++) knock(a, b)
+  for (let step = 0; step < 2; step++) knock(a, b, 10)
   expect([a.speed, b.speed]).toEqual([
     { x: -2, y: 1 },
     { x: 4, y: 5 },
+  ])
+})
+
+test('balls that lie in each other come apart, no faster than before', () => {
+  const a = { x: 0, y: 0, speed: { x: 3, y: 3 } }
+  const b = { x: 0, y: 4, speed: { x: 3, y: 3 } }
+  knock(a, b, 10)
+  expect([a, b]).toEqual([
+    { x: 0, y: -3, speed: { x: 3, y: 3 } },
+    { x: 0, y: 7, speed: { x: 3, y: 3 } },
   ])
 })

@@ -43,19 +43,33 @@ export function turnAway(speed: Point, ball: Box, box: Box) {
   else speed.y = (side === 2 ? -1 : 1) * Math.abs(speed.y)
 }
 
+/** The place nearest to a thing's middle at which all of it is within the area. */
+export const fitInside = ({ x, y }: Point, { width, height }: { width: number; height: number }, area: Box): Point => ({
+  x: Math.min(Math.max(x, area.left + width / 2), area.right - width / 2),
+  y: Math.min(Math.max(y, area.top + height / 2), area.bottom - height / 2),
+})
+
 export interface Ball extends Point {
   speed: Point
 }
 
-/** Two equal balls that touch lose nothing: they exchange what brings them together. If they part already, they go on. */
-export function knock(a: Ball, b: Ball) {
-  const [dx, dy] = [b.x - a.x, b.y - a.y]
-  const distance = Math.hypot(dx, dy) || 1
-  const closing = ((a.speed.x - b.speed.x) * dx + (a.speed.y - b.speed.y) * dy) / distance
-  if (closing <= 0) return
-  const [x, y] = [(closing * dx) / distance, (closing * dy) / distance]
-  a.speed.x -= x
-  a.speed.y -= y
-  b.speed.x += x
-  b.speed.y += y
+/**
+ * Two balls of that diameter that touch lose nothing: they exchange what brings them together. If they part already, they go
+ * on. Those that lie in each other are moved apart, which makes them no faster.
+ */
+export function knock(a: Ball, b: Ball, diameter: number) {
+  const distance = Math.hypot(b.x - a.x, b.y - a.y)
+  if (distance > diameter) return
+  const [x, y] = distance ? [(b.x - a.x) / distance, (b.y - a.y) / distance] : [1, 0]
+  const closing = Math.max((a.speed.x - b.speed.x) * x + (a.speed.y - b.speed.y) * y, 0)
+  const deep = (diameter - distance) / 2
+  for (const [ball, way] of [
+    [a, -1],
+    [b, 1],
+  ] as const) {
+    ball.speed.x += way * closing * x
+    ball.speed.y += way * closing * y
+    ball.x += way * deep * x
+    ball.y += way * deep * y
+  }
 }

@@ -1,0 +1,141 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Group, type Point, Sprite } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { boxFrame } from '../box-frame.ts'
+import { type Box, fitInside, keepInside, knock } from '../contact.ts'
+
+/** Design pixels. */
+const BOX = { width: 720, height: 600 }
+const BALL = 40
+/** No other ball waits so many balls from the middle, neither across nor down. */
+const CLEAR = 3
+/** By precision. */
+const others = [5, 6, 7, 8, 10]
+
+class Flying extends Sprite {
+  speed = { x: 0, y: 0 }
+}
+
+/** A ball is dragged about in a box. All others fly from its first move on, and none may touch it. */
+export abstract class Dodge extends LMVGame {
+  /** The colour of the box, and of what sets it off from patterns. */
+  protected abstract readonly frame: { colour: string; rim: string }
+  /** After so many the round is won. */
+  protected abstract readonly seconds: number
+  /** For each second, by precision. */
+  protected abstract readonly points: readonly number[]
+  /** The ball goes with its middle to the pointer, not with the place at which it's held. */
+  protected abstract readonly heldByMiddle: boolean
+
+  /** In an eye's half, lengths across are those of the half: the balls fly as fast as without halves. */
+  private walls!: Box
+  private balls!: Group
+  private mine!: Sprite
+  private others: Flying[] = []
+  private play!: Scope
+  private moved = false
+
+  protected abstract look(ball: 'mine' | 'other'): { key: string; eye?: Eye }
+
+  /** How hard a ball is pushed along both axes, in design pixels. */
+  protected abstract push(): number
+
+  override create() {
+    const [width, height] = [this.hScale(BOX.width), this.hScale(BOX.height)]
+    const [left, top] = [(this.width - width) / 2, (this.height - height) / 2]
+    const box = { left, top, right: left + width, bottom: top + height }
+    this.visit.add(boxFrame(box, { line: this.hScale(4), ...this.frame }))
+    const { across } = this.layer
+    this.walls = { ...box, left: box.left / across, right: box.right / across }
+    super.create()
+  }
+
+  start() {
+    this.play = this.openRound({ target: 30 }).part()
+    this.moved = false
+    this.balls = this.play.add(new Group({ scaleX: this.layer.across }))
+    this.others = Array.from({ length: others[LMV.game_precision - 1] }, () => {
+      const { key, eye } = this.look('other')
+      return this.balls.add(
+        new Flying(this.layer.files.frame(key), { ...this.size, ...this.aside(), anchor: 0.5, eye }),
+      )
+    })
+    const { key, eye } = this.look('mine')
+    this.mine = this.balls.add(this.sprite(key, { ...this.size, ...this.middle, anchor: 0.5, eye }))
+    this.play.drag(this.mine, { move: (to, press) => this.lead(to, this.balls.toOwn(press)) })
+    this.play.step(() => this.fly())
+  }
+
+  private get size() {
+    const height = this.hScale(BALL)
+    return { width: height / this.layer.across, height }
+  }
+
+  private get middle() {
+    const { left, right, top, bottom } = this.walls
+    return { x: (left + right) / 2, y: (top + bottom) / 2 }
+  }
+
+  /** Anywhere in the box but around the middle. */
+  private aside(): Point {
+    const { left, right, top, bottom } = this.walls
+    const { size, middle } = this
+    for (;;) {
+      const x = left + Math.random() * (right - left)
+      const y = top + Math.random() * (bottom - top)
+      if (Math.abs(x - middle.x) > CLEAR * size.width || Math.abs(y - middle.y) > CLEAR * size.height) return { x, y }
+    }
+  }
+
+  /** Whoever is faster than the ball must come back for it. */
+  private lead(to: Point, pointer: Point) {
+    if (!this.moved) this.begin()
+    const { mine, walls } = this
+    const { x, y } = this.heldByMiddle ? pointer : to
+    const inBox = x > walls.left && x < walls.right && y > walls.top && y < walls.bottom
+    if (inBox && mine.at(pointer, () => true)) Object.assign(mine, fitInside({ x, y }, mine, walls))
+  }
+
+  protected begin() {
+    this.moved = true
+    for (const { speed } of this.others) {
+      const push = this.hScale(this.push()) * LMVHelper.pick([-1, 1])
+      speed.x = speed.y = (1000 / 60) * push
+    }
+    this.play.every(1000, () => this.tick())
+  }
+
+  protected tick() {
+    const { details } = this.round
+    details.u_time++
+    if (details.u_time === this.seconds) this.end(() => this.round.win())
+  }
+
+  protected award() {
+    this.scoreUp(this.points[LMV.game_precision - 1])
+  }
+
+  private fly() {
+    const { others, mine, walls } = this
+    for (const ball of others) {
+      ball.x += ball.speed.x / 60
+      ball.y += ball.speed.y / 60
+    }
+    others.forEach((ball, k) => {
+      for (const other of others.slice(k + 1)) knock(ball, other, ball.width)
+    })
+    for (const ball of others) {
+      keepInside(ball.speed, ball, walls)
+      Object.assign(ball, fitInside(ball, ball, walls))
+    }
+    const touched = others.some(({ x, y }) => Math.hypot(x - mine.x, y - mine.y) < mine.width)
+    if (touched) this.end(() => this.round.lose())
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    grade()
+  }
+}

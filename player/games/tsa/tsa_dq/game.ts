@@ -1,0 +1,45 @@
+import { LMV } from '../../../core/lmv.ts'
+import { Dodge } from '../../shared/dodge/dodge.ts'
+
+/** Those who win on and on at the highest precision meet the last two. */
+const strengths = [8, 10, 12, 14, 16, 18, 20]
+
+/** The left eye sees the ball that is dragged, the right one those that it mustn't touch, unless the pattern is shown. */
+export default class DodgeWithBothEyes extends Dodge {
+  protected readonly frame = { colour: '#00ffff', rim: '#3b2a52' }
+  protected readonly seconds = 31
+  protected readonly points = [14, 16, 20, 22, 28]
+  protected readonly heldByMiddle = true
+  /** From 1. It follows the precision down, but not up. */
+  private speedLevel = 1
+
+  override create() {
+    this.speedLevel = LMV.game_precision
+    super.create()
+  }
+
+  protected look(ball: 'mine' | 'other') {
+    const key = ball === 'mine' ? 'tsa_dq_redBall' : 'tsa_dq_blueBall'
+    if (LMV.game_color_mode === 0) return { key }
+    return { key: `${key}_1`, eye: ball === 'mine' ? 'left' : 'right' } as const
+  }
+
+  protected push() {
+    return strengths[this.speedLevel - 1]
+  }
+
+  protected override tick() {
+    this.award()
+    super.tick()
+  }
+
+  override gradeUp() {
+    super.gradeUp()
+    if (LMV.game_precision === 5) this.speedLevel = Math.min(this.speedLevel + 1, strengths.length)
+  }
+
+  override gradeDown() {
+    super.gradeDown()
+    this.speedLevel = LMV.game_precision
+  }
+}

@@ -4,6 +4,7 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { panelLines } from './panel-lines.ts'
 
 /** Frames have the sizes of the rules, for a screen 1080 high; so has all that stands beside them. Drawn in design pixels. */
@@ -46,18 +47,6 @@ function drawPanel(g: Brush) {
     g.fill(box(9, y - 15, 70, 30, 12))
     emoji(g, icons[name as keyof typeof icons], 96, y, 28)
   }
-}
-
-const virus = (g: Brush) => emoji(g, 'microbe', 80, 80, 146)
-
-/** With a white rim, which either eye sees over any pattern. */
-function drawVirus(g: Brush) {
-  const rim = (g: Brush) => {
-    for (let angle = 0; angle < 6; angle += 0.5)
-      emoji(g, 'microbe', 80 + 6 * Math.cos(angle), 80 + 6 * Math.sin(angle), 146)
-  }
-  inOneColour(g, colours.white, rim)
-  virus(g)
 }
 
 /** A panda in a white coat holds a bottle of soap above its head. All of it can be seen by either eye. */
@@ -119,8 +108,9 @@ const drop = (g: Brush, colour: string, rim = 0) => {
   const finish = { flat: true, rim, rimColour: colours.ink }
   fill(g, box(3, 3, 12, 32, 6), colour, finish)
 }
-const forOneEye = (colour: string, paint: (g: Brush) => void) => (g: Brush) =>
-  inOneColour(g, colour, paint, { detail: 0.75 })
+
+const virusFor = (colour: string) =>
+  image(160, 160, g => inOneColour(g, colour, g => emoji(g, 'microbe', 80, 80, 150), { detail: 0.75 }))
 
 export default {
   ...each(['tsa_sss', 'tsa_sss/3d'], folder => [
@@ -143,9 +133,9 @@ export default {
   ]),
 
   // The game shows the first frame only.
-  'tsa_sss/tsa_sss_monster_0.png': sheet(160, 160, (g, { frame }) => frame === 0 && drawVirus(g)),
-  'tsa_sss/tsa_sss_monster_10.png': image(160, 160, forOneEye(eyeBlue, virus)),
-  'tsa_sss/tsa_sss_monster_11.png': image(160, 160, forOneEye(eyeRed, virus)),
+  'tsa_sss/tsa_sss_monster_0.png': sheet(160, 160, (g, { frame }) => frame === 0 && sticker(g, 'microbe', 80, 80, 158)),
+  'tsa_sss/tsa_sss_monster_10.png': virusFor(eyeBlue),
+  'tsa_sss/tsa_sss_monster_11.png': virusFor(eyeRed),
   ...each(['tsa_sss/tsa_sss_bullet_0', 'tsa_sss/3d/tsa_sss_bullet'], file => [
     `${file}.png`,
     image(18, 38, g => drop(g, colours.white, 2.5), size),

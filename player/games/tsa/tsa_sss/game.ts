@@ -13,6 +13,7 @@ import {
 } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
+import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
 import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
@@ -220,20 +221,14 @@ export default class VirusShooter extends LMVGame {
 
   private hit(virus: Actor) {
     virus.remove()
-    this.burst(virus)
+    const key = `tsa_tzclb_boom_${LMV.game_color_mode}`
+    const place = { x: virus.centerX, y: virus.centerY, scale: this.artScale, anchor: 0.5 }
+    burst(this, this.sprite(key, place), this.frames(key), 25)
     this.sound('tsa_sss_boom')
     this.round.details.right++
     this.scoreUp(POINTS)
     this.tell()
     this.judge()
-  }
-
-  /** It outlasts the round that it may have decided. */
-  private burst({ centerX: x, centerY: y }: Actor) {
-    const scope = this.visit.part()
-    const key = `tsa_tzclb_boom_${LMV.game_color_mode}`
-    const burst = scope.add(this.sprite(key, { x, y, scale: this.artScale, anchor: 0.5 }))
-    scope.play(burst, this.frames(key), 25, { done: () => scope.end() })
   }
 
   /** It has come down, or touched the shooter. */

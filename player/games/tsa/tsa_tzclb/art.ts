@@ -1,0 +1,192 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { progress, slowDown } from '../../../../art/motion.ts'
+import { cloud, dice, sky } from '../../../../art/scenes.ts'
+import { arrow, box, fill, star } from '../../../../art/shapes.ts'
+import { pop, right, sound, voice, wrong } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
+import { lanes, numberEnds } from './places.ts'
+
+/** The landscape goes round and round, so its ends join. */
+const WIDTH = 1824
+const ink = { rim: 2.5, rimColour: colours.ink }
+
+/** Paints what crosses an end at the other end too. */
+function allRound(g: Brush, paint: () => void) {
+  for (const x of [-WIDTH, 0, WIDTH]) {
+    g.save()
+    g.translate(x, 0)
+    paint()
+    g.restore()
+  }
+}
+
+/** A line of hills that comes back to where it began. */
+function hedge(g: Brush, colour: string, edge: (x: number) => number, to: number) {
+  g.beginPath()
+  g.moveTo(0, to)
+  for (let x = 0; x <= WIDTH; x += 8) g.lineTo(x, edge((2 * Math.PI * x) / WIDTH))
+  g.lineTo(WIDTH, to)
+  g.fillStyle = colour
+  g.fill()
+}
+
+function drawSky(g: Brush, height: number) {
+  sky(g, WIDTH, height, ['#58b7ff', '#c9ecff'])
+  const roll = dice(3)
+  allRound(g, () => {
+    for (let k = 0; k < 9; k++) cloud(g, 100 + k * 203, 22 + (k % 3) * 9, 90 + (k % 2) * 40)
+  })
+  hedge(g, '#56b548', angle => height - 18 - 7 * Math.sin(7 * angle) - 4 * Math.sin(16 * angle), height)
+  allRound(g, () => {
+    for (let k = 0; k < 12; k++) emoji(g, 'evergreen-tree', 70 + k * 152 + roll(-40, 40), height - 28, 42)
+  })
+  fill(g, box(0, height - 5, WIDTH, 5), colours.white, { flat: true })
+}
+
+function drawMeadow(g: Brush, top: number, height: number) {
+  fill(g, box(0, top, WIDTH, height), '#74c95c')
+  fill(g, box(0, top, WIDTH, 5), colours.white, { flat: true })
+  const roll = dice(5)
+  allRound(g, () => {
+    for (let k = 0; k < 24; k++) {
+      const plant = ['tulip', 'blossom', 'sunflower', 'mushroom', 'herb'][k % 5]
+      emoji(g, plant, 40 + k * 76 + roll(-20, 20), top + height * 0.5 + roll(-8, 8), 48)
+    }
+  })
+}
+
+/** The lanes are black, since what stands on them is for one eye. Light dashes tell both eyes how fast it goes. */
+const landscape = (ground: number[]) =>
+  image(
+    WIDTH,
+    768,
+    g => {
+      fill(g, box(0, 0, WIDTH, 768), '#000000', { flat: true })
+      drawSky(g, 90)
+      for (const sixths of ground) {
+        for (let x = 0; x < WIDTH; x += 96) {
+          fill(g, box(x + 8, sixths * 128 + 3, 60, 6, 3), '#b9bcc9', { flat: true })
+        }
+      }
+      drawMeadow(g, 640, 128)
+    },
+    { fewColours: true },
+  )
+
+/** Narrow ledges: the pattern shows between them. */
+function drawRunway(g: Brush) {
+  for (const sixths of lanes.pattern)
+    fill(g, box(-10, sixths * 128 - 84 + 3, WIDTH + 20, 6), colours.white, { ...ink, flat: true })
+}
+
+/** A rabbit that runs upright, in a frame of 78 × 158. All of it can be seen by either eye. The scarf flies behind it. */
+function drawRabbit(g: Brush, step: number, scarf = 14) {
+  const swing = Math.sin(2 * Math.PI * step)
+  g.save()
+  g.translate(0, -6 * Math.abs(Math.cos(2 * Math.PI * step)))
+  g.lineCap = 'round'
+  limb(g, 39, 122, 39 - 15 * swing, 146, 13)
+  limb(g, 39, 122, 39 + 15 * swing, 146, 13)
+  limb(g, 36, 88, 39 + 26 * swing, 106, 11)
+  fill(g, box(20, 76, 38, 52, 18), colours.white, ink)
+  limb(g, 26, 82, 32 - scarf, 82 + 6 * swing, 7, { colour: colours.orange, bend: -10 * swing })
+  fill(g, box(19, 76, 40, 12, 6), colours.orange, ink)
+  limb(g, 40, 92, 39 - 26 * swing, 108, 11)
+  sticker(g, 'rabbit-face', 39, 42, 78)
+  g.restore()
+}
+
+function limb(
+  g: Brush,
+  x: number,
+  y: number,
+  toX: number,
+  toY: number,
+  width: number,
+  { colour = colours.white, bend = 0 } = {},
+) {
+  for (const [more, paint] of [
+    [5, colours.ink],
+    [0, colour],
+  ] as const) {
+    g.lineWidth = width + more
+    g.strokeStyle = paint
+    g.beginPath()
+    g.moveTo(x, y)
+    g.quadraticCurveTo((x + toX) / 2, (y + toY) / 2 + bend, toX, toY)
+    g.stroke()
+  }
+}
+
+/** It falls on its back and sees stars. */
+function drawFall(g: Brush, t: number) {
+  g.save()
+  g.translate(79, 79 + 36 * t)
+  g.rotate((-80 * t * Math.PI) / 180)
+  g.translate(-39, -79)
+  drawRabbit(g, 0.25)
+  g.restore()
+  for (let k = 0; k < 3 && t > 0.4; k++) {
+    const angle = 3 * t + (2 * Math.PI * k) / 3
+    fill(g, star(36 + 30 * Math.cos(angle), 58 + 12 * Math.sin(angle), 11), colours.yellow, ink)
+  }
+}
+
+function drawStars(g: Brush, t: number) {
+  const far = slowDown(t)
+  for (let k = 0; k < 8; k++) {
+    const angle = (k * Math.PI) / 4
+    const [x, y] = [79 + 60 * far * Math.cos(angle), 79 + 60 * far * Math.sin(angle)]
+    fill(g, star(x, y, 17 * (1 - t) + 3, { turn: 90 * t }), [colours.yellow, colours.white][k % 2], ink)
+  }
+}
+
+const things = { award: 'carrot', obstacle0: 'rock', obstacle1: 'wood', obstacle2: 'cactus' }
+
+export default {
+  'tsa_tzclb/tsa_tzclb_bg.png': landscape(lanes.glasses),
+  'tsa_tzclb/3d/tsa_tzclb_bg.png': landscape(lanes.halves),
+  'tsa_tzclb/tsa_tzclb_bg_top.png': image(WIDTH, 78, g => drawSky(g, 78), { fewColours: true }),
+  'tsa_tzclb/tsa_tzclb_bg_bottom.png': image(WIDTH, 99, g => drawMeadow(g, 0, 99), { fewColours: true }),
+  'tsa_tzclb/tsa_tzclb_runway.png': image(WIDTH, 600, drawRunway),
+  'tsa_tzclb/tsa_tzclb_panel.png': image(589, 71, g =>
+    scoreboard(g, 589, 71, [
+      { icon: 'bar-chart', right: numberEnds.level },
+      { icon: 'red-heart', right: numberEnds.lives },
+      { icon: 'carrot', right: numberEnds.rest },
+      { icon: 'star', right: numberEnds.score },
+    ]),
+  ),
+  'tsa_tzclb/tsa_tzclb_arrow.png': image(100, 60, g =>
+    fill(g, arrow(50, 30, 27, 90), colours.white, { rim: 3, rimColour: colours.ink, flat: true }),
+  ),
+  'tsa_tzclb/tsa_tzclb_rabbit.png': image(78, 158, g => drawRabbit(g, 0.25)),
+
+  ...each(Object.entries(things), ([name, thing]) => [
+    `tsa_tzclb/tsa_tzclb_${name.replace(/\d|$/, '_0$&')}.png`,
+    image(80, 80, g => sticker(g, thing, 40, 40, 80)),
+  ]),
+  // White: the game gives it the colour of an eye.
+  ...each(Object.entries(things), ([name, thing]) => [
+    `tsa_tzclb/tsa_tzclb_${name.replace(/\d|$/, '_1$&')}.png`,
+    image(80, 80, g => inOneColour(g, colours.white, g => emoji(g, thing, 40, 40, 80), { detail: 0.4 })),
+  ]),
+
+  'tsa_tzclb/tsa_tzclb_jump.png': sheet(78, 158, (g, { frame, frames }) => drawRabbit(g, frame / frames)),
+  'tsa_tzclb/3d/tsa_tzclb_jump.png': sheet(126, 158, (g, { frame, frames }) => {
+    g.translate(48, 0)
+    drawRabbit(g, frame / frames, 68)
+  }),
+  'tsa_tzclb/tsa_tzclb_fall_down.png': sheet(158, 158, (g, { frame, frames }) =>
+    drawFall(g, progress(frame, -1, frames - 2)),
+  ),
+  'tsa_tzclb/tsa_tzclb_award.png': sheet(158, 158, (g, { frame, frames }) => drawStars(g, frame / frames)),
+
+  'tsa_tzclb/tsa_tzclb_jump.mp3': sound([voice('drum', 'G4>D4:0.5 -:2 E4>B3:0.5 -:2', { beat: 0.1, volume: 0.25 })]),
+  'tsa_tzclb/tsa_tzclb_right.mp3': right(2),
+  'tsa_tzclb/tsa_tzclb_wrong.mp3': wrong(-3),
+  'tsa_tzclb/tsa_tzclb_move.mp3': pop(4),
+} satisfies Art

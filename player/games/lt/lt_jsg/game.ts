@@ -44,8 +44,8 @@ const places = [
   [-367, 440],
 ]
 
-/** A crate's in design pixels: its picture for the right eye ends where that for the left one is clear. */
-const CRATE = { width: 129, height: 87, visible: 74, bottom: 13 }
+/** In design pixels. The lowest part of a crate's picture is clear; the blue one ends there. */
+const CRATE = { width: 129, height: 87, visible: 74 }
 const POINTS = 25
 const POINTS_LOST = 2
 const SECONDS = 240
@@ -65,12 +65,13 @@ export default class FruitCrates extends StereoGame {
   private packing = false
 
   start() {
-    const { width, layer, depthStep } = this
+    const { width, height, layer, depthStep } = this
     const { fruits, crates } = levels[LMV.game_precision - 1]
     const round = this.openRound({ target: fruits })
     this.packing = false
 
-    this.deepBackdrop('lt_jsg_bg', (this.height * 65) / 27, this.height, depthStep * crates, round)
+    const ground = layer.files.frame('lt_jsg_bg')
+    this.deepBackdrop('lt_jsg_bg', (height * ground.width) / ground.height, height, depthStep * crates, round)
     this.backdrop('lt_jsg_panel', this.hScale(914), this.hScale(745), round).y = this.hScale(14)
 
     const order = LMVHelper.shuffle([...Array(crates).keys()])
@@ -87,7 +88,7 @@ export default class FruitCrates extends StereoGame {
   }
 
   private crate(level: number, k: number): Thing {
-    const { width, height, visible, bottom } = CRATE
+    const { width, height, visible } = CRATE
     const { crates, gap } = levels[LMV.game_precision - 1]
     const [across, between] = [this.hScale(width), this.hScale(gap)]
     const image = (eye: Eye) => {
@@ -96,7 +97,7 @@ export default class FruitCrates extends StereoGame {
       return this.sprite(`lt_jsg_frame_${this.look(eye)}`, { ...size, anchorX: 0.5 })
     }
     const x = this.width / 2 + (k - (crates - 1) / 2) * (across + between)
-    const y = this.height - this.hScale(visible) - this.hScale(bottom)
+    const y = this.height - this.hScale(height)
     return this.round.add(Object.assign(this.deep(image, { x, y }, this.depths[level]), { level }))
   }
 

@@ -23,17 +23,17 @@ type Thing = DepthPair & { level: number }
 
 /** Blocks turn between frames that stand at their depths. The patient drags each into one at its own. */
 export default class BlocksInFrames extends StereoGame {
+  /** Those still to place. */
   private blocks: Thing[] = []
   /** Frames without a block. */
   private empty: Thing[] = []
   private lives = LIVES
   private clock!: Run
-  /** Where each eye has a half, all are of one colour. */
-  private colour = 1
 
   override create() {
-    const t = this.hScale(3 * LMVHelper.rnd(1, 3))
-    this.deepBackdrop('lt_skgw_bg', (this.height * 65) / 27, this.height, 2 * t)
+    const ground = this.layer.files.frame('lt_skgw_bg')
+    const behind = 2 * this.hScale(3 * LMVHelper.rnd(1, 3))
+    this.deepBackdrop('lt_skgw_bg', (this.height * ground.width) / ground.height, this.height, behind)
     this.backdrop('lt_skgw_board', this.hScale(sizes.board.width), this.hScale(sizes.board.height))
     super.create()
   }
@@ -42,18 +42,24 @@ export default class BlocksInFrames extends StereoGame {
     const { rows, depths } = levels[LMV.game_precision - 1]
     const round = this.openRound({ target: 2 * rows })
     this.lives = LIVES
-    this.colour = LMVHelper.rnd(1, 2)
 
     const all = [...Array(depths).keys()]
     const twice = [...LMVHelper.shuffle(all), ...LMVHelper.shuffle(all)].slice(0, 2 * rows)
-    const nearest = this.hScale(LMVHelper.rnd(1, 10))
-    const layOut = (picture: string, size: number, fromMiddle: number) =>
-      LMVHelper.shuffle(twice).map((level, k) => {
-        const across = this.hScale(fromMiddle) + this.hScale(size) / 2
+    const common = this.hScale(LMVHelper.rnd(1, 10))
+    // Where each eye has a half, all are of one colour.
+    const colour = this.layer.halves ? LMVHelper.rnd(1, 2) : undefined
+    const layOut = (name: string, designSize: number, fromMiddle: number) => {
+      const size = this.hScale(designSize)
+      const image = (eye: Eye) => {
+        const look = colour ?? (eye === 'left' ? 1 : 2)
+        return this.sprite(`lt_skgw_${name}${look}`, { width: size, height: size, anchor: 0.5 })
+      }
+      return LMVHelper.shuffle(twice).map((level, k) => {
+        const across = this.hScale(fromMiddle) + size / 2
         const place = { x: this.width / 2 + (k % 2 ? across : -across), y: this.rowAt(Math.floor(k / 2)) }
-        const thing = this.deep(eye => this.picture(picture, size, eye), place, nearest + level * this.depthStep)
-        return round.add(Object.assign(thing, { level }))
+        return round.add(Object.assign(this.deep(image, place, common + level * this.depthStep), { level }))
       })
+    }
     this.empty = layOut('frame', sizes.frame, 263)
     this.blocks = layOut('block', sizes.block, 35)
     for (const block of this.blocks) this.letDrag(block)
@@ -65,11 +71,6 @@ export default class BlocksInFrames extends StereoGame {
     const [board, block] = [this.hScale(sizes.board.height), this.hScale(sizes.block)]
     const apart = Math.floor((board - this.hScale(180) - block) / (rows - 1))
     return (this.height - board) / 2 + this.hScale(90) + block / 2 + row * apart
-  }
-
-  private picture(name: string, size: number, eye: Eye) {
-    const colour = this.layer.halves ? this.colour : eye === 'left' ? 1 : 2
-    return this.sprite(`lt_skgw_${name}${colour}`, { width: this.hScale(size), height: this.hScale(size), anchor: 0.5 })
   }
 
   private letDrag(block: Thing) {
@@ -89,7 +90,9 @@ export default class BlocksInFrames extends StereoGame {
       landed: frame => {
         grip.end()
         Object.assign(block, { x: frame.x, y: frame.y, alpha: 1 })
-        this.fill(frame)
+        this.blocks = this.blocks.filter(other => other !== block)
+        this.empty = this.empty.filter(other => other !== frame)
+        this.celebrate(frame)
       },
       missed: () => {
         block.alpha = 1
@@ -113,10 +116,9 @@ export default class BlocksInFrames extends StereoGame {
     }
   }
 
-  private fill(frame: Thing) {
+  private celebrate(frame: Thing) {
     const { round } = this
-    this.empty = this.empty.filter(other => other !== frame)
-    const last = !this.empty.length
+    const last = !this.blocks.length
     if (last) this.clock.stop()
     round.details.right++
     this.sound('lt_skgw_right')

@@ -20,9 +20,9 @@ const things = (player: Player) =>
 
 export default {
   async win(player) {
-    for (let k = 0; k < 4; k++) {
+    for (let block = 0; block < 4; block++) {
       const { blocks, empty } = await things(player)
-      await player.drag(blocks[k], empty.find(({ level }) => level === blocks[k].level)!)
+      await player.drag(blocks[0], empty.find(({ level }) => level === blocks[0].level)!)
       await player.run(900)
     }
   },

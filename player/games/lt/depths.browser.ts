@@ -1,0 +1,32 @@
+import { expect, test } from '@playwright/test'
+import { Player, smallScreen } from '../../../test/player.ts'
+import { prescription } from '../../../test/prescriptions.ts'
+
+/** Whether the right eye's images stand further right (1) or left (-1) the higher a thing's level: by no rule that all follow. */
+const directions = {
+  lt_zyj: { glasses: 1, halves: -1 },
+  lt_zpp: { glasses: 1, halves: 1 },
+  lt_ejltszpd: { glasses: -1, halves: -1 },
+  lt_jsg: { glasses: 1, halves: 1 },
+  lt_skgw: { glasses: 1, halves: 1 },
+}
+
+interface Game {
+  layer: { scene: { actors: { level?: number; apart: number }[] } }
+}
+
+test.use(smallScreen)
+
+for (const [game, direction] of Object.entries(directions)) {
+  for (const [game_3d, mode] of (['glasses', 'halves'] as const).entries()) {
+    test(`${game} with ${mode}: images stand on the sides that the depth needs`, async ({ page }) => {
+      const player = await Player.start(page, { ...prescription(game), game_3d })
+      const [lowest, highest] = await player.game(({ layer }: Game) => {
+        const things = layer.scene.actors.filter(({ level }) => level !== undefined)
+        things.sort((a, b) => a.level! - b.level!)
+        return [things[0].apart, things[things.length - 1].apart]
+      })
+      expect(Math.sign(highest - lowest)).toBe(direction[mode])
+    })
+  }
+}

@@ -111,3 +111,15 @@ export function inOneColour(
   g.drawImage(layer, 0, 0)
   g.restore()
 }
+
+/** Whatever is painted, in one flat colour, and all around it in another, with no soft edge between: for pictures whose pixels a game reads. */
+export function inTwoColours(g: Brush, colour: string, ground: string, paint: (g: Brush) => void) {
+  const { width, height } = g.canvas
+  const own = createCanvas(width, height).getContext('2d')
+  own.setTransform(g.getTransform())
+  paint(own)
+  const pixels = own.getImageData(0, 0, width, height)
+  const colours = [parts(ground), parts(colour)]
+  for (let k = 0; k < pixels.data.length; k += 4) pixels.data.set([...colours[+(pixels.data[k + 3] > 127)], 255], k)
+  g.putImageData(pixels, 0, 0)
+}

@@ -60,7 +60,7 @@ export abstract class FusionGame extends LMVGame {
   }
 
   /** A pair around (x, y). To catch its presses, add a mask with `createRhMask`. */
-  protected fused(picture: Picture, { x, y }: Point, separation: number, size = this.sizeOf(picture)) {
+  protected fused(picture: Picture, { x, y }: Point, separation: number, size = this.sizeOf(picture[0])) {
     const pair = this.pair(picture)
     for (const image of [pair.leftEye, pair.rightEye]) Object.assign(image, size)
     return Object.assign(pair, { x, y, spread: this.apart(separation) })
@@ -68,7 +68,7 @@ export abstract class FusionGame extends LMVGame {
 
   /** A pair to click for each of these separations, scattered over the layer. */
   protected scatter(pictures: Picture[], separations: number[], click: (pair: DepthPair) => void) {
-    const size = this.sizeOf(pictures[0])
+    const size = this.sizeOf(pictures[0][0])
     const places = this.getXY(this.width, this.height, separations.length, Math.max(...separations), size)!
     return separations.map((separation, i) => {
       const pair = this.set.add(this.fused(pictures[i], { x: places[i].centerX, y: places[i].centerY }, separation))
@@ -78,7 +78,7 @@ export abstract class FusionGame extends LMVGame {
   }
 
   /** Art is made at twice its design size. */
-  private sizeOf([{ width, height }]: Picture) {
+  protected sizeOf({ width, height }: Frame) {
     return { width: this.hScale(width / 2), height: this.hScale(height / 2) }
   }
 

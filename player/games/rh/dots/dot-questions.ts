@@ -1,0 +1,40 @@
+import { DotGame } from './dot-game.ts'
+
+/** Design pixels by which an answer moves each image. */
+const STEP = 12
+/** In seconds. */
+const RENEWAL = 3.5
+
+/** The patient says what the dots hide. Each right answer pulls the images apart, each wrong one lets them come back. */
+export abstract class DotQuestions extends DotGame {
+  protected abstract readonly rules: { points: number; pointsLost: number; seconds: number }
+  protected override readonly lightOutlastsRound: boolean = true
+
+  start() {
+    this.openRound().after(this.rules.seconds * 1000, () => this.end('lose'))
+    this.relieve()
+  }
+
+  protected relieve() {
+    this.margin = 0
+    this.ask()
+  }
+
+  private ask() {
+    this.showShape()
+    this.set.every(RENEWAL * 1000, () => this.renewDots())
+  }
+
+  protected judge(isRight: boolean) {
+    const { points, pointsLost } = this.rules
+    const { across } = this.layer
+    const step = this.mScale(STEP / across)
+    this.margin = isRight ? this.margin + step : Math.max(0, this.margin - step)
+    if (isRight) this.answer('right', points)
+    else this.answer('wrong', -pointsLost)
+    // Side by side the images part half as far.
+    const [widest] = this.fcfkArray(1, 1)[0]
+    if (this.margin >= widest / 2 / across) this.end('win')
+    else this.ask()
+  }
+}

@@ -1,0 +1,82 @@
+import type { Eye, Point } from '../../../stage/actor.ts'
+
+/** Where the dots of the shifted image go, in design pixels: those of the figure, then those around it. */
+type Shift = [figureX: number, figureY: number, groundX: number, groundY: number]
+
+/** How a game hides its shapes. Lengths are design pixels. */
+export interface DotRules {
+  /** How many there are. Each is a picture in its design size. */
+  shapes: number
+  /** From one cell to the next; each has one dot at most. */
+  pitch: number
+  /** Share of the cells that stay empty in any case. */
+  empty: number
+  /** One for each precision, or one for all. */
+  shifts: Shift[]
+  /** The colours of the pictures. */
+  keys: Keys
+  /** Which images have dots also where a picture has neither colour. */
+  elsewhere?: 'plain' | 'both'
+}
+
+export interface Keys {
+  figure: string
+  ground: string
+}
+
+export const darkKeys: Keys = { figure: '#660000', ground: '#000066' }
+export const pureKeys: Keys = { figure: '#ff0000', ground: '#0000ff' }
+
+/** How the patient looks at it. */
+interface View {
+  precision: number
+  outwards: boolean
+  halves: boolean
+  onDarkPage: boolean
+}
+
+/** What one eye sees: dots of one colour, by their top left corners in layer pixels. */
+export interface Dots {
+  colour: string
+  places: Point[]
+}
+
+/** Side by side all is red: there the halves part the eyes. */
+export function eyeColours({ halves, onDarkPage }: Pick<View, 'halves' | 'onDarkPage'>): Record<Eye, string> {
+  if (halves) return { left: '#ff0000', right: '#ff0000' }
+  return onDarkPage ? { left: '#660000', right: '#000066' } : { left: '#ff0000', right: '#0000ff' }
+}
+
+/**
+ * Random dots, twice: plain, and shifted, the figure's by more than those around it. Neither image shows the figure. The
+ * shifted one belongs on the right; whose it is makes the eyes turn inwards or outwards.
+ */
+export function dotField(rules: DotRules, shape: ImageData, view: View, hScale: (length: number) => number) {
+  const { pitch, empty, shifts, keys, elsewhere } = rules
+  const [figureX, figureY, groundX, groundY] = shifts[view.precision - 1] ?? shifts[0]
+  const plain: Point[] = []
+  const shifted: Point[] = []
+  for (let left = 0; left < shape.width; left += pitch) {
+    for (let top = 0; top < shape.height; top += pitch) {
+      const jitter = Math.random() > empty ? Math.floor(3 * Math.random()) : 0
+      if (!jitter) continue
+      const dot = (x: number, y: number) => ({ x: hScale(left + jitter + x), y: hScale(top + jitter + y) })
+      const colour = colourAt(shape, left, top)
+      const isKey = colour === keys.figure || colour === keys.ground
+      if (isKey || (elsewhere && colour !== '#000000')) plain.push(dot(0, 0))
+      if (colour === keys.figure) shifted.push(dot(figureX, figureY))
+      else if (colour === keys.ground) shifted.push(dot(groundX, groundY))
+      else if (elsewhere === 'both') shifted.push(dot(0, 0))
+    }
+  }
+  const colours = eyeColours(view)
+  const [left, right] = view.outwards ? [plain, shifted] : [shifted, plain]
+  return { left: { colour: colours.left, places: left }, right: { colour: colours.right, places: right } }
+}
+
+/** Nothing where it isn't opaque. */
+function colourAt({ data, width }: ImageData, x: number, y: number) {
+  const at = 4 * (y * width + x)
+  if (data[at + 3] < 255) return
+  return `#${[...data.subarray(at, at + 3)].map(part => part.toString(16).padStart(2, '0')).join('')}`
+}

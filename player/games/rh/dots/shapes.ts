@@ -1,0 +1,58 @@
+import { type Brush, each, image, type Point } from '../../../../art/drawing.ts'
+import { emoji, inOneColour, inTwoColours } from '../../../../art/figures.ts'
+import { polygon } from '../../../../art/shapes.ts'
+import { darkKeys, type Keys } from './field.ts'
+
+type Paint = (g: Brush, x: number, y: number) => void
+
+/** A picture that dots hide, painted around its middle: broad and simple, since its edges are only as fine as the dots. */
+export const hidden = (width: number, height: number, keys: Keys, paint: Paint) =>
+  image(width, height, g => inTwoColours(g, keys.figure, keys.ground, g => paint(g, width / 2, height / 2)))
+
+/** With a larger head than our other arrows: all that the dots leave of it is its outline. */
+export const arrow = (turn: number) => (g: Brush, x: number, y: number) => {
+  g.translate(x, y)
+  g.rotate((turn * Math.PI) / 180)
+  g.fill(polygon(ARROW))
+}
+
+const ARROW: Point[] = [
+  [0, -125],
+  [115, 0],
+  [42, 0],
+  [42, 120],
+  [-42, 120],
+  [-42, 0],
+  [-115, 0],
+]
+
+/** What the exercises show, by the numbers of their pictures, and with the same outlines around it. */
+const figures = `
+  star heart-suit crescent-moon house red-apple mushroom t-shirt bell evergreen-tree duck cloud
+`
+  .trim()
+  .split(' ')
+
+const [WIDTH, HEIGHT] = [292, 309]
+const FIGURE = 240
+const LINE = 7
+
+export const exerciseShapes = each(figures, (name, k) => [
+  `Shape${k + 1} instance 10000`,
+  hidden(WIDTH, HEIGHT, darkKeys, (g, x, y) => emoji(g, name, x, y, FIGURE)),
+])
+
+export const outlines = (prefix: string, colour: string) =>
+  each(figures, (name, k) => [
+    `${prefix}${k + 1} instance 10000`,
+    image(WIDTH, HEIGHT, g => inOneColour(g, colour, g => outline(g, name)), { scale: 2 }),
+  ])
+
+function outline(g: Brush, name: string) {
+  const [x, y] = [WIDTH / 2, HEIGHT / 2]
+  for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 12) {
+    emoji(g, name, x + LINE * Math.cos(angle), y + LINE * Math.sin(angle), FIGURE)
+  }
+  g.globalCompositeOperation = 'destination-out'
+  emoji(g, name, x, y, FIGURE)
+}

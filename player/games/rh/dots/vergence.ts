@@ -1,0 +1,72 @@
+import type { DepthPair } from '../../../stage/depth-pair.ts'
+import { onDoubleTap } from '../../shared/directions.ts'
+import type { Picture } from '../fusion.ts'
+import { DotGame } from './dot-game.ts'
+
+/** Design pixels by which each image moves at a time, and how far apart they get. */
+const STEP = 16
+const WIDEST = { inwards: 384, outwards: 192 }
+/** Of so many renewals of the dots one lets the outlines show until the next. */
+const OUTLINES = 5
+
+/** The images part by themselves and come back, again and again, while the patient holds on to the shape. */
+export abstract class VergenceExercise extends DotGame {
+  /** In seconds; without `renewal` the dots stay. `begin` is in design pixels: how far each image is from the middle at first. */
+  protected abstract readonly rules: { step: number; renewal?: number; begin?: number }
+  private parting = true
+  private renewals = 0
+  private outlines?: DepthPair
+
+  override create() {
+    onDoubleTap(this, () => this.hold(0))
+    super.create()
+  }
+
+  start() {
+    const round = this.openRound()
+    round.every(1000, () => {
+      round.details.u_time++
+    })
+    this.renewals = 0
+    this.hold(this.hScale(this.rules.begin ?? 0))
+  }
+
+  protected relieve() {
+    this.round.details.reset++
+    this.hold(0)
+  }
+
+  /** What shows now and then where the shape is. */
+  protected outlinesOf?(shape: number): Picture
+
+  protected override offset(width: number) {
+    return { x: this.layer.halves ? width / 4 : 0, y: 0 }
+  }
+
+  private hold(margin: number) {
+    const { step, renewal } = this.rules
+    this.margin = margin
+    this.parting = true
+    this.showShape()
+    if (this.outlinesOf) {
+      this.outlines = this.set.add(this.fused(this.outlinesOf(this.shape), this.field, 2 * margin))
+      this.outlines.visible = false
+    }
+    this.set.every(step * 1000, () => this.move())
+    if (renewal) this.set.every(renewal * 1000, () => this.renew())
+  }
+
+  private move() {
+    const widest = this.mScale(this.outwards ? WIDEST.outwards : WIDEST.inwards)
+    if (this.margin >= widest / 2) this.parting = false
+    else if (this.margin <= 0) this.parting = true
+    this.margin += this.parting ? this.mScale(STEP) : -this.mScale(STEP)
+    for (const pair of [this.field, this.outlines]) if (pair) pair.spread = this.apart(2 * this.margin)
+  }
+
+  private renew() {
+    this.renewDots()
+    this.renewals++
+    if (this.outlines) this.outlines.visible = this.renewals % OUTLINES === 0
+  }
+}

@@ -1,0 +1,16 @@
+import { type Direction, onDirection, onDoubleTap } from '../../shared/directions.ts'
+import { DotQuestions } from './dot-questions.ts'
+
+/** The dots hide something that points or looks somewhere; the patient says where. */
+export abstract class WhichWay extends DotQuestions {
+  /** Shape by shape. Ways that none of them has are no answers. */
+  protected abstract readonly ways: Direction[]
+
+  override create() {
+    onDirection(this, way => this.ways.includes(way) && this.judge(way === this.ways[this.shape - 1]), {
+      order: ['up', 'left', 'down', 'right'],
+    })
+    onDoubleTap(this, () => this.relieve())
+    super.create()
+  }
+}

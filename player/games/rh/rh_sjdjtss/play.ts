@@ -1,0 +1,3 @@
+import { playExercise } from '../dots/play-exercise.ts'
+
+export default playExercise

@@ -1,0 +1,9 @@
+import { type Art, atlas } from '../../../../art/drawing.ts'
+import { exerciseShapes, outlines } from '../dots/shapes.ts'
+
+export default {
+  'rh_sjdktts/rh_sjdktts_shape.png': atlas(exerciseShapes),
+  'rh_sjdktts/rh_sjdktts_tips.png': atlas({ ...outlines('kang', '#000066'), ...outlines('k', '#660000') }),
+  // For side by side, where the page is black.
+  'rh_sjdktts/rh_sjdktts_tips1.png': atlas({ ...outlines('kang', '#ff0000'), ...outlines('k', '#ff0000') }),
+} satisfies Art

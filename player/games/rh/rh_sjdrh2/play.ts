@@ -1,0 +1,8 @@
+import type { Play } from '../../../../test/play.ts'
+import { playWhichWay } from '../dots/play-which-way.ts'
+
+export default {
+  ...playWhichWay(180),
+  won: { wrong: 1 },
+  lost: { right: 1, wrong: 0, score: 20 },
+} satisfies Play

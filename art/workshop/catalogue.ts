@@ -77,8 +77,9 @@ export async function takeStock(): Promise<Catalogue> {
   const rows = await load(modules('player/games', '/info.ts'), ({ assets }: GameInfo) =>
     trees.map(({ touchDevice }) => filesOf(assets, touchDevice)),
   )
-  const arts = await load([...modules('player/games', '/art.ts'), ...modules('art/shared', '.art.ts')], (art: Art) =>
-    Object.entries(art),
+  const arts = await load(
+    [...modules('player/games', '/art.ts'), ...modules('art/shared', '.art.ts')],
+    (art: Art = {}) => Object.entries(art),
   )
 
   const drawings = new Map<string, { module: string; drawing: Drawing }>()

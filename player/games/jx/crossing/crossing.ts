@@ -1,0 +1,75 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, type Sprite } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { boxFrame } from '../../shared/box-frame.ts'
+import type { Box } from '../../shared/contact.ts'
+
+/** Design pixels of a side. */
+const BOX = 550
+
+/** Things enter a box at one edge, one by one, and are pressed away before any reaches the opposite edge. */
+export abstract class Crossing extends LMVGame {
+  protected abstract readonly points: number
+  protected box!: Box
+  protected pen?: Sprite
+  /** What crosses and what bursts, beneath the pen. */
+  private things!: Group
+  private play!: Scope
+
+  /** Brings in one whose steps belong to its life. It tells by `escape` that it has come through. */
+  protected abstract enter(life: Scope): Sprite
+
+  /** Milliseconds until the next one. */
+  protected abstract pause(): number
+
+  protected abstract burst(thing: Sprite): { burst: Sprite; key: string; fps: number }
+
+  /** Layer pixels a second. */
+  protected get speed() {
+    return this.hScale(10) + 4 * (LMV.game_precision - 1)
+  }
+
+  override create() {
+    const side = this.hScale(BOX)
+    const [left, top] = [(this.width - side) / 2, (this.height - side) / 2]
+    this.box = { left, top, right: left + side, bottom: top + side }
+    this.visit.add(boxFrame(this.box, { line: 2, colour: '#00ccff', rim: '#3b2a52' }))
+    super.create()
+  }
+
+  start() {
+    const count = 5 + 5 * LMV.game_precision
+    this.play = this.openRound({ remain: count }).part()
+    this.things = this.play.add(new Group())
+    this.pen?.toFront()
+    this.send(count)
+  }
+
+  private send(count: number) {
+    const life = this.play.part()
+    const thing = life.add(this.enter(life), this.things)
+    life.press(thing, () => {
+      life.end()
+      this.hit(thing)
+    })
+    if (count > 1) this.play.after(this.pause(), () => this.send(count - 1))
+  }
+
+  private hit(thing: Sprite) {
+    const { details } = this.round
+    this.scoreUp(this.points)
+    details.right++
+    details.remain--
+    this.sound(`${this.id}_boomMp3`)
+    const { burst, key, fps } = this.burst(thing)
+    this.things.add(burst)
+    this.visit.play(burst, this.frames(key), fps, { done: () => burst.remove() })
+    if (!details.remain) this.round.win()
+  }
+
+  protected escape() {
+    this.play.end()
+    this.round.lose()
+  }
+}

@@ -1,0 +1,3 @@
+import { pressAll } from '../crossing/press-all.ts'
+
+export default pressAll(9)

@@ -23,7 +23,7 @@ export function MyVideo({ title, gameName, gameUrl, gameEye }: MyVideoProps) {
   return (
     <>
       <button type="button" className="poster" aria-label={title} onClick={() => setOpen(true)}>
-        {hasPoster && <img src={poster} alt="" onError={() => setHasPoster(false)} />}
+        {hasPoster ? <img src={poster} alt="" onError={() => setHasPoster(false)} /> : <strong>{title}</strong>}
         <CaretRightFilled />
       </button>
       <MyModal className="film-dialog" title={title} showModal={isOpen} handleCancel={() => setOpen(false)}>

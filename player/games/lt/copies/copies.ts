@@ -28,6 +28,10 @@ export abstract class CopiesGame extends StereoGame {
   protected abstract readonly points: number
   private score!: DepthPair<Label>
 
+  private get scorePlace() {
+    return { x: this.hScale(70), y: this.hScale(50) }
+  }
+
   /** How far apart the images of a copy at this depth stand. */
   protected abstract apart(depth: number): number
 
@@ -50,24 +54,26 @@ export abstract class CopiesGame extends StereoGame {
       return round.add(Object.assign(copy, { level }))
     })
 
-    const corner = { x: this.hScale(70), y: this.hScale(50) }
-    this.score = round.add(this.deepText(0, this.hScale(40), corner, this.hScale(5)))
+    this.score = round.add(this.deepText(0, this.hScale(40), this.scorePlace, this.hScale(5)))
     round.after(SECONDS * 1000, () => round.lose())
     return copies
   }
 
-  /** Places for so many copies that none touches another, however far apart its images stand. */
+  /** Places for so many copies that none touches another, however far apart its images stand, nor the score or the clock. */
   private places(count: number, size: number, apart: number, share: number) {
     const { width, height } = this
     // On high screens it would be too narrow for all of them, on low ones wider than the layer.
-    const middle = Math.min(Math.max((768 * width) / screen.height, height), width)
-    const [across, down] = [(middle * share - size) / 2, (height * share - size) / 2]
-    return scatter(Array(count).fill(size + apart + this.hScale(GAP)), {
+    const room = Math.min(Math.max((768 * width) / screen.height, height), width)
+    const [across, down] = [(room * share - size) / 2, (height * share - size) / 2]
+    const area = {
       left: width / 2 - across,
       right: width / 2 + across - apart,
       top: height / 2 - down,
       bottom: height / 2 + down,
-    })
+    }
+    const { x, y } = this.scorePlace
+    const corners = [x, width - x].map(x => ({ x, y, diameter: this.hScale(60) }))
+    return scatter(Array(count).fill(size + apart + this.hScale(GAP)), area, corners)
   }
 
   protected answer(kind: 'right' | 'wrong') {

@@ -144,6 +144,10 @@ test('the record, the curves and the reports tell the same story, with the sessi
     r_jzsl: recipe.content.eyesight_r,
     l_jzsl: recipe.content.eyesight_l,
   })
+  expect((await call('demo', 'casehistory/content')).data).toMatchObject({
+    total: 4,
+    content: [{ period: 1 }, { period: 2 }, { period: 3 }, { period: 3, r_jzsl: 10, l_jzsl: 5 }],
+  })
   expect((await call('demo', 'casehistory/daily_report')).data).toMatchObject({
     facts: [['得分', 777], {}, {}],
     tables: [{ title: '追光圆点', rows: [[1, '00:00', '00:00', 3, 777]] }],
@@ -157,6 +161,7 @@ test('who has just been enrolled has no past, and gets none by waiting', async (
   await login('newcomer')
   const answer = async (path: string) => (await call('newcomer', `casehistory/${path}`, { period: 1 })).data
   expect(await answer('train_record')).toEqual({ content: [] })
+  expect(await answer('content')).toEqual({ total: 0, content: [] })
   expect(await answer('sight_up_stat')).toEqual([])
   expect(await answer('score_stat')).toEqual([])
   expect(await answer('daily_report')).toBeNull()

@@ -1,5 +1,6 @@
 import type { LoginRecord } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
+import { caseHistory } from './case-history.ts'
 import type { Chart } from './clinic.ts'
 import { calendar, diary, now, openSession, type Session } from './days.ts'
 import { type Notice, notices } from './notices.ts'
@@ -53,6 +54,7 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   'notice/read': ({ chart, fields }) => {
     chart.readNotices.push(String(fields.nid))
   },
+  'casehistory/content': caseHistory,
   'casehistory/train_calendar': ({ patient, chart }) => calendar(patient, chart),
   'casehistory/train_record': trainRecord,
   'casehistory/sight_up_stat': ({ patient }) => sightStat(patient),

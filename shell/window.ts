@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises'
 import type { Reports, Shell } from '../client/core/shell.ts'
 import type { Address } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
@@ -28,6 +29,13 @@ interface Surroundings {
   service: string
 }
 
+/** A paper that isn't ready after half a minute has failed: the patient is told, and can try again. */
+const inTime = <T>(paper: Promise<T>) =>
+  Promise.race([
+    paper,
+    setTimeout(30_000, undefined, { ref: false }).then(() => Promise.reject(new Error('No PDF came'))),
+  ])
+
 /** Everything that the window's page can ask for. */
 export function createShell(
   window: ShellWindow,
@@ -54,7 +62,7 @@ export function createShell(
       const write = save
       save = undefined
       if (!write) throw new Error('No place was chosen')
-      await write(await address.lend(html, path => window.toPdf(path)))
+      await write(await address.lend(html, path => inTime(window.toPdf(path))))
     },
     ...programUpdates(window.updater, window.downloads, window.report),
     updateAssets({ url, ...offer }) {

@@ -50,6 +50,18 @@ export interface LoginRecord {
   username: string
   verifyKey: string
   realname: string
+  /** 0 not given, 1 male, 2 female. */
+  gender: number | string
+  birthday: string
+  address: string
+  mobi: string
+  phone: string
+  email: string
+  qq: string
+  /** What is treated: 0 and 1 amblyopia, 3 a squint, 4 tired eyes. */
+  groupid: number | string
+  /** The clinic's name. */
+  lname: string
   /** Groups 1 and 2 carry a badge. */
   extgroupid: number | string
   /** Seconds between heartbeats; 0 for none. */

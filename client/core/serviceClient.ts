@@ -2,6 +2,7 @@ import { message } from 'antd'
 import type { TrainCalendar } from '../layout/calendar/days.ts'
 import type { SightStat } from '../pages/improve/EyesightCurve.tsx'
 import type { ScoreStat } from '../pages/improve/ScoreCurve.tsx'
+import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
 import type { SessionRecord } from '../pages/trainRec/sessions.ts'
 import { loginPassword } from './loginPassword.ts'
 import type { LoginRecord, Notice } from './loginRecord.ts'
@@ -193,7 +194,7 @@ export const ApiClient = {
   sendFeedback: call('mobilepatient/feedback'),
   getGameContent: call('gamecontent/game'),
 
-  getCaseHistory: call('casehistory/content'),
+  getCaseHistory: call<{ total: number | string; content: MedicalRecord[] }>('casehistory/content'),
   getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record'),
   getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat'),
   getScoreStat: call<ScoreStat[]>('casehistory/score_stat'),

@@ -52,7 +52,7 @@ export class ElectronWindow implements ShellWindow {
   }
 
   toPdf(path: string) {
-    return this.withPaper(path, paper => paper.printToPDF({}))
+    return this.withPaper(path, paper => paper.printToPDF({ preferCSSPageSize: true }))
   }
 
   private async withPaper<T>(path: string, use: (paper: WebContents) => Promise<T>) {

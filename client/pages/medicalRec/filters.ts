@@ -1,0 +1,81 @@
+import { acuityOf } from '../../core/acuity.ts'
+import type { Texts } from '../../core/texts/cn.ts'
+
+/** A code is a number or its text; an empty text is code 0. */
+export type Code = number | string
+
+type Medical = Texts['medical']
+
+/** An acuity with its value on the five-point scale, where that has a step for it. */
+export function acuityText(code: Code) {
+  const acuity = acuityOf(code)
+  const hasStep = Number(acuity) >= 0.1 && acuity !== '0.7' && acuity !== '0.9'
+  return hasStep ? `${acuity}(${(5 + Math.log10(Number(acuity))).toFixed(1)})` : acuity
+}
+
+const nameOf = (names: Record<number, string>, code: Code) => names[Number(code)] ?? ''
+
+const signed = (value: Code) => (Number(value) > 0 ? `+${value}` : `${value}`)
+
+export function stFilter({ noSt, stj, stjName }: Medical, ygstj: Code, ygstj2: string) {
+  if (Number(ygstj) === 0) return noSt
+  const { atp, fstbka, tbka, xtzhyg, mdl, tpxa, hwt } = stjName
+  const name = nameOf({ 1: atp, 2: fstbka, 3: tbka, 4: xtzhyg, 5: mdl, 6: tpxa, 7: hwt, 100: ygstj2 }, ygstj)
+  return name && `${stj}：${name}`
+}
+
+/** The glasses for one eye: sphere, cylinder and its axis. */
+export function ygFilter({ noQgDegree }: Medical, sphere: Code, cylinder: Code, axis: Code) {
+  const parts = []
+  if (Number(sphere) !== 0) parts.push(`${signed(sphere)}DS`)
+  if (Number(cylinder) !== 0) parts.push(`${signed(cylinder)}DC × ${axis}°`)
+  return parts.join(' / ') || noQgDegree
+}
+
+export const zsFilter = ({ zsName: { zxzs, pzxzs, hbzs, zbzs } }: Medical, code: Code) =>
+  nameOf({ 1: zxzs, 2: pzxzs, 3: hbzs, 4: zbzs }, code)
+
+export const tskjcFilter = ({ none, skd: { normal, fs, yyyz, zyyz, jtyz } }: Medical, tskjc1: Code) =>
+  nameOf([none, normal, fs, yyyz, zyyz, jtyz], tskjc1)
+
+export const pcFilter = ({ pc, degree }: Medical, tsypcsp: Code, tsypccz: Code) =>
+  `${pc.sppc}：${signed(tsypcsp)}${degree}，${pc.czpc}：${signed(tsypccz)}${degree}`
+
+export const pointRhFilter = ({ fkfw, fcfw, degree }: Medical, apart: Code, together: Code) =>
+  `${fkfw}：-${apart}${degree}，${fcfw}：+${together}${degree}`
+
+const whole = (value: Code) => Number.parseInt(String(value), 10).toFixed(2)
+
+/** How far the eyes still see one line; whole degrees. */
+export const xtrhFilter = (medical: Medical, rxtfk: Code, rxtfc: Code) =>
+  pointRhFilter(medical, whole(rxtfk), whole(rxtfc))
+
+export const ltsFilter = ({ minutes }: Medical, seconds: Code) =>
+  `${Number(seconds) === 800 ? '>=' : ''}${seconds}${minutes}`
+
+const isAmblyopia = (group: Code) => Number(group) === 0 || Number(group) === 1
+
+export const typeFilter = ({ rsType, xsType, splType }: Medical, group: Code) =>
+  nameOf([rsType, rsType, '', xsType, splType], group)
+
+export function rsFilter({ rsName, xsName, splName }: Medical, group: Code, code: Code) {
+  const amblyopia = ['', rsName.slzc, rsName.qgbzxrs, rsName.qgccxrs, rsName.xsxrs, rsName.xjbdxrs]
+  const squint = ['', xsName.innerXs, xsName.outXs, xsName.topXs, xsName.bottomXs, xsName.normalPosition]
+  const tiredness = ['', splName.qgbzxspl, splName.lsxspl, splName.jxspl, splName.zyxspl]
+  return nameOf([amblyopia, amblyopia, [], squint, tiredness][Number(group)] ?? [], code)
+}
+
+export function ywFilter({ hasXs, nochoose, xsName }: Medical, group: Code, yw: Code, ywxq: string) {
+  if (Number(group) === 3) return ywxq
+  if (!isAmblyopia(group)) return ''
+  const { normalPosition, innerXs, outXs, topXs, bottomXs } = xsName
+  const kind = nameOf({ 2: nochoose, 3: innerXs, 4: outXs, 5: topXs, 6: bottomXs }, yw)
+  const position = Number(yw) === 1 ? normalPosition : `${hasXs}：${kind}`
+  return ywxq ? `${position} (${ywxq})` : position
+}
+
+export const yqFilter = ({ none, have, yqzcName: { spzc, czzc, xzzc, xxzc, hhzc } }: Medical, code: Code) =>
+  nameOf([none, have, spzc, czzc, xzzc, xxzc, hhzc], code)
+
+export const bnzFilter = ({ none, Preoperative, Postoperative }: Medical, code: Code) =>
+  nameOf(['', none, Preoperative, Postoperative], code)

@@ -1,0 +1,98 @@
+import { FilePdfOutlined, PrinterOutlined } from '@ant-design/icons'
+import { Button, message, Select } from 'antd'
+import { useRef, useState } from 'react'
+import { EmptyList } from '../../core/EmptyList.tsx'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useStore } from '../../core/store.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import { Page } from '../../layout/Page.tsx'
+import './medical-record.css'
+import { PdfExporter, PrintHelper } from './paper.ts'
+import { type MedicalRecord, Sheet } from './Sheet.tsx'
+
+/** The records that the clinic has written, one at a time, the newest first. */
+export default function MedicalRecordPage() {
+  const { index, medical, empty } = useTexts()
+  const { data } = useAnswer(ApiClient.getCaseHistory)
+  const [chosen, setChosen] = useState<number>()
+  const title = index.sider.medicalRec
+  if (!data) return <Page title={title} />
+
+  const records = data.content.slice(0, Number(data.total))
+  if (!records.length) {
+    return (
+      <Page title={title}>
+        <EmptyList more={empty.noMedical} />
+      </Page>
+    )
+  }
+
+  const shown = chosen ?? records.length - 1
+  const tools = (
+    <>
+      {medical.thereHave}
+      {records.length}
+      {medical.coursenum}
+      <Select
+        aria-label={title}
+        value={shown}
+        onChange={setChosen}
+        options={records.map((_, value) => ({ value, label: `${medical.case}${placeOf(records, value)}` }))}
+      />
+    </>
+  )
+  return (
+    <Page title={title} tools={tools} className="medical-record">
+      <PrintableSheet record={records[shown]} />
+    </Page>
+  )
+}
+
+/** The course that a record belongs to, and which of that course's it is. */
+function placeOf(records: MedicalRecord[], place: number) {
+  const course = Number(records[place].period)
+  const upToIt = records.slice(0, place + 1).filter(({ period }) => Number(period) === course)
+  return `${course}-${upToIt.length}`
+}
+
+function PrintableSheet({ record }: { record: MedicalRecord }) {
+  const { medical } = useTexts()
+  const lname = useStore(state => state.userInfo.lname)
+  const sheet = useRef<HTMLDivElement>(null)
+  const [busy, setBusy] = useState<typeof PrintHelper>()
+
+  async function run(task: typeof PrintHelper) {
+    setBusy(() => task)
+    try {
+      await task(sheet.current!, { lname })
+    } catch (failure) {
+      message.error((failure as Error).message)
+    }
+    setBusy(undefined)
+  }
+
+  return (
+    <>
+      <Sheet record={record} ref={sheet} />
+      <footer>
+        {[
+          { task: PrintHelper, icon: <PrinterOutlined />, text: medical.print },
+          { task: PdfExporter, icon: <FilePdfOutlined />, text: medical.pdf },
+        ].map(({ task, icon, text }) => (
+          <Button
+            key={text}
+            size="large"
+            shape="round"
+            icon={icon}
+            loading={busy === task}
+            disabled={busy && busy !== task}
+            onClick={() => run(task)}
+          >
+            {text}
+          </Button>
+        ))}
+      </footer>
+    </>
+  )
+}

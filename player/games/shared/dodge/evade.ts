@@ -1,6 +1,7 @@
 import type { Player } from '../../../../test/player.ts'
 import type { Point } from '../../../stage/actor.ts'
 import type { Box } from '../contact.ts'
+import { lead } from '../lead.ts'
 
 interface Game {
   mine: Point & { width: number; height: number }
@@ -21,20 +22,15 @@ const look = (player: Player) =>
 
 type Seen = Awaited<ReturnType<typeof look>>
 
-/** Leads the held ball to a place, in moves short enough for it to follow. */
-async function lead(player: Player, { mine, across }: Seen, to: Point) {
-  const moves = Math.ceil(Math.max(Math.abs(to.x - mine.x) / mine.width, Math.abs(to.y - mine.y) / mine.height) * 3)
-  for (let k = 1; k <= moves; k++) {
-    const x = mine.x + ((to.x - mine.x) * k) / moves
-    await player.move({ x: x * across, y: mine.y + ((to.y - mine.y) * k) / moves })
-  }
-}
+/** Places are told in pixels of an eye's half, where there are halves. */
+const leadBall = (player: Player, { mine, across }: Seen, to: Point) =>
+  lead(player, mine.height, { x: mine.x * across, y: mine.y }, { x: to.x * across, y: to.y })
 
 async function hold(player: Player) {
   const seen = await look(player)
   await player.move({ x: seen.mine.x * seen.across, y: seen.mine.y })
   await player.page.mouse.down()
-  await lead(player, seen, { x: seen.mine.x + 2, y: seen.mine.y })
+  await leadBall(player, seen, { x: seen.mine.x + 2, y: seen.mine.y })
 }
 
 const bounced = (at: number, from: number, to: number) => (at < from ? 2 * from - at : at > to ? 2 * to - at : at)
@@ -65,7 +61,7 @@ export async function evade(player: Player) {
         })),
       )
       const best = places.reduce((a, b) => (room(seen, b) > room(seen, a) ? b : a))
-      await lead(player, seen, best)
+      await leadBall(player, seen, best)
     }
     await player.run(250)
   }
@@ -76,7 +72,7 @@ export async function evade(player: Player) {
 export async function touch(player: Player) {
   await hold(player)
   const seen = await look(player)
-  await lead(player, seen, seen.others[0])
+  await leadBall(player, seen, seen.others[0])
   await player.run(100)
   await player.page.mouse.up()
 }

@@ -1,0 +1,27 @@
+import { expect, test } from '@playwright/test'
+import { lookWithEachEye } from '../../../../test/eyes.ts'
+import { Player, smallScreen } from '../../../../test/player.ts'
+import { prescription } from '../../../../test/prescriptions.ts'
+import { follow } from './play.ts'
+
+test.use(smallScreen)
+
+for (const game_3d of [0, 1]) {
+  test(`tsa_gdzz${game_3d ? ' in halves' : ''}: the weaker eye sees the circle but for the second ten seconds`, async ({
+    page,
+  }) => {
+    test.slow()
+    const rightIsWeaker = { eyesight_r: 3, eyesight_l: 5 }
+    const player = await Player.start(page, { ...prescription('tsa_gdzz'), ...rightIsWeaker, game_3d }, { fps: 1 })
+    await player.hidePattern()
+    for (const [circle, point] of [
+      ['right', 'left'],
+      ['left', 'right'],
+      ['right', 'left'],
+    ]) {
+      const seen = await lookWithEachEye(player, ({ circle, point }) => ({ left: [circle], right: [point], both: [] }))
+      expect(seen.map(({ seenBy }) => seenBy)).toEqual([circle, point])
+      await follow(player, 10_250)
+    }
+  })
+}

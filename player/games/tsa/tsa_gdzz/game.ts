@@ -1,0 +1,185 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { addPen } from '../../jx/pen.ts'
+import { boxFrame } from '../../shared/box-frame.ts'
+import { type Box, fitInside, keepInside, overlap } from '../../shared/contact.ts'
+import { weakerEye } from '../../shared/eye-share.ts'
+
+/** By precision: how hard the circle is pushed, in design pixels, and for how many milliseconds it may be lost. */
+const levels = [
+  { push: 8, patience: 2000 },
+  { push: 10, patience: 1800 },
+  { push: 12, patience: 1500 },
+  { push: 14, patience: 1200 },
+  { push: 16, patience: 800 },
+]
+
+const SECONDS = 31
+const POINTS = 15
+/** What the circle keeps of its speed after a second. */
+const KEPT = 0.9
+/** Design pixels. A finger would hide the point. */
+const ABOVE_FINGER = 50
+
+/** The patient keeps a point on a drifting circle. Each eye sees one of them, and twice in a round they change places. */
+export default class CircleTracking extends LMVGame {
+  /** All art is made for a screen as high as the background. */
+  private artScale!: number
+  private box!: Box
+  private pen?: Sprite
+  private circle!: Sprite
+  private point!: Sprite
+  /** They show what to do until it's begun. */
+  private hints: Sprite[] = []
+  private play!: Scope
+  private circleEye!: Eye
+  private speed = { x: 0, y: 0 }
+  /** Runs while the point is off the circle. */
+  private astray?: Scope
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  /** Each eye sees only its own thing. */
+  private get parted() {
+    return LMV.game_color_mode === 1
+  }
+
+  override create() {
+    this.artScale = this.height / this.layer.files.frame('tsa_gdzz_bg').height
+    const content = this.layer.halves ? 'tsa_gdzz_content' : 'tsa_gdzz_content_hl'
+    const [width, height] = this.sizeOf(content)
+    const [left, top] = [(this.width - width) / 2, (this.height - height) / 2]
+    this.box = { left, top, right: left + width, bottom: top + height }
+    if (this.parted)
+      for (const key of ['tsa_gdzz_bg', content, 'tsa_gdzz_frame']) this.backdrop(key, ...this.sizeOf(key))
+    else this.visit.add(boxFrame(this.box, { line: this.hScale(4), colour: '#00ffff', rim: '#3b2a52' }))
+    this.pen = addPen(this.layer, 'tsa_gdzz_cursor', { point: [0, 0], showsPress: false, scale: this.artScale })
+    super.create()
+  }
+
+  private sizeOf(key: string) {
+    const { width, height } = this.layer.files.frame(key)
+    return [Math.round(width * this.artScale), Math.round(height * this.artScale)] as const
+  }
+
+  start() {
+    this.play = this.openRound({ target: 30 }).part()
+    this.speed = { x: 0, y: 0 }
+    this.astray = undefined
+    const arrow = this.art('arrow', this.width / 2)
+    this.circle = this.art('circle', 0)
+    this.circle.x = arrow.left - this.circle.width / 2
+    this.point = this.art('point', 0)
+    this.point.x = arrow.right + this.point.width / 2
+    const light = this.art('light', this.point.x)
+    this.hints = [arrow, light]
+    this.play.play(arrow, this.frames('tsa_gdzz_arrow'), 25, { loop: true })
+    this.play.play(light, this.frames('tsa_gdzz_light'), 25, { loop: true })
+    this.showCircleTo(weakerEye() ?? LMVHelper.pick(['left', 'right']))
+    this.pen?.toFront()
+
+    this.play.drag(this.point, {
+      start: press => LMV.touchDevice && this.putPoint(this.aboveFinger(press)),
+      move: (_, press) => this.lead(press),
+    })
+  }
+
+  private art(name: string, x: number) {
+    const place = { x, y: this.height / 2, anchor: 0.5, scale: this.artScale }
+    return this.play.add(this.sprite(`tsa_gdzz_${name}`, place))
+  }
+
+  /** The first frame shows the circle as the right eye sees it and the point as the left one does, the second the reverse. */
+  private showCircleTo(eye: Eye) {
+    const { circle, point, parted } = this
+    const { halves } = this.layer
+    this.circleEye = eye
+    const look = parted && !halves ? '_hl' : ''
+    const frame = eye === 'left' || (parted && halves) ? 1 : 0
+    circle.frame = this.frames(`tsa_gdzz_circle${look}`)[frame]
+    point.frame = this.frames(`tsa_gdzz_point${look}`)[frame]
+    if (!parted) return
+    circle.eye = eye
+    for (const actor of [point, ...this.hints]) actor.eye = eye === 'left' ? 'right' : 'left'
+    // Light is added to light: the point leaves no hole in the circle that the other eye could see.
+    if (!halves) point.blend = 'lighter'
+  }
+
+  private aboveFinger({ x, y }: Point) {
+    return { x, y: y - this.hScale(ABOVE_FINGER) }
+  }
+
+  /** Whoever is faster than the point must come back for it. */
+  private lead(press: Point) {
+    if (this.hints.length) this.begin()
+    const to = LMV.touchDevice ? this.aboveFinger(press) : press
+    if (this.point.at(to, () => true)) this.putPoint(to)
+  }
+
+  private putPoint({ x, y }: Point) {
+    const inside = fitInside({ x, y }, this.point, this.box)
+    if (inside.x === x && inside.y === y) Object.assign(this.point, inside)
+  }
+
+  private begin() {
+    for (const hint of this.hints) hint.remove()
+    this.hints = []
+    this.play.every(1000, () => this.tick())
+    this.play.every(10_000, () => this.showCircleTo(this.circleEye === 'left' ? 'right' : 'left'), 2)
+    this.play.step(() => this.drift())
+    this.play.step(() => this.watch())
+  }
+
+  private tick() {
+    const { details } = this.round
+    this.scoreUp(POINTS)
+    details.u_time++
+    if (details.u_time === SECONDS) return this.end(() => this.round.win())
+    const push = 5 * this.hScale(this.level.push)
+    this.speed.x += LMVHelper.pick([-push, push])
+    this.speed.y += LMVHelper.pick([-push, push])
+  }
+
+  private drift() {
+    const { circle, speed } = this
+    const area = { ...this.box, bottom: this.box.bottom + this.hScale(6) }
+    speed.x *= KEPT ** (1 / 60)
+    speed.y *= KEPT ** (1 / 60)
+    circle.x += speed.x / 60
+    circle.y += speed.y / 60
+    keepInside(speed, circle, area)
+    Object.assign(circle, fitInside(circle, circle, area))
+  }
+
+  private watch() {
+    if (!overlap(this.circle, this.point)) {
+      this.astray ??= this.goAstray()
+      return
+    }
+    this.astray?.end()
+    this.astray = undefined
+    this.circle.visible = true
+  }
+
+  /** The circle blinks until the point is back on it, or the round is lost. */
+  private goAstray() {
+    const { circle } = this
+    const astray = this.play.part()
+    astray.after(this.level.patience, () => this.end(() => this.round.lose()))
+    astray.every(800, () => {
+      circle.visible = false
+      astray.after(100, () => (circle.visible = true))
+    })
+    return astray
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    grade()
+  }
+}

@@ -1,6 +1,6 @@
 import { colours } from '../../../../art/colours.ts'
 import { type Art, image } from '../../../../art/drawing.ts'
-import { right, wrong } from '../../../../art/sound.ts'
+import { answerSounds } from '../answer-sounds.ts'
 
 /** It fills its picture to the edge, since noise is cut to its shape. */
 const letterE = image(400, 400, g => {
@@ -11,6 +11,5 @@ const letterE = image(400, 400, g => {
 
 export const oddEArt = (id: string, pitch: number): Art => ({
   [`${id}/${id}_e.png`]: letterE,
-  [`${id}/${id}_right.mp3`]: right(pitch),
-  [`${id}/${id}_wrong.mp3`]: wrong(pitch),
+  ...answerSounds(id, pitch),
 })

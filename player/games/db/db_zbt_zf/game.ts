@@ -1,0 +1,13 @@
+import { LMV } from '../../../core/lmv.ts'
+import { type Look, OddPatch } from '../../shared/odd-patch/odd-patch.ts'
+
+/** By precision. */
+const more = [0.3, 0.25, 0.23, 0.2, 0.15]
+
+export default class BolderStripes extends OddPatch {
+  protected readonly points = 420
+
+  protected deal(): [Look, Look] {
+    return [{ amplitude: 0.5 + more[LMV.game_precision - 1] }, { amplitude: 0.5 }]
+  }
+}

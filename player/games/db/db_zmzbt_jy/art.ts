@@ -1,0 +1,3 @@
+import { oddLetterArt } from '../../shared/odd-letter/pictures.ts'
+
+export default oddLetterArt('db_zmzbt_jy', 0)

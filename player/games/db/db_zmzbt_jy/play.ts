@@ -1,0 +1,3 @@
+import { clickOddDisc } from '../../shared/click-odd-disc.ts'
+
+export default clickOddDisc(277)

@@ -1,0 +1,38 @@
+import { type Point, Sprite } from '../../../stage/actor.ts'
+import type { Frame } from '../../../stage/frame.ts'
+import { disc } from '../discs.ts'
+import type { Noise } from '../noise.ts'
+import { noiseTexture, remembered, round } from '../textures.ts'
+import { type Look, OddPatch } from './odd-patch.ts'
+
+/** On stronger noise the faintest stripes would vanish. */
+const CONTRAST = 0.5
+
+/** The stripes lie faint on discs of noise; the odd ones lie across. */
+export abstract class PatchOnNoise extends OddPatch {
+  /** By precision, with a sixth value for masters. */
+  protected abstract readonly amplitudes: readonly number[]
+  /** Opacity of the stripes. */
+  protected abstract readonly opacity: number
+  protected abstract readonly noise: Noise
+  /** Painted once a visit: the noise of a level stays the same. */
+  private ground!: (diameter: number) => Frame
+
+  override init() {
+    super.init()
+    this.ground = remembered(diameter => {
+      const { grain, ...rules } = this.noise
+      return round(noiseTexture(diameter, { ...rules, contrast: CONTRAST, grain: grain && this.hScale(grain) }))
+    })
+  }
+
+  protected deal(): [Look, Look] {
+    const amplitude = this.byPrecision(this.amplitudes)
+    return [{ turn: 90, amplitude }, { amplitude }]
+  }
+
+  protected override disc(middle: Point, stripes: Frame) {
+    const { width } = stripes
+    return disc(middle, new Sprite(this.ground(width)), new Sprite(stripes, { alpha: this.opacity }))
+  }
+}

@@ -82,6 +82,9 @@ function drawRunway(g: Brush) {
     fill(g, box(-10, sixths * 128 - 84 + 3, WIDTH + 20, 6), colours.white, { ...ink, flat: true })
 }
 
+/** Begins in mid-stride: so it waits for the start. */
+const stride = (frame: number, frames: number) => frame / frames + 0.2
+
 /** A rabbit that runs upright, in a frame of 78 × 158. All of it can be seen by either eye. The scarf flies behind it. */
 function drawRabbit(g: Brush, step: number, scarf = 14) {
   const swing = Math.sin(2 * Math.PI * step)
@@ -175,10 +178,10 @@ export default {
     image(80, 80, g => inOneColour(g, colours.white, g => emoji(g, thing, 40, 40, 80), { detail: 0.4 })),
   ]),
 
-  'tsa_tzclb/tsa_tzclb_jump.png': sheet(78, 158, (g, { frame, frames }) => drawRabbit(g, frame / frames)),
+  'tsa_tzclb/tsa_tzclb_jump.png': sheet(78, 158, (g, { frame, frames }) => drawRabbit(g, stride(frame, frames))),
   'tsa_tzclb/3d/tsa_tzclb_jump.png': sheet(126, 158, (g, { frame, frames }) => {
     g.translate(48, 0)
-    drawRabbit(g, frame / frames, 68)
+    drawRabbit(g, stride(frame, frames), 68)
   }),
   'tsa_tzclb/tsa_tzclb_fall_down.png': sheet(158, 158, (g, { frame, frames }) =>
     drawFall(g, progress(frame, -1, frames - 2)),

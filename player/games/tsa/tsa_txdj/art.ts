@@ -1,0 +1,99 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
+import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { scene } from '../../../../art/scenes.ts'
+import { box, fill } from '../../../../art/shapes.ts'
+import { right, wrong } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
+import { BOX, FIGURE, numberEnds } from './places.ts'
+
+/** By precision: the figures, and into how many columns and rows they are cut. The pieces go to the two halves in turn. */
+const levels = [
+  { columns: 2, rows: 1, figures: ['house', 'red-apple', 'teddy-bear', 'butterfly', 'rocket'] },
+  { columns: 2, rows: 2, figures: ['cat-face', 'sailboat', 'strawberry', 'robot', 'crown'] },
+  { columns: 3, rows: 2, figures: ['panda-face', 'hamburger', 'turtle', 'teapot', 'castle'] },
+  { columns: 4, rows: 3, figures: ['lion', 'wrapped-gift', 'pineapple', 'locomotive', 'owl'] },
+  { columns: 5, rows: 4, figures: ['elephant', 'camera', 'pizza', 'tractor', 'ferris-wheel'] },
+]
+
+/** The whole figure, or the pieces of one half. Cuts lie between pixels: no two halves share one. */
+function drawPart(g: Brush, level: number, part: number, paint: (g: Brush) => void) {
+  const { columns, rows } = levels[level]
+  const cut = (share: number) => Math.round(share * FIGURE)
+  g.beginPath()
+  for (let k = 0; k < columns * rows; k++) {
+    const [column, row] = [k % columns, Math.floor(k / columns)]
+    if (part < 2 && (column + row) % 2 !== part) continue
+    const [x, y] = [cut(column / columns), cut(row / rows)]
+    g.rect(x, y, cut((column + 1) / columns) - x, cut((row + 1) / rows) - y)
+  }
+  g.clip()
+  paint(g)
+}
+
+const inColours = (name: string) => (g: Brush) => sticker(g, name, FIGURE / 2, FIGURE / 2, FIGURE)
+/** For the left eye, for the right one, and the whole for both. */
+const forEyes = (name: string, part: number) => (g: Brush) =>
+  inOneColour(g, [eyeRed, eyeBlue, colours.white][part], g => emoji(g, name, FIGURE / 2, FIGURE / 2, FIGURE), {
+    detail: 0.35,
+  })
+
+function figures() {
+  const art: Art = {}
+  for (const [level, { figures }] of levels.entries()) {
+    for (const [k, name] of figures.entries()) {
+      for (const part of [0, 1, 2]) {
+        const draw = (paint: (g: Brush) => void) => image(FIGURE, FIGURE, g => drawPart(g, level, part, paint))
+        art[`tsa_txdj/tsa_txdj_level${level + 1}0_${k}${part}.png`] = draw(inColours(name))
+        art[`tsa_txdj/tsa_txdj_level${level + 1}1_${k}${part}.png`] = draw(forEyes(name, part))
+        art[`tsa_txdj/3d/tsa_txdj_level${level + 1}_${k}${part}.png`] = draw(inColours(name))
+      }
+    }
+  }
+  return art
+}
+
+const HEIGHT = 250
+
+/** A frame around all, and one around the figure that the halves make. */
+function drawFrames(g: Brush) {
+  const gap = (BOX - 3 * FIGURE) / 3 + FIGURE
+  const side = FIGURE + 24
+  g.lineJoin = 'round'
+  for (const [width, colour] of [
+    [9, colours.ink],
+    [4, colours.white],
+  ] as const) {
+    g.lineWidth = width
+    g.strokeStyle = colour
+    g.stroke(box(6, 6, BOX - 12, HEIGHT - 12, 26))
+    g.stroke(box(BOX / 2 + gap - side / 2, (HEIGHT - side) / 2, side, side, 20))
+  }
+}
+
+/** Black, since the halves are each for one eye. */
+function drawBox(g: Brush) {
+  fill(g, box(6, 6, BOX - 12, HEIGHT - 12, 26), '#000000', { flat: true })
+  drawFrames(g)
+}
+
+const drawPanel = (g: Brush) =>
+  scoreboard(g, 560, 71, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'puzzle-piece', right: numberEnds.found },
+    { icon: 'star', right: numberEnds.score },
+  ])
+
+export default {
+  ...figures(),
+  'tsa_txdj/tsa_txdj_bc.png': image(1824, 768, g => scene(g, 'forest', 1824, 768), { fewColours: true }),
+  ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_box.png`, image(BOX, HEIGHT, drawBox)]),
+  ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_panel.png`, image(560, 71, drawPanel)]),
+  ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [
+    `${folder}/tsa_txdj_rect.png`,
+    image(BOX, HEIGHT, drawFrames, { scale: 2 }),
+  ]),
+  'tsa_txdj/tsa_txdj_right.mp3': right(5),
+  'tsa_txdj/tsa_txdj_wrong.mp3': wrong(),
+} satisfies Art

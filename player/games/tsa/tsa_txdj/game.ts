@@ -1,0 +1,156 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
+import { numberEnds } from './places.ts'
+
+/** By precision: halves that are nearer than this, in pixels of a layer 1024 wide, fit. */
+const tolerances = [20, 15, 10, 5, 2]
+
+const FIGURES = 3
+const POINTS = 130
+/** Each half goes so far on a step. */
+const STEP = 0.5
+
+/** Two halves of a figure are laid on each other. Without the pattern each is for one eye only. */
+export default class HalfFigures extends LMVGame {
+  private panel!: Panel<keyof typeof numberEnds>
+  private box!: Sprite
+  /** The number of the figure, which is another one each time. */
+  private figure = 0
+  /** The halves can be moved until they are judged, and stay in view until the next ones come. */
+  private play!: Scope
+  private left!: Sprite
+  private right!: Sprite
+  private whole!: Sprite
+  /** Between neighbouring places of the figures. */
+  private gap = 0
+
+  private get parted() {
+    return LMV.game_color_mode === 1
+  }
+
+  /** All art is made for a screen as high as the background. */
+  private get artScale() {
+    return this.height / this.layer.files.frame('tsa_txdj_background').height
+  }
+
+  override create() {
+    const { width } = this.layer.files.frame('tsa_txdj_background')
+    if (this.parted) this.backdrop('tsa_txdj_background', width * this.artScale, this.height)
+    const middle = { x: this.width / 2, y: this.height / 2, scale: this.artScale, anchor: 0.5 }
+    this.box = this.sprite('tsa_txdj_box', middle)
+    const { width: boxWidth, height: boxHeight } = this.box
+    this.visit.add(
+      this.parted ? this.box : this.sprite('tsa_txdj_rect', { ...middle, width: boxWidth, height: boxHeight }),
+    )
+    this.panel = this.visit.add(this.scoreboard('tsa_txdj_panel', numberEnds, { type: 18 }))
+    this.figure = 0
+    onArrowKey(this, direction => this.steer(direction), {
+      order: ['up', 'left', 'down', 'right'],
+      held: ['left', 'right'],
+    })
+    if (LMV.touchDevice) this.followFinger()
+    super.create()
+  }
+
+  start() {
+    this.openRound({ target: FIGURES })
+    this.tell()
+    this.showFigure()
+  }
+
+  /** The count is at 0 again as soon as the round is won. */
+  private tell() {
+    const found = `${this.round.details.right % FIGURES} / ${FIGURES}`
+    this.panel.write({ level: LMV.game_precision, found, score: LMV.game_grade_score })
+  }
+
+  private showFigure() {
+    this.play?.end()
+    this.play = this.round.part()
+    const drawn = LMVHelper.rnd(0, 4)
+    this.figure = drawn === this.figure ? (drawn + 1) % 5 : drawn
+    this.left = this.addPart(0, 'left')
+    this.right = this.addPart(1, 'right')
+    this.whole = this.addPart(2)
+    const { width } = this.left
+    const margin = (this.box.width - 3 * width) / 6
+    this.gap = 2 * margin + width
+    this.left.x -= this.gap
+    this.whole.x += this.gap
+  }
+
+  /** Its art is red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
+  private addPart(part: number, eye?: Eye) {
+    const look = this.layer.halves ? '' : LMV.game_color_mode
+    return this.play.add(
+      this.sprite(`tsa_txdj_level${LMV.game_precision}${look}_${this.figure}${part}`, {
+        x: this.width / 2,
+        y: this.height / 2,
+        scale: this.artScale,
+        anchor: 0.5,
+        eye: this.parted ? eye : undefined,
+      }),
+    )
+  }
+
+  private steer(direction: Direction) {
+    if (!this.play.live) return
+    const step = this.wScale(STEP) * this.layer.across
+    if (direction === 'left') this.move(step)
+    if (direction === 'right') this.move(-step)
+    if (direction === 'up') this.judge()
+  }
+
+  /** Towards each other, or apart again. They can change places, but go no further. */
+  private move(way: number) {
+    const middle = this.width / 2
+    this.right.x = Math.min(Math.max(this.right.x - way, middle - this.gap), middle)
+    this.left.x = 2 * middle - this.gap - this.right.x
+  }
+
+  /** While a finger moves across, so do the halves; one that is lifted above the place where it came down confirms. */
+  private followFinger() {
+    const { visit, across, input } = this.layer
+    const { pointer } = input
+    let [start, last]: Point[] = [pointer, pointer]
+    const direction = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 0)!
+    visit.press(null, ({ x, y }) => {
+      start = last = { x, y }
+    })
+    visit.step(() => {
+      const { x, y, down } = pointer
+      if (!down || (x === last.x && y === last.y)) return
+      const way = direction(last, pointer)
+      last = { x, y }
+      if (way === 'left' || way === 'right') this.steer(way)
+    })
+    visit.release(null, end => {
+      if (direction(start, end) === 'up') this.steer('up')
+    })
+  }
+
+  private judge() {
+    this.play.close()
+    const fits =
+      Math.abs(this.left.x - this.right.x) < this.wScale(tolerances[LMV.game_precision - 1]) * this.layer.across
+    const { round } = this
+    if (fits) {
+      round.details.right++
+      this.scoreUp(POINTS)
+      this.layer.sounds.play('tsa_txdj_right', { volume: 0.6 })
+      const won = round.details.right === FIGURES
+      round.after(1000, () => (won ? round.win() : this.showFigure()))
+    } else {
+      round.details.wrong++
+      this.sound('tsa_txdj_wrong')
+      round.after(1000, () => round.lose())
+    }
+    this.playCheckSpirte('top', fits ? 'right' : 'wrong')
+    this.tell()
+  }
+}

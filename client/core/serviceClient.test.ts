@@ -143,22 +143,22 @@ test('the service ends the login', async () => {
   expect(getState().isLogin).toBe(false)
 })
 
-test('a login that ends during a session lets it finish, and says so only once', async () => {
+test('a login that ends during a session lets it finish, and says so afterwards, once', async () => {
   const { ApiClient, getState } = await open()
   getState().setTraining(true)
   const beat = ApiClient.heartTime()
   ;(await sent()).answer({ ret: 3, msg: '登录已过期' })
   await expect(beat).rejects.toThrow()
-  expect(message.error).toHaveBeenCalledExactlyOnceWith('登录已过期', 5)
   expect(getState().isLogin).toBe(true)
 
   const upload = ApiClient.updateRecipe()
   ;(await sent(2)).answer({ ret: 3, msg: '登录已过期' })
   await expect(upload).rejects.toThrow()
-  expect(message.error).toHaveBeenCalledOnce()
+  expect(message.error).not.toHaveBeenCalled()
 
   getState().setTraining(false)
   expect(getState().isLogin).toBe(false)
+  expect(message.error).toHaveBeenCalledExactlyOnceWith('登录已过期', 5)
 })
 
 test('what belongs to an ended login is dropped, except that a score was taken', async () => {

@@ -90,8 +90,8 @@ export async function startGame({ restart = false } = {}) {
 
   // A score that had to wait may have changed what can be done now: then the page says so.
   const recipe = currentRecipe()
-  const isOffered = mayStart(recipe) && (recipe.status === UNFINISHED) === goesOn
-  if (!isCurrent || !isOffered) {
+  const isOffered = isCurrent && mayStart(recipe) && (recipe.status === UNFINISHED) === goesOn
+  if (!isOffered) {
     loadingOverlay.hide()
     return useHome.setState({ start: undefined })
   }

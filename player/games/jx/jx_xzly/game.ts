@@ -1,0 +1,102 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { drain } from '../../shared/time.ts'
+import { addPen } from '../pen.ts'
+
+/** By precision: balls in a row, and rows, their diameter in design pixels, and the time. */
+const levels = [
+  { side: 3, diameter: 132, seconds: 14 },
+  { side: 4, diameter: 100, seconds: 16 },
+  { side: 5, diameter: 77, seconds: 18 },
+  { side: 6, diameter: 58, seconds: 20 },
+  { side: 7, diameter: 48, seconds: 22 },
+]
+
+const POINTS = 120
+const [PLAIN, HOVERED, GREEN] = [0, 1, 2]
+
+/** One of many balls turns green under the pointer. Only that one may be clicked. */
+export default class GreenBall extends LMVGame {
+  private pen?: Sprite
+  private field!: Scope
+  private balls: Sprite[] = []
+  private hidden!: Sprite
+  private hovered?: Sprite
+
+  override create() {
+    this.pen = addPen(this.layer, 'jx_xzly_pointer')
+    super.create()
+  }
+
+  start() {
+    const { side, diameter, seconds } = levels[LMV.game_precision - 1]
+    this.field = this.openRound({ unfinish: 1 }).part()
+    const size = this.hScale(diameter)
+    this.balls = Array.from({ length: side * side }, (_, i) => {
+      const x = this.width / 2 - this.hScale(50) + ((i % side) + 0.5 - side / 2) * 1.5 * size
+      const y = this.height / 2 + (Math.floor(i / side) + 0.5 - side / 2) * 1.3 * size
+      return this.field.add(this.sprite('jx_xzly_ball', { x, y, width: size, height: size, anchor: 0.5 }))
+    })
+    this.hidden = LMVHelper.pick(this.balls)
+    this.hover(undefined)
+    this.field.step(() => this.look())
+    this.field.release(null, press => this.choose(this.ballAt(press)))
+    this.addTimeBar(seconds)
+    this.pen?.toFront()
+  }
+
+  private addTimeBar(seconds: number) {
+    const add = (name: string, down: number) => {
+      const bar = this.sprite(`jx_xzly_${name}`, { y: this.height / 2 + this.hScale(down), anchor: 0.5 })
+      bar.width = this.hScale(bar.naturalWidth / 2)
+      bar.height = this.hScale(bar.naturalHeight / 2)
+      return this.field.add(bar)
+    }
+    const frame = add('bg', 0)
+    frame.x = this.width / 2 + this.hScale(512 - 40) - frame.width / 2
+    const [ground, rest] = [add('blue', 4), add('yellow', 4)]
+    ground.x = rest.x = frame.x
+    drain(this.field, rest, seconds * 1000, () => this.end(() => this.round.lose()), 'top')
+  }
+
+  private ballAt(point: Point) {
+    return this.balls.find(ball => ball.at(point, () => true))
+  }
+
+  /** A finger shows what is under it only while it lies there. */
+  private look() {
+    const { pointer } = this.layer.input
+    this.hover(pointer.down || !LMV.touchDevice ? this.ballAt(pointer) : undefined)
+  }
+
+  private hover(ball?: Sprite) {
+    this.hovered = ball
+    const frames = this.frames('jx_xzly_ball')
+    for (const one of this.balls) one.frame = frames[PLAIN]
+    if (ball) ball.frame = frames[ball === this.hidden ? GREEN : HOVERED]
+  }
+
+  /** With the menu open nothing is under the pointer. */
+  paused() {
+    this.hover(undefined)
+  }
+
+  private choose(ball?: Sprite) {
+    if (!ball || ball !== this.hovered) return
+    if (ball !== this.hidden) return this.end(() => this.round.lose())
+    const { details } = this.round
+    details.finish++
+    details.unfinish--
+    details.u_time = Math.max(Math.floor(this.field.now / 1000), 1)
+    this.scoreUp(POINTS)
+    this.end(() => this.round.win())
+  }
+
+  private end(grade: () => void) {
+    this.field.end()
+    grade()
+  }
+}

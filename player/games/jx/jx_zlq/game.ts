@@ -1,0 +1,135 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Pose, Sprite } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { dragToPlace } from '../../shared/drag-to-place.ts'
+import { addPen } from '../pen.ts'
+import { markers } from './markers.ts'
+
+/** Columns and rows of the holes. Each row lies between the holes of the one above. */
+const places = [1, 2, 3, 4, 5].flatMap(row =>
+  Array.from({ length: row }, (_, i) => ({ column: 3 - (row - 1) / 2 + i, row })),
+)
+/** From one hole to the next, in design pixels. */
+const PITCH = { across: 100, down: 86.5 }
+const TIME_LIMIT = 240_000
+const POINTS = 53
+const POINTS_LOST = 2
+
+interface Hole {
+  x: number
+  y: number
+  column: number
+  row: number
+  /** Stands here also when there is none: then it isn't seen. */
+  peg: Sprite
+}
+
+/** A peg jumps over its neighbour into an empty hole and takes it, as long as there is a jump left. */
+export default class PegTriangle extends LMVGame {
+  private pen?: Sprite
+  private board!: Scope
+  private holes: Hole[] = []
+
+  override create() {
+    this.pen = addPen(this.layer, 'jx_zlq_pointer')
+    super.create()
+  }
+
+  start() {
+    this.board = this.openRound().part()
+    this.board.after(TIME_LIMIT, () => this.end(() => this.round.lose()))
+    const sprites = places.map(({ column, row }) => {
+      const x = this.width / 2 + (column - 3) * this.hScale(PITCH.across)
+      const y = this.height / 2 + (row - 3) * this.hScale(PITCH.down)
+      this.put('gb', 58, { x, y })
+      this.put('blue', markers[LMV.game_precision - 1], { x, y })
+      return { x, y, column, row }
+    })
+    // Pegs lie over all holes, wherever they are carried.
+    this.holes = sprites.map(place => ({ ...place, peg: this.put(this.look(0), 50, { x: place.x, y: place.y }) }))
+    LMVHelper.pick(this.holes).peg.visible = false
+    for (const hole of this.holes) this.makeMovable(hole)
+    this.showPen(true)
+    this.pen?.toFront()
+  }
+
+  private put(of: string | ReturnType<PegTriangle['look']>, size: number, place: Pose) {
+    const side = this.hScale(size)
+    const picture = typeof of === 'string' ? `jx_zlq_${of}` : of
+    return this.board.add(this.sprite(picture, { ...place, width: side, height: side, anchor: 0.5 }))
+  }
+
+  /** At rest, or carried at a level: then the marker shows through its middle. */
+  private look(level: number) {
+    return this.layer.files.atlas('jx_zlq_redBall')[`circle000${level}`]
+  }
+
+  private makeMovable(hole: Hole) {
+    const { peg } = hole
+    dragToPlace(this.board, peg, {
+      start: () => {
+        peg.toFront()
+        this.showPen(false)
+      },
+      move: to => {
+        Object.assign(peg, to)
+        peg.frame = this.look(LMV.game_precision)
+      },
+      places: () => this.holes.filter(one => !one.peg.visible),
+      // On the marker's edge it still counts.
+      near: this.hScale(markers[LMV.game_precision - 1]) / 2 + 0.001,
+      landed: to => this.drop(hole, to),
+      missed: () => this.drop(hole),
+    })
+  }
+
+  /** It would cover the mark that one aims at. */
+  private showPen(visible: boolean) {
+    if (this.pen) this.pen.visible = visible
+  }
+
+  private drop(from: Hole, to?: Hole) {
+    this.showPen(true)
+    const { peg, x, y } = from
+    Object.assign(peg, { x, y, frame: this.look(0) })
+    const over = to && this.between(from, to)
+    if (over) this.jump(from, over, to)
+    else this.refuse()
+  }
+
+  /** The peg that a jump takes. */
+  private between(from: Hole, to: Hole) {
+    const [column, row] = [(from.column + to.column) / 2, (from.row + to.row) / 2]
+    const isNear = Math.abs(from.column - to.column) <= 2 && Math.abs(from.row - to.row) <= 2
+    return this.holes.find(hole => isNear && hole.peg.visible && hole.column === column && hole.row === row)
+  }
+
+  private jump(from: Hole, over: Hole, to: Hole) {
+    from.peg.visible = over.peg.visible = false
+    to.peg.visible = true
+    this.sound('jx_zlq_right')
+    this.scoreUp(POINTS)
+    this.round.details.right++
+    if (this.canGoOn()) return
+    this.round.details.success++
+    this.end(() => this.round.win())
+  }
+
+  private refuse() {
+    this.sound('jx_zlq_wrong')
+    this.scoreDown(POINTS_LOST)
+    this.round.details.wrong++
+  }
+
+  private canGoOn() {
+    const [pegs, free] = [true, false].map(isFull => this.holes.filter(({ peg }) => peg.visible === isFull))
+    return pegs.some(from => free.some(to => this.between(from, to)))
+  }
+
+  private end(grade: () => void) {
+    this.board.end()
+    grade()
+  }
+}

@@ -1,5 +1,6 @@
 import type { LoginRecord } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
+import { bills } from './bills.ts'
 import { caseHistory } from './case-history.ts'
 import type { Chart } from './clinic.ts'
 import { calendar, diary, now, openSession, type Session } from './days.ts'
@@ -33,6 +34,16 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
     if (visit.fields.code !== textMessageCode) throw new Refusal(texts('验证码错误', 'Wrong verification code'))
     visit.chart.changes.password = String(visit.fields.newpassword)
   },
+
+  'mobilepatient/update_info': ({ chart, fields }) => {
+    const { mobi, phone, address, email, qq } = fields as Record<string, string>
+    Object.assign(chart.changes, { mobi, phone, address, email, qq })
+  },
+  'mobilepatient/update_password': ({ patient, chart, fields }) => {
+    if (fields.oldpassword !== patient.password) throw new Refusal(texts('原密码错误', 'Wrong old password'))
+    chart.changes.password = String(fields.newpassword)
+  },
+  'mobilepatient/bill': bills,
 
   'mobilepatient/start': ({ chart }) => {
     if (!openSession(chart)) beginSession(chart)
@@ -122,7 +133,7 @@ const clinicName = texts('Lumivo示范诊所', 'Lumivo Demonstration Clinic')
 
 async function loginRecord({ patient, chart, language }: Visit) {
   const popups = notices.filter(({ nid }) => patient.popups.includes(nid) && !chart.readNotices.includes(nid))
-  const { username, realname, gender, birthday, address, mobi, phone, extgroupid, period } = patient
+  const { username, realname, gender, birthday, address, mobi, phone, email, qq, extgroupid, period } = patient
   return {
     username,
     verifyKey: chart.key,
@@ -132,11 +143,11 @@ async function loginRecord({ patient, chart, language }: Visit) {
     address,
     mobi,
     phone,
+    email,
+    qq,
     extgroupid,
     groupid: 1,
     lname: clinicName[language],
-    email: '',
-    qq: '',
     postcode: '',
     hearttime: 60,
     uploadtime,

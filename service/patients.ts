@@ -15,6 +15,8 @@ export interface Patient {
   address: string
   mobi: string
   phone: string
+  email: string
+  qq: string
   /** 1 and 2 carry a badge. */
   extgroupid: number
   train_type: number
@@ -52,6 +54,8 @@ export const usual: Omit<Patient, 'username'> = {
   address: '',
   mobi: '13800138000',
   phone: '',
+  email: '',
+  qq: '',
   extgroupid: 0,
   train_type: 1,
   train_eye: 'LEFT',

@@ -12,8 +12,10 @@ type Page = () => Promise<{ default: ComponentType }>
 /** The pages inside the frame. Menus, title bar and links offer a page once it stands here. */
 const pages: Record<string, Page> = {
   index: () => import('../session/home/index.tsx'),
+  bill: () => import('../pages/bill/index.tsx'),
   medicalRec: () => import('../pages/medicalRec/index.tsx'),
   improve: () => import('../pages/improve/index.tsx'),
+  personalInfo: () => import('../pages/personalInfo/index.tsx'),
   setting: () => import('../pages/settings/index.tsx'),
   trainRec: () => import('../pages/trainRec/index.tsx'),
   trainReport: () => import('../pages/trainReport/index.tsx'),

@@ -1,5 +1,6 @@
 import { message } from 'antd'
 import type { TrainCalendar } from '../layout/calendar/days.ts'
+import type { BillRecord } from '../pages/bill/index.tsx'
 import type { SightStat } from '../pages/improve/EyesightCurve.tsx'
 import type { ScoreStat } from '../pages/improve/ScoreCurve.tsx'
 import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
@@ -190,7 +191,7 @@ export const ApiClient = {
 
   updateInfo: call('mobilepatient/update_info'),
   updatePassword: call('mobilepatient/update_password'),
-  getBill: call('mobilepatient/bill'),
+  getBill: call<BillRecord[]>('mobilepatient/bill'),
   sendFeedback: call('mobilepatient/feedback'),
   getGameContent: call('gamecontent/game'),
 

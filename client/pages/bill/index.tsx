@@ -1,0 +1,74 @@
+import { Tag } from 'antd'
+import { EmptyList } from '../../core/EmptyList.tsx'
+import { parseTime } from '../../core/parseTime.ts'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import { backToMenu } from '../../layout/menu.ts'
+import { Page } from '../../layout/Page.tsx'
+import './bill.css'
+
+/** Courses of treatment that were booked together. */
+export interface BillRecord {
+  /** How many courses, and how many sessions they have. */
+  period: number | string
+  amount: number | string
+  /** In yuan. */
+  totalprice: number | string
+  /** 0 paid, 1 free. */
+  groupid: number | string
+  /** Seconds since 1970. */
+  addtime: number | string
+}
+
+export default function BillPage() {
+  const { index, empty } = useTexts()
+  const { data, hasFailed } = useAnswer(ApiClient.getBill)
+  return (
+    <Page title={index.sider.bill} onBack={backToMenu} className="bill">
+      {hasFailed && <EmptyList more={empty.loadFail} />}
+      {data && (data.length ? <Bills newestFirst={[...data].reverse()} /> : <EmptyList more={empty.noBill} />)}
+    </Page>
+  )
+}
+
+function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {
+  const { billRecord } = useTexts()
+  const sum = (measure: (bill: BillRecord) => number) => newestFirst.reduce((total, bill) => total + measure(bill), 0)
+  const courses = sum(({ period }) => Number.parseInt(String(period), 10))
+  const sessions = sum(({ amount }) => Number.parseInt(String(amount), 10))
+  const cents = sum(({ totalprice }) => Math.round(Number(totalprice) * 100))
+  return (
+    <>
+      <p className="totals">
+        <span>
+          {billRecord.totalPeriod} <b>{courses}</b> {billRecord.items}
+        </span>
+        <span>
+          {billRecord.totalCount} <b>{sessions}</b> {billRecord.times}
+        </span>
+        <span>
+          {billRecord.totalMoney} <b>{(cents / 100).toFixed(2)}</b> {billRecord.yuan}
+        </span>
+      </p>
+      <ul>
+        {newestFirst.map(({ period, amount, totalprice, groupid, addtime }, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a bill is known by its place alone
+          <li key={place}>
+            <h2>
+              {period}
+              {billRecord.period} {amount}
+              {billRecord.train}
+            </h2>
+            <b>
+              {billRecord.RMB}
+              {totalprice}
+            </b>
+            <Tag color={Number(groupid) === 1 ? 'gold' : 'green'}>{billRecord.payType[Number(groupid)]}</Tag>
+            <time>{parseTime(addtime)}</time>
+          </li>
+        ))}
+      </ul>
+    </>
+  )
+}

@@ -1,3 +1,3 @@
-import { clickOddColumn } from '../../shared/vernier/click-odd-column.ts'
+import { clickOddLine } from '../../shared/vernier/click-odd-line.ts'
 
-export default clickOddColumn(80)
+export default clickOddLine(80)

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { type Look, OddPatch } from '../../shared/odd-patch/odd-patch.ts'
 
 /** By precision. */
@@ -8,6 +7,6 @@ export default class BolderStripes extends OddPatch {
   protected readonly points = 420
 
   protected deal(): [Look, Look] {
-    return [{ amplitude: 0.5 + more[LMV.game_precision - 1] }, { amplitude: 0.5 }]
+    return [{ amplitude: 0.5 + this.byPrecision(more) }, { amplitude: 0.5 }]
   }
 }

@@ -1,3 +1,3 @@
-import { clickOddColumn } from '../../shared/vernier/click-odd-column.ts'
+import { clickOddLine } from '../../shared/vernier/click-odd-line.ts'
 
-export default clickOddColumn(100)
+export default clickOddLine(100)

@@ -1,5 +1,7 @@
 import { LMV } from '../../../core/lmv.ts'
+import type { SpritePose } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
+import { button } from '../button.ts'
 import type { boards } from './board.ts'
 import { LevelBoard } from './level-board.ts'
 import { TrialGame } from './trial-game.ts'
@@ -48,6 +50,15 @@ export abstract class FieldGame extends TrialGame {
   override start() {
     super.start()
     this.board.write(LMV.game_precision, 0)
+  }
+
+  /** Its sheet has three frames for each button: at rest, with the pointer over it, pressed. `size` is in design pixels. */
+  protected addButton(sheet: string, index: number, size: number, pose: SpritePose, press: () => void) {
+    const frames = this.frames(`${this.id}_${sheet}`).slice(3 * index)
+    const side = this.hScale(size)
+    const sprite = this.trial.add(this.sprite(frames[0], { ...pose, width: side, height: side }))
+    button(this.trial, sprite, frames, press)
+    return sprite
   }
 
   protected override right() {

@@ -1,10 +1,16 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
+import { fieldFiles } from '../trials/files.ts'
 
-const task = {
+const columns = {
   cn: '<p>屏幕上有几列条纹圆斑，每列分为上下两段。其中<b>一列的上下两段没有对齐</b>，请点击它上方的数字。</p>',
   tw: '<p>條紋圓斑排成幾個直行，每行分為上下兩段。其中<b>一行的上下兩段沒有對齊</b>，請點擊它上方的數字。</p>',
   en: '<p>Striped spots stand in columns, each with an upper and a lower half. In one column <b>the halves are not in line</b>: click the number above it.</p>',
+}
+const rows = {
+  cn: '<p>屏幕上有几行条纹圆斑，每行分为左右两段。其中<b>一行的左右两段没有对齐</b>，请点击它左边的数字。</p>',
+  tw: '<p>條紋圓斑排成幾個橫列，每列分為左右兩段。其中<b>一列的左右兩段沒有對齊</b>，請點擊它左邊的數字。</p>',
+  en: '<p>Striped spots lie in rows, each with a left and a right half. In one row <b>the halves are not in line</b>: click the number beside it.</p>',
 }
 const rules = {
   cn: '连续答对三次即可升级，答错一次本轮结束。从精度 3 起，圆斑会忽隐忽现。',
@@ -17,23 +23,20 @@ const fading = {
   en: ' The stripes get fainter with each right answer.',
 }
 
-const joined = (lang: keyof Texts, faint: boolean) => `${task[lang]}<p>${rules[lang]}${faint ? fading[lang] : ''}</p>`
+const help = (task: Texts, faint: boolean): Texts => {
+  const joined = (lang: keyof Texts) => `${task[lang]}<p>${rules[lang]}${faint ? fading[lang] : ''}</p>`
+  return { cn: joined('cn'), tw: joined('tw'), en: joined('en') }
+}
 
-export const columnHelp = ({ faint = false } = {}): Texts => ({
-  cn: joined('cn', faint),
-  tw: joined('tw', faint),
-  en: joined('en', faint),
-})
+export const columnHelp = ({ faint = false } = {}) => help(columns, faint)
+export const rowHelp = ({ faint = false } = {}) => help(rows, faint)
 
-/** The games with columns share their files, each under its own keys. */
-export const columnAssets =
-  (id: string): AssetRow =>
-  (files, { game_lang }) => {
-    files.feedback(id, game_lang)
-    files.image(`${id}_bg`, 'gabor_czdbbbcs/gabor_czdbbbcs_bg.jpg')
-    files.image(`${id}_gaborBg`, 'gabor_czdbbbcs/gabor_czdbbbcs_gabor_bg.png')
-    files.image(`${id}_gradeBg`, 'gabor/gabor_grade_bg_cz.png')
+const assets =
+  (id: string, board: 'tall' | 'wide', folder: string): AssetRow =>
+  (files, variant) => {
+    fieldFiles(id, board, folder)(files, variant)
     files.sheet(`${id}_number`, 'gabor/gabor_number.png', 130, 130, 15)
-    files.sound(`${id}_right`, 'gabor_czdbbbcs/gabor_czdbbbcs_right.mp3')
-    files.sound(`${id}_wrong`, 'gabor_czdbbbcs/gabor_czdbbbcs_wrong.mp3')
   }
+
+export const columnAssets = (id: string) => assets(id, 'tall', 'gabor_czdbbbcs')
+export const rowAssets = (id: string) => assets(id, 'wide', 'gabor_pxdbbbcs')

@@ -1,7 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
-import { button } from '../button.ts'
 import { patch, patchColours } from '../patches.ts'
 import { remembered } from '../textures.ts'
 import { FieldGame } from '../trials/field-game.ts'
@@ -48,6 +47,7 @@ export abstract class Lines extends FieldGame {
     const aside = this.hScale(this.shifts[LMV.game_precision - 1]) * LMVHelper.pick([-1, 1])
     const place = (along: number, across: number) =>
       this.upright ? { x: left + across, y: top + along } : { x: left + along, y: top + across }
+    const anchor = this.upright ? { anchorX: 0.5, anchorY: 1 } : { anchorX: 1, anchorY: 0.5 }
     const paint = this.painter(size)
 
     this.odd = LMVHelper.rnd(0, lines - 1)
@@ -60,7 +60,9 @@ export abstract class Lines extends FieldGame {
         field.add(this.sprite(paint(), place(edge + size * i, across)))
         field.add(this.sprite(paint(), place(length - edge - size * (i + 1), second)))
       }
-      this.addNumber(line, place(-this.hScale(this.numberGap), across + size / 2))
+      // At the head of the line.
+      const head = { ...place(-this.hScale(this.numberGap), across + size / 2), ...anchor }
+      this.numbers.push(this.addButton('number', line, 65, head, () => this.choose(line)))
     }
     if (blinks) this.trial.every(1000, () => (field.visible = !field.visible))
   }
@@ -76,16 +78,6 @@ export abstract class Lines extends FieldGame {
     }
     const paint = remembered((colour: number) => patch(look, colour))
     return () => paint(this.coloured ? LMVHelper.pick(patchColours) : 0)
-  }
-
-  /** It stands at the head of its line. */
-  private addNumber(line: number, place: { x: number; y: number }) {
-    const frames = this.frames(`${this.id}_number`).slice(3 * line)
-    const size = this.hScale(65)
-    const anchor = this.upright ? { anchorX: 0.5, anchorY: 1 } : { anchorX: 1, anchorY: 0.5 }
-    const number = this.trial.add(this.sprite(frames[0], { ...place, width: size, height: size, ...anchor }))
-    button(this.trial, number, frames, () => this.choose(line))
-    this.numbers.push(number)
   }
 
   private choose(line: number) {

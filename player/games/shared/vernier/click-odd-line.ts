@@ -12,8 +12,8 @@ const numbers = (player: Player) =>
     places: numbers.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })),
   }))
 
-/** Three columns at precision 1, and so many points for each answer. */
-export const clickOddColumn = (points: number): Rounds => ({
+/** Three lines at precision 1, and so many points for each answer. */
+export const clickOddLine = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {
       const { odd, places } = await numbers(player)

@@ -1,0 +1,3 @@
+import { clickOddLine } from '../../shared/vernier/click-odd-line.ts'
+
+export default clickOddLine(100)

@@ -1,0 +1,36 @@
+import { colours } from '../../../../art/colours.ts'
+import { image } from '../../../../art/drawing.ts'
+import { emoji } from '../../../../art/figures.ts'
+import { type SceneName, scene } from '../../../../art/scenes.ts'
+import { box, fill } from '../../../../art/shapes.ts'
+
+/**
+ * The square behind a field, with somebody beside it. Screens show only the middle of its height. What the scene has in
+ * its sky stays above that, since the clock stands there.
+ */
+export const fieldGround = (name: SceneName, figure: string, x: number, y: number) =>
+  image(
+    1024,
+    1024,
+    g => {
+      g.save()
+      g.translate(0, -225)
+      scene(g, name, 1024, 1400)
+      g.restore()
+      emoji(g, figure, x, y, 130)
+    },
+    { scale: 2 },
+  )
+
+/** Patches fade into exactly this grey: any other would show their squares. */
+export const fieldFrame = (width: number, height: number, rim: number) =>
+  image(
+    width,
+    height,
+    g => {
+      fill(g, box(0, 0, width, height, 2 * rim), colours.yellow)
+      g.fillStyle = '#7f7f7f'
+      g.fillRect(rim, rim, width - 2 * rim, height - 2 * rim)
+    },
+    { scale: 2 },
+  )

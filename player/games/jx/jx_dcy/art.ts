@@ -5,13 +5,16 @@ import { progress, swing } from '../../../../art/motion.ts'
 import { disc, fill, star } from '../../../../art/shapes.ts'
 import { hit } from '../../../../art/sound.ts'
 
-/** Looks where it flies, to the right. A white rim sets it off from any pattern. */
+/** Looks where it flies, to the right. A dark and a white rim set it off from any pattern. */
 function paintFly(g: Brush, x: number, y: number, size: number, turn = 0) {
   const fly = (g: Brush, dx = 0, dy = 0) => emoji(g, 'fly', x + dx, y + dy, size, { turn, flip: true })
-  const around = (g: Brush) => {
-    for (let angle = 0; angle < 6.2; angle += 0.4) fly(g, 4 * Math.cos(angle), 4 * Math.sin(angle))
-  }
-  inOneColour(g, colours.white, around)
+  for (const [rim, colour] of [
+    [6.5, colours.ink],
+    [4, colours.white],
+  ] as const)
+    inOneColour(g, colour, g => {
+      for (let angle = 0; angle < 6.2; angle += 0.4) fly(g, rim * Math.cos(angle), rim * Math.sin(angle))
+    })
   fly(g)
 }
 
@@ -37,7 +40,7 @@ function paintAim(g: Brush, turn: number) {
 export default {
   'jx_dcy/jx_dcy_fly.png': sheet(120, 120, (g, { frame, frames }) => {
     const beat = swing(frame / frames)
-    paintFly(g, 60, 58 + 4 * beat, 104, 5 * beat)
+    paintFly(g, 60, 58 + 4 * beat, 100, 5 * beat)
   }),
 
   // The game stretches it a little; the first frame lies on the fly.

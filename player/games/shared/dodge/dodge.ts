@@ -11,8 +11,8 @@ const BOX = { width: 720, height: 600 }
 const BALL = 40
 /** No other ball waits so many balls from the middle, neither across nor down. */
 const CLEAR = 3
-/** By precision. */
-const others = [5, 6, 7, 8, 10]
+/** How many others there are, by precision. */
+const counts = [5, 6, 7, 8, 10]
 
 class Flying extends Sprite {
   speed = { x: 0, y: 0 }
@@ -56,7 +56,7 @@ export abstract class Dodge extends LMVGame {
     this.play = this.openRound({ target: 30 }).part()
     this.moved = false
     this.balls = this.play.add(new Group({ scaleX: this.layer.across }))
-    this.others = Array.from({ length: others[LMV.game_precision - 1] }, () => {
+    this.others = Array.from({ length: counts[LMV.game_precision - 1] }, () => {
       const { key, eye } = this.look('other')
       return this.balls.add(
         new Flying(this.layer.files.frame(key), { ...this.size, ...this.aside(), anchor: 0.5, eye }),

@@ -9,17 +9,17 @@ export default {
   },
   report: { gid: '250', target: 0, u_time: 0 },
   assets(files, { touchDevice }) {
-    /** Touch devices have smaller frames. */
-    const sheet = (name: string, [width, height]: number[], [wide, high]: number[], frames: number, file = name) => {
-      const [w, h] = touchDevice ? [2 * wide, 2 * high] : [width, height]
-      files.sheet(`tsa_gdzz_${name}`, `tsa_gdzz/tsa_gdzz_${file}@2x.png`, w, h, frames, width)
+    /** The second width is that of the smaller frames for touch devices. */
+    const sheet = (key: string, file: string, frames: number, widths: [number, number], shape = 1) => {
+      const width = widths[touchDevice ? 1 : 0]
+      files.sheet(`tsa_gdzz_${key}`, `tsa_gdzz/tsa_gdzz_${file}@2x.png`, width, width * shape, frames, widths[0])
     }
     for (const look of ['', '_hl']) {
-      sheet(`circle${look}`, [340, 340], [104, 104], 2, `circle_yellow${look}`)
-      sheet(`point${look}`, [148, 148], [44, 44], 2, `point_green${look}`)
+      sheet(`circle${look}`, `circle_yellow${look}`, 2, [340, 208])
+      sheet(`point${look}`, `point_green${look}`, 2, [148, 88])
     }
-    sheet('light', [210, 210], [56, 56], 28)
-    sheet('arrow', [320, 160], [112, 56], 28)
+    sheet('light', 'light', 28, [210, 112])
+    sheet('arrow', 'arrow', 28, [320, 224], 1 / 2)
     files.image('tsa_gdzz_cursor', 'tsa_gdzz/tsa_gdzz_cursor@2x.png')
     const scenery = ['bg', 'frame', 'content', 'content_hl']
     for (const name of scenery) files.image(`tsa_gdzz_${name}`, `tsa_gdzz/tsa_gdzz_${name}@2x.png`)

@@ -58,8 +58,8 @@ export abstract class DotGame extends FusionGame {
     const { onDarkPage } = this
     const view = { precision: LMV.game_precision, outwards: this.outwards, halves: this.layer.halves, onDarkPage }
     const { left, right } = dotField(this.dots, this.picture, view, length => this.hScale(length))
-    stamp(this.field.leftEye.frame, left, this.hScale(DOT))
-    stamp(this.field.rightEye.frame, right, this.hScale(DOT))
+    paint(this.field.leftEye.frame, left, this.hScale(DOT))
+    paint(this.field.rightEye.frame, right, this.hScale(DOT))
   }
 }
 
@@ -69,14 +69,14 @@ function pixelsOf(picture: Frame) {
   return g.getImageData(0, 0, picture.width, picture.height)
 }
 
-/** Puts dots in place of those that a picture has shown. */
-function stamp({ image, width, height }: Frame, { colour, places }: Dots, size: number) {
-  const dot = painted(size, size, g => {
-    g.fillStyle = colour
-    g.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI)
-    g.fill()
-  })
+/** Puts dots in place of those that a picture has shown. One by one they take a tenth of the time of copies of a picture. */
+function paint({ image, width, height }: Frame, { colour, places }: Dots, size: number) {
   const g = (image as OffscreenCanvas).getContext('2d')!
   g.clearRect(0, 0, width, height)
-  for (const { x, y } of places) g.drawImage(dot.image, x, y)
+  g.fillStyle = colour
+  for (const { x, y } of places) {
+    g.beginPath()
+    g.arc(x + size / 2, y + size / 2, size / 2, 0, 2 * Math.PI)
+    g.fill()
+  }
 }

@@ -42,7 +42,7 @@ export interface Dots {
 }
 
 /** Side by side all is red: there the halves part the eyes. */
-export function eyeColours({ halves, onDarkPage }: Pick<View, 'halves' | 'onDarkPage'>): Record<Eye, string> {
+function eyeColours({ halves, onDarkPage }: View): Record<Eye, string> {
   if (halves) return { left: '#ff0000', right: '#ff0000' }
   return onDarkPage ? { left: '#660000', right: '#000066' } : { left: '#ff0000', right: '#0000ff' }
 }

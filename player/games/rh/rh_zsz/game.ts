@@ -57,7 +57,8 @@ export default class HiddenDigit extends DotQuestions {
       y: top + (Math.floor(digit / COLUMNS) + 0.5) * cell,
       anchor: 0.5,
     })
-    this.visit.press(button, () => this.judge(digit === this.shape - 1))
+    // The buttons stay when a round is over, and take no answer until the next.
+    this.visit.press(button, () => this.round.live && this.judge(digit === this.shape - 1))
     return this.visit.add(button)
   }
 

@@ -3,7 +3,7 @@ import { answerSounds } from '../../shared/answer-sounds.ts'
 import { fieldFrame, fieldGround } from '../../shared/trials/pictures.ts'
 
 export default {
-  'gabor_skq/gabor_skq_bg.png': fieldGround('space', 'flying-saucer', 950, 560),
+  'gabor_skq/gabor_skq_bg.png': fieldGround('space', 'flying-saucer', 102, 600),
   'gabor_skq/gabor_skq_gabor_bg.png': fieldFrame(853, 614, 5),
   ...answerSounds('gabor_skq', 4),
 } satisfies Art

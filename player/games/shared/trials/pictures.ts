@@ -5,8 +5,8 @@ import { type SceneName, scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 
 /**
- * The square behind a field, with somebody beside it. Screens show only the middle of its height. What the scene has in
- * its sky stays above that, since the clock stands there.
+ * The square behind a field, with somebody beside it, who may hide behind the field on narrow screens. Screens show
+ * only the middle of its height. What the scene has in its sky stays above that, since the clock stands there.
  */
 export const fieldGround = (name: SceneName, figure: string, x: number, y: number) =>
   image(
@@ -17,7 +17,7 @@ export const fieldGround = (name: SceneName, figure: string, x: number, y: numbe
       g.translate(0, -225)
       scene(g, name, 1024, 1400)
       g.restore()
-      emoji(g, figure, x, y, 130)
+      emoji(g, figure, x, y, 112)
     },
     { scale: 2 },
   )

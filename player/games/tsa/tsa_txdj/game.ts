@@ -2,6 +2,7 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
+import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
@@ -87,8 +88,9 @@ export default class HalfFigures extends LMVGame {
   /** Its art is red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
   private addPart(part: number, eye?: Eye) {
     const look = this.layer.halves ? '' : LMV.game_color_mode
+    const picture = this.layer.files.frame(`tsa_txdj_level${LMV.game_precision}${look}_${this.figure}${part}`)
     return this.play.add(
-      this.sprite(`tsa_txdj_level${LMV.game_precision}${look}_${this.figure}${part}`, {
+      this.sprite(resized(picture, picture.width, picture.height), {
         x: this.width / 2,
         y: this.height / 2,
         scale: this.artScale,

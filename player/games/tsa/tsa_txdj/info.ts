@@ -19,6 +19,7 @@ export default {
           for (const part of [0, 1, 2]) {
             const key = `tsa_txdj_level${level}${look}_${figure}${part}`
             files.image(key, `${folder}/${key}${suffix}.png`)
+            files.packed(key)
           }
         }
       }

@@ -1,0 +1,83 @@
+import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { arrow, box, disc, fill } from '../../../../art/shapes.ts'
+import { sparkle } from '../../../../art/sound.ts'
+import { stamp } from '../../../../art/stamps.ts'
+import { sticker } from '../../../../art/sticker.ts'
+
+const animals = [
+  'elephant',
+  'cat-face',
+  'duck',
+  'turtle',
+  'rabbit-face',
+  'fish',
+  'giraffe',
+  'penguin',
+  'snail',
+  'pig-face',
+]
+
+/** Frames change eyes: the box is first for the left one, the animal for the right one. */
+const boxColours = { pattern: ['#ffff33', '#00ae00'], eyes: [eyeRed, eyeBlue] }
+const animalColours = { pattern: ['#00ae00', '#ffff33'], eyes: [eyeBlue, eyeRed] }
+
+/** In its own colours on a badge, so that it can be seen over any pattern. */
+function drawBadge(g: Brush, name: string, colour: string) {
+  fill(g, disc(58.5, 58.5, 52), colour, { rim: 5, rimColour: colours.white, flat: true })
+  sticker(g, name, 58.5, 58.5, 92)
+}
+
+function drawBox(g: Brush, colour: string, rim?: string) {
+  g.lineJoin = 'round'
+  const lines: [number, string][] = [[14, colour]]
+  if (rim) lines.unshift([24, colours.ink], [20, rim])
+  for (const [width, paint] of lines) {
+    g.lineWidth = width
+    g.strokeStyle = paint
+    g.stroke(box(13, 13, 190, 190, 18))
+  }
+}
+
+/** A cross with an arrow on each arm. */
+function drawPad(g: Brush) {
+  const arms = (more: number, colour: string) => {
+    for (const [x, y, width, height] of [
+      [72, 4, 60, 196],
+      [4, 72, 196, 60],
+    ]) {
+      fill(g, box(x - more, y - more, width + 2 * more, height + 2 * more, 16), colour, { flat: true })
+    }
+  }
+  arms(4, colours.white)
+  arms(0, colours.ink)
+  for (const [x, y, turn] of [
+    [102, 34, 0],
+    [170, 102, 90],
+    [102, 170, 180],
+    [34, 102, 270],
+  ]) {
+    fill(g, arrow(x, y, 22, turn), colours.white, { flat: true })
+  }
+}
+
+export default {
+  ...each(animals, (name, k) => [
+    `tsa_ktdw/tsa_tkdw_animal${k + 1}_gy.png`,
+    sheet(117, 117, (g, { frame }) => drawBadge(g, name, animalColours.pattern[frame]), { frames: 2 }),
+  ]),
+  ...each(animals, (name, k) => [
+    `tsa_ktdw/tsa_tkdw_animal${k + 1}_br.png`,
+    sheet(117, 117, (g, { frame }) => stamp(g, animalColours.eyes[frame], name, 58.5, 58.5, 117, { detail: 0.5 }), {
+      frames: 2,
+    }),
+  ]),
+  'tsa_ktdw/tsa_ktdw_box.png': sheet(216, 216, (g, { frame }) => drawBox(g, boxColours.pattern[frame], colours.white), {
+    frames: 2,
+  }),
+  'tsa_ktdw/tsa_ktdw_box_2.png': sheet(216, 216, (g, { frame }) => drawBox(g, boxColours.eyes[frame]), { frames: 2 }),
+  'tsa_ktdw/tsa_ktdw_opera.png': image(204, 204, drawPad),
+  // It only takes the presses.
+  'tsa_ktdw/tsa_ktdw_alpha.png': image(26, 26, () => {}),
+  'tsa_ktdw/tsa_ktdw_right.mp3': sparkle(),
+} satisfies Art

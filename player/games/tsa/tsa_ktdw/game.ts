@@ -1,0 +1,161 @@
+import { Feedback } from '../../../core/feedback.ts'
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import type { Run, Scope } from '../../../stage/scope.ts'
+import { type Direction, onArrowKey } from '../../shared/directions.ts'
+
+/** By precision. Sizes are design pixels, and so is the play of the animal's middle in that of the box, from side to side. */
+const levels = [
+  { animal: 99, box: 128, play: 20, points: 150 },
+  { animal: 88, box: 118, play: 16, points: 180 },
+  { animal: 77, box: 108, play: 12, points: 210 },
+  { animal: 66, box: 98, play: 10, points: 240 },
+  { animal: 55, box: 88, play: 8, points: 270 },
+]
+
+const ANIMALS = 3
+const TIME = 78_000
+const FLASH = 500
+const SWEEP = 6000
+/** Design pixels from the edges: there the box starts, and there both turn round on their sweep. */
+const START = 150
+const TURN = 100
+/** Design pixels on a step. */
+const SPEED = 2
+/** Fingers may miss the pad by so many. */
+const FINGER = 24
+
+const directions: Direction[] = ['up', 'left', 'down', 'right']
+
+/** A box is taken to an animal. Without the pattern the eyes see them in turn: one the box, the other the animal. */
+export default class FrameTheAnimal extends LMVGame {
+  private praise!: Feedback
+  /** Where a finger on the pad steers to. */
+  private padded?: Direction
+  private animal!: Sprite
+  private box!: Sprite
+  /** Shows these two until the next ones come. */
+  private scene!: Scope
+  private flashing!: Run
+  /** The box can be steered. */
+  private hunting = false
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  /** Each eye sees one of the two. */
+  private get parted() {
+    return LMV.game_color_mode === 1
+  }
+
+  override create() {
+    this.praise = new Feedback(this, 'top')
+    if (LMV.touchDevice) this.addPad()
+    onArrowKey(this, direction => this.steer(direction), { order: directions, held: directions })
+    super.create()
+  }
+
+  private addPad() {
+    const { visit, files } = this.layer
+    const art = files.frame('tsa_ktdw_opera')
+    const [width, height] = [this.hScale(art.width / 2), this.hScale(art.height / 2)]
+    const middle = { x: this.width / 2, y: this.height - this.hScale(60) - height / 2, anchor: 0.5 }
+    visit.add(this.sprite(art, { ...middle, width, height }))
+    const more = 2 * this.hScale(FINGER)
+    const button = visit.add(this.sprite('tsa_ktdw_alpha', { ...middle, width: width + more, height: height + more }))
+    this.padded = undefined
+    visit.press(button, ({ x, y }) => {
+      const [right, down] = [x - middle.x, y - middle.y]
+      if (Math.abs(right) > Math.abs(down)) this.padded = right < 0 ? 'left' : 'right'
+      else this.padded = down < 0 ? 'up' : 'down'
+    })
+    visit.release(null, () => (this.padded = undefined))
+    visit.step(() => this.padded && this.steer(this.padded))
+  }
+
+  start() {
+    const round = this.openRound({ target: ANIMALS })
+    this.showAnimal()
+    round.step(() => this.judge())
+    round.after(TIME, () => {
+      this.hunting = false
+      this.scene.hold()
+      round.lose()
+    })
+  }
+
+  private showAnimal() {
+    this.scene?.end()
+    this.scene = this.round.part()
+    const { animal, box } = this.level
+    const animals = this.frames(`tsa_ktdw_animation${this.parted ? '_2_' : ''}${LMVHelper.rnd(1, 10)}`)
+    const boxes = this.frames(`tsa_ktdw_box${this.parted ? '_2' : ''}`)
+    const add = (frame: (typeof boxes)[number], size: number, x: number, y: number) =>
+      this.scene.add(this.sprite(frame, { x, y, width: this.hScale(size), height: this.hScale(size), anchor: 0.5 }))
+    this.animal = add(animals[0], animal, this.width / 2, this.height / 2)
+    const start = this.hScale(START)
+    this.box = add(
+      boxes[0],
+      box,
+      LMVHelper.pick([start, this.width - start]),
+      LMVHelper.pick([start, this.height - start]),
+    )
+
+    let second = false
+    const show = () => {
+      this.animal.frame = animals[Number(second)]
+      this.box.frame = boxes[Number(second)]
+      if (this.parted) [this.box.eye, this.animal.eye] = second ? ['right', 'left'] : ['left', 'right']
+    }
+    show()
+    this.flashing = this.scene.every(FLASH, () => {
+      second = !second
+      show()
+    })
+    this.hunting = true
+  }
+
+  private steer(direction: Direction) {
+    if (!this.hunting) return
+    const { box } = this
+    const step = this.hStep(SPEED)
+    if (direction === 'up' && box.top >= step) box.y -= step
+    if (direction === 'left' && box.left >= step) box.x -= step
+    if (direction === 'down' && box.bottom <= this.height - step) box.y += step
+    if (direction === 'right' && box.right <= this.width - step) box.x += step
+  }
+
+  private judge() {
+    const { animal, box } = this
+    const near = this.hScale(this.level.play) / 2
+    const fits = Math.abs(animal.x - box.x) <= near * this.layer.across && Math.abs(animal.y - box.y) <= near
+    if (this.hunting && fits) this.catch()
+  }
+
+  /** Both go once across the screen before the points are given. */
+  private catch() {
+    this.hunting = false
+    this.round.details.right++
+    this.praise.show('right')
+    this.sound('tsa_ktdw_right')
+    const { animal, box } = this
+    Object.assign(box, { x: animal.x, y: animal.y })
+    if (this.parted && this.layer.halves) {
+      this.flashing.stop()
+      animal.eye = box.eye = undefined
+    }
+    const [middle, turn] = [this.width / 2, this.hScale(TURN)]
+    const way = { x: [turn, middle, this.width - turn, middle] }
+    this.scene.tween(animal, way, SWEEP)
+    this.scene.tween(box, way, SWEEP, { done: () => this.reward() })
+  }
+
+  private reward() {
+    this.scoreUp(this.level.points)
+    if (this.round.details.right === ANIMALS) this.round.win()
+    else this.showAnimal()
+  }
+}

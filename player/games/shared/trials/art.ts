@@ -1,10 +1,10 @@
-import { button } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
-import { type Art, image, sheet } from '../../../../art/drawing.ts'
+import { type Art, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { text } from '../../../../art/text.ts'
 import { boards, TYPE } from './board.ts'
+import { buttonSheet } from './button-sheet.ts'
 
 const levelBoard = ({ width, height, level, score }: (typeof boards)[keyof typeof boards]) =>
   image(
@@ -25,19 +25,8 @@ const levelBoard = ({ width, height, level, score }: (typeof boards)[keyof typeo
     { scale: 2 },
   )
 
-/** A number at rest, under the pointer and pressed. */
-const looks = [
-  { colour: colours.yellow, pressed: false },
-  { colour: colours.lime, pressed: false },
-  { colour: colours.lime, pressed: true },
-]
-
 export default {
   'gabor/gabor_grade_bg_cz.png': levelBoard(boards.tall),
   'gabor/gabor_grade_bg_px.png': levelBoard(boards.wide),
-  'gabor/gabor_number.png': sheet(130, 130, (g, { frame }) => {
-    const look = looks[frame % looks.length]
-    button(g, 4, 4, 122, 122, look)
-    text(g, String(Math.floor(frame / looks.length) + 1), 65, look.pressed ? 69 : 58, 84)
-  }),
+  'gabor/gabor_number.png': buttonSheet(130, (g, index) => text(g, String(index + 1), 0, 0, 84)),
 } satisfies Art

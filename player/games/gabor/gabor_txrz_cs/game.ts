@@ -1,0 +1,6 @@
+import { StripedFigure } from '../../shared/striped-figure/striped-figure.ts'
+
+export default class ColouredFigure extends StripedFigure {
+  protected readonly points = 60
+  protected override readonly coloured = true
+}

@@ -1,0 +1,5 @@
+import { StripedFigure } from '../../shared/striped-figure/striped-figure.ts'
+
+export default class GreyFigure extends StripedFigure {
+  protected readonly points = 45
+}

@@ -1,0 +1,3 @@
+import { clickFigure } from '../../shared/striped-figure/click-figure.ts'
+
+export default clickFigure(45)

@@ -1,0 +1,52 @@
+import { Path2D } from '@napi-rs/canvas'
+import { colours } from '../../../../art/colours.ts'
+import type { Art } from '../../../../art/drawing.ts'
+import { disc, polygon } from '../../../../art/shapes.ts'
+import { answerSounds } from '../answer-sounds.ts'
+import { buttonSheet } from '../trials/button-sheet.ts'
+import { fieldFrame, fieldGround } from '../trials/pictures.ts'
+import { figures } from './figures.ts'
+
+const ARMS = 8
+const RADIUS = 56
+
+/** Lines from the middle that turn by so many radians each time they get e times as long. */
+function arms(bend: number) {
+  const path = new Path2D()
+  for (let arm = 0; arm < ARMS; arm++) {
+    for (let far = 12; far <= RADIUS; far += 2) {
+      const angle = (2 * Math.PI * arm) / ARMS - bend * Math.log(far / RADIUS)
+      const point = [far * Math.cos(angle), far * Math.sin(angle)] as const
+      if (far === 12) path.moveTo(...point)
+      else path.lineTo(...point)
+    }
+  }
+  return path
+}
+
+/** The lines of a figure with corners, as wide as the others and in the middle. */
+function nested(corners: NonNullable<(typeof figures)[number]['corners']>) {
+  const [across, down] = [0, 1].map(axis => corners.map(corner => corner[axis]))
+  const size = RADIUS / Math.max(...across)
+  const middle = (size * (Math.min(...down) + Math.max(...down))) / 2
+  return [1, 2, 3].map(k => polygon(corners.map(([x, y]) => [(k / 3) * size * x, (k / 3) * size * y - middle])))
+}
+
+const lines = [
+  ...figures.flatMap(({ corners }) => (corners ? [nested(corners)] : [])),
+  [1, 2, 3].map(k => disc(0, 0, (k / 3) * RADIUS)),
+  [arms(0)],
+  [arms(Math.tan((48 * Math.PI) / 180))],
+]
+
+export default {
+  'gabor_txrz_cs/gabor_txrz_cs_bg.jpg': fieldGround('forest', 'fox', 955, 700),
+  'gabor_txrz_cs/gabor_txrz_cs_gabor_bg.png': fieldFrame(730, 724, 5),
+  'gabor_txrz_cs/gabor_txrz_cs_button.png': buttonSheet(180, (g, index) => {
+    g.lineWidth = 8
+    g.lineJoin = g.lineCap = 'round'
+    g.strokeStyle = colours.ink
+    for (const line of lines[index]) g.stroke(line)
+  }),
+  ...answerSounds('gabor_txrz_cs', 2),
+} satisfies Art

@@ -1,0 +1,105 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, type Sprite } from '../../../stage/actor.ts'
+import { painted } from '../../../stage/frame.ts'
+import { patch, patchColours } from '../patches.ts'
+import { remembered, round } from '../textures.ts'
+import { FieldGame } from '../trials/field-game.ts'
+import { figures, placesOf } from './figures.ts'
+
+/** By precision: the share of patches that are faint, that lie any way, and that have coarse stripes. */
+const levels = [
+  { faint: 0, astray: 0, coarse: 0, scrambled: false },
+  { faint: 0.3, astray: 0, coarse: 0, scrambled: false },
+  { faint: 0.3, astray: 0.4, coarse: 0, scrambled: false },
+  // Every other second all patches lie any way.
+  { faint: 0.3, astray: 0.4, coarse: 0, scrambled: true },
+  { faint: 0.3, astray: 0.4, coarse: 0.083, scrambled: true },
+]
+
+/** Of a patch, and from its middle to the side of the field at least, in design pixels. */
+const SIZE = 30
+const MARGIN = 30
+/** A patch may lie so many degrees off its line. */
+const SLACK = 5
+
+/** The stripes of many patches together draw a figure. The patient chooses it out of three. */
+export abstract class StripedFigure extends FieldGame {
+  protected readonly feedbackAt = 'beside'
+  protected readonly fieldAt = { left: -482, top: 27, width: 730, height: 724 }
+  protected readonly boardAt = { kind: 'tall', left: 298, top: 55 } as const
+  protected readonly coloured: boolean = false
+
+  private figure = 0
+  /** On the buttons, from top to bottom. */
+  private offered: number[] = []
+  private picture!: Sprite
+
+  protected layOut() {
+    const { left, top } = this.field
+    this.figure = LMVHelper.rnd(0, figures.length - 1)
+    const patches = this.patches()
+    const figure = this.paint(patches)
+    this.picture = this.trial.add(this.sprite(figure, { x: left, y: top }))
+    if (levels[LMV.game_precision - 1].scrambled) {
+      this.trial.every(1000, () => {
+        this.picture.frame = this.picture.frame === figure ? this.paint(scrambled(patches)) : figure
+      })
+    } else if (this.solved) {
+      this.trial.every(1000, () => (this.picture.visible = !this.picture.visible))
+    }
+    this.offer()
+  }
+
+  private patches() {
+    const { faint, astray, coarse } = levels[LMV.game_precision - 1]
+    const { width, height } = this.fieldAt
+    const figure = figures[this.figure]
+    const size = this.hScale(SIZE)
+    const paint = remembered((wavelength: number, colour: number) =>
+      round(patch({ size, wavelength: this.hScale(wavelength), phase: 70 }, colour)),
+    )
+
+    const patches = new Group()
+    for (const place of placesOf(figure)) {
+      const [x, y] = [figure.middle.x + place.x, figure.middle.y + place.y]
+      if (Math.min(x, y, width - x, height - y) < MARGIN) continue
+      const stripes = paint(chance(coarse) ? 22 : 12, this.coloured ? LMVHelper.pick(patchColours) : 0)
+      const turn = figure.turn(place.x, place.y) + LMVHelper.rnd(-SLACK, SLACK)
+      const pose = { x: this.hScale(x), y: this.hScale(y), anchor: 0.5, alpha: chance(faint) ? 0.1 : 1 }
+      patches.add(this.sprite(stripes, { ...pose, angle: chance(astray) ? LMVHelper.rnd(0, 359) : turn }))
+    }
+    return patches
+  }
+
+  /** Patches that were drawn one by one would take too long on every frame. */
+  private paint(patches: Group) {
+    const { width, height } = this.field
+    return painted(width, height, g => patches.draw(g), { smooth: true })
+  }
+
+  private offer() {
+    const { left, width } = this.field
+    const others = LMVHelper.shuffle([...figures.keys()].filter(figure => figure !== this.figure))
+    this.offered = LMVHelper.shuffle([this.figure, ...others.slice(0, 2)])
+    for (const [k, figure] of this.offered.entries()) {
+      const place = { x: left + width + this.hScale(50), y: this.hScale(250 + 145 * k) }
+      this.addButton('button', figure, 90, place, () => this.choose(figure))
+    }
+  }
+
+  private choose(figure: number) {
+    // After the last answer of a round it stays.
+    this.picture.visible = true
+    if (figure !== this.figure) return this.wrong()
+    this.right()
+    this.solve()
+  }
+}
+
+const chance = (share: number) => Math.random() < share
+
+function scrambled(patches: Group) {
+  for (const patch of patches.actors) patch.angle = LMVHelper.rnd(0, 359)
+  return patches
+}

@@ -1,0 +1,8 @@
+import { ContourSearch } from '../../shared/contour/contour-search.ts'
+import { ellipse } from '../../shared/contour/contours.ts'
+
+export default class ColouredEllipse extends ContourSearch {
+  protected readonly points = 150
+  protected readonly shape = ellipse
+  protected override readonly coloured = true
+}

@@ -1,0 +1,3 @@
+import { clickInside } from '../../shared/contour/click-inside.ts'
+
+export default clickInside(150)

@@ -1,0 +1,7 @@
+import { ContourSearch } from '../../shared/contour/contour-search.ts'
+import { ellipse } from '../../shared/contour/contours.ts'
+
+export default class GreyEllipse extends ContourSearch {
+  protected readonly points = 100
+  protected readonly shape = ellipse
+}

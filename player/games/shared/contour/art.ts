@@ -1,0 +1,9 @@
+import type { Art } from '../../../../art/drawing.ts'
+import { answerSounds } from '../answer-sounds.ts'
+import { fieldFrame, fieldGround } from '../trials/pictures.ts'
+
+export default {
+  'gabor_ztycs/gabor_ztycs_bg.jpg': fieldGround('snow', 'penguin', 955, 690),
+  'gabor_ztycs/gabor_ztycs_gabor_bg.png': fieldFrame(892, 675, 5),
+  ...answerSounds('gabor_ztycs', 5),
+} satisfies Art

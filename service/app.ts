@@ -7,6 +7,7 @@ import { beforeLogin, calls } from './calls.ts'
 import { type Chart, withChart } from './clinic.ts'
 import { demo } from './demo.ts'
 import type { Patient } from './patients.ts'
+import { phone } from './phone.ts'
 import { catalogue, testPlatform } from './test-platform.ts'
 import { languageOf, Refusal, texts } from './texts.ts'
 import { updates } from './updates.ts'
@@ -21,6 +22,7 @@ export const app = new Hono()
   .basePath('/netserver')
   .route('/demo', demo)
   .route('/updates', updates)
+  .route('/', phone)
   .route('/', testPlatform)
 
 app.post('/patient/index.php/:family/:name', async c => {

@@ -131,7 +131,7 @@ const noticeRecord = ({ nid, daysAgo, title, content }: Notice, language: Langua
 
 const clinicName = texts('Lumivo示范诊所', 'Lumivo Demonstration Clinic')
 
-async function loginRecord({ patient, chart, language }: Visit) {
+export async function loginRecord({ patient, chart, language }: Visit) {
   const popups = notices.filter(({ nid }) => patient.popups.includes(nid) && !chart.readNotices.includes(nid))
   const { username, realname, gender, birthday, address, mobi, phone, email, qq, extgroupid, period } = patient
   return {

@@ -126,5 +126,6 @@ export const patients: (Partial<Patient> & { username: string })[] = [
   { username: 'done', realname: '唐果果', today: 'done' },
   { username: 'paused', realname: '许明远', gender: 1, today: 'paused' },
   { username: 'newart', realname: '冯新语', update: 'art' },
+  { username: 'forgot', realname: '宋知夏', mobi: '13900139000' },
   { username: 'newcomer', realname: '苏小雨', isNew: true },
 ]

@@ -59,7 +59,7 @@ export function Login({ hidden, onLogin }: { hidden: boolean; onLogin(ask: Ask):
       <Button type="primary" size="large" disabled={isSending} onClick={login}>
         {isSending ? '登录中' : '登录'}
       </Button>
-      {client.demoAccount && settings.demoAccount && (
+      {client.isDemonstration && settings.demoAccount && (
         <p>
           用户名：<b>{settings.demoAccount.username}</b>　密码：<b>{settings.demoAccount.password}</b>
         </p>

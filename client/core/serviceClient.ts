@@ -185,7 +185,7 @@ export const ApiClient = {
   }),
   hitEgg: call<{ score: number }>('mobilepatient/hit_egg'),
   logout: call('mobilepatient/logout'),
-  getLoginQrCode: call('../api/qrcode.php', { quiet: true }),
+  getLoginQrCode: call<{ url: string; scene_id: string }>('../api/qrcode.php', { quiet: true }),
   getResetCode: call('findpassword/code'),
   submitPasswordReset: call('findpassword/index'),
 

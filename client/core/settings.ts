@@ -6,8 +6,8 @@ export const settings = {
   service: env.VITE_SERVICE ?? '/',
   /** Shared with the service: goes into the password that a login sends. */
   salt: env.VITE_SALT ?? 'lumivo-demonstration.',
-  /** Shown on the login page of the demonstration, so that anyone can look around. */
-  demoAccount: env.VITE_SERVICE ? undefined : { username: 'demo', password: 'demo' },
+  /** The login page shows how to get in, so that anyone can look around. */
+  isDemonstration: !env.VITE_SERVICE,
 
   agreements: {
     user: env.VITE_USER_AGREEMENT ?? 'agreement.html',

@@ -1,8 +1,9 @@
-import { LockOutlined, UserOutlined } from '@ant-design/icons'
-import { Button, Checkbox, Form, Input } from 'antd'
+import { LockOutlined, UserOutlined, WechatFilled } from '@ant-design/icons'
+import { Button, Checkbox, Divider, Form, Input } from 'antd'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { fullScreen } from '../../core/fullScreen.ts'
+import type { LoginRecord } from '../../core/loginRecord.ts'
 import { canRemember, rememberedPassword } from '../../core/rememberedPassword.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
@@ -14,9 +15,12 @@ import { MyModal } from '../../layout/MyModal.tsx'
 import { MyBar } from '../../layout/TitleBar.tsx'
 import dinosaur from '../../pictures/dinosaur.svg'
 import { completeLogin } from './completeLogin.ts'
+import { DemoStrip, useWaysIn } from './Demonstration.tsx'
 import { Glasses } from './Glasses.tsx'
 import './login.css'
+import { PasswordReset } from './PasswordReset.tsx'
 import { ProductInfo } from './ProductInfo.tsx'
+import { QrCode } from './QrCode.tsx'
 import { type Agreement, AgreementLinks, TermsDialog } from './Terms.tsx'
 
 interface Account {
@@ -32,6 +36,10 @@ export default function LoginPage() {
   const [isSending, setSending] = useState(false)
   const [loginAuto, setLoginAuto] = useState(false)
   const [isAgree, setAgree] = useState(false)
+  const [loginType, setLoginType] = useState<'account' | 'code'>('account')
+  /** What waits until the terms are agreed to. */
+  const [turnTo, setTurnTo] = useState<'login' | 'weixin'>('login')
+  const waysIn = useWaysIn()
 
   /** Someone has logged in on this machine before, or has just read what the product is. */
   const [iknow, setKnow] = useState(() => !!useStore.getState().LMVInfo)
@@ -44,22 +52,37 @@ export default function LoginPage() {
     const answer = await ApiClient.verifyCredentials({ username, password }).catch(() => undefined)
     setSending(false)
     if (!answer) return
-    completeLogin(answer.data, loginAuto ? password : undefined)
+    enter(answer.data, password)
+  }
+
+  function enter(record: LoginRecord, password: string) {
+    completeLogin(record, loginAuto ? password : undefined)
     navigate('/index', { replace: true })
+  }
+
+  function askForTerms(next: typeof turnTo) {
+    setTurnTo(next)
+    setDialog('terms')
   }
 
   async function handleLogin() {
     const isValid = await form.validateFields().catch(() => false)
     if (!isValid || isSending) return
     if (isAgree) sendLogin()
-    else setDialog('terms')
+    else askForTerms('login')
+  }
+
+  function showCode() {
+    form.setFieldsValue({ password: '' })
+    setLoginType('code')
   }
 
   function agree() {
     if (!iknow) return setDialog('product')
     setAgree(true)
     setDialog(undefined)
-    sendLogin()
+    if (turnTo === 'login') sendLogin()
+    else showCode()
   }
 
   function closeProductInfo() {
@@ -76,7 +99,14 @@ export default function LoginPage() {
   })
 
   const onEnter = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key !== 'Enter' || dialog || agreement || (event.target as Element).closest('button')) return
+    if (
+      event.key !== 'Enter' ||
+      loginType !== 'account' ||
+      dialog ||
+      agreement ||
+      (event.target as Element).closest('button')
+    )
+      return
     event.preventDefault()
     fullScreen()
     handleLogin()
@@ -105,46 +135,80 @@ export default function LoginPage() {
         </div>
         <Logo />
         <h1>{texts.name}</h1>
-        <Form form={form} initialValues={{ username: useStore.getState().LMVInfo?.username }} validateTrigger="onBlur">
-          <Form.Item name="username" rules={[check('validateCode')]}>
-            <Input size="large" prefix={<UserOutlined />} placeholder={texts.login.loginName} />
-          </Form.Item>
-          <Form.Item name="password" rules={[check('validatePsdReg')]}>
-            <Input.Password
-              size="large"
-              prefix={<LockOutlined />}
-              placeholder={texts.login.loginPass}
-              visibilityToggle={false}
-            />
-          </Form.Item>
-          {canRemember && (
-            <Checkbox checked={loginAuto} onChange={event => setLoginAuto(event.target.checked)}>
-              {texts.login.loginAuto}
-            </Checkbox>
-          )}
-          <Button
-            type="primary"
-            size="large"
-            shape="round"
-            block
-            loading={isSending}
-            disabled={!account?.username || !account.password}
-            onClick={handleLogin}
-          >
-            {texts.login.loginBtn}
-          </Button>
-        </Form>
-        <p className="terms-row">
-          <Checkbox checked={isAgree} onChange={event => setAgree(event.target.checked)}>
-            {texts.login.agreement_login}
-          </Checkbox>
-          <AgreementLinks names={names} onOpen={setAgreement} />
-        </p>
-        {settings.demoAccount && (
-          <p className="demo-account">
-            {texts.login.loginName}: <b>{settings.demoAccount.username}</b> {texts.login.loginPass}:{' '}
-            <b>{settings.demoAccount.password}</b>
-          </p>
+        {loginType === 'account' ? (
+          <>
+            <Form
+              form={form}
+              initialValues={{ username: useStore.getState().LMVInfo?.username }}
+              validateTrigger="onBlur"
+            >
+              <Form.Item name="username" rules={[check('validateCode')]}>
+                <Input size="large" prefix={<UserOutlined />} placeholder={texts.login.loginName} />
+              </Form.Item>
+              <Form.Item name="password" rules={[check('validatePsdReg')]}>
+                <Input.Password
+                  size="large"
+                  prefix={<LockOutlined />}
+                  placeholder={texts.login.loginPass}
+                  visibilityToggle={false}
+                />
+              </Form.Item>
+              <p className="password-row">
+                {canRemember && (
+                  <Checkbox checked={loginAuto} onChange={event => setLoginAuto(event.target.checked)}>
+                    {texts.login.loginAuto}
+                  </Checkbox>
+                )}
+                <button type="button" className="link" onClick={() => setDialog('reset')}>
+                  {texts.login.loginForget}
+                </button>
+              </p>
+              <Button
+                type="primary"
+                size="large"
+                shape="round"
+                block
+                loading={isSending}
+                disabled={!account?.username || !account.password}
+                onClick={handleLogin}
+              >
+                {texts.login.loginBtn}
+              </Button>
+            </Form>
+            <p className="terms-row">
+              <Checkbox checked={isAgree} onChange={event => setAgree(event.target.checked)}>
+                {texts.login.agreement_login}
+              </Checkbox>
+              <AgreementLinks names={names} onOpen={setAgreement} />
+            </p>
+            <Divider plain>
+              {texts.login.or}
+              <Button
+                className="wechat"
+                type="text"
+                shape="circle"
+                title={texts.login.loginWechatTip}
+                icon={<WechatFilled />}
+                onClick={() => (isAgree ? showCode() : askForTerms('weixin'))}
+              />
+            </Divider>
+            {waysIn && (
+              <DemoStrip
+                facts={[
+                  [texts.login.loginName, waysIn.account.username],
+                  [texts.login.loginPass, waysIn.account.password],
+                ]}
+              />
+            )}
+          </>
+        ) : (
+          <>
+            <QrCode onLogin={record => enter(record, '')} />
+            <Divider plain>{texts.login.or}</Divider>
+            <Button size="large" shape="round" block onClick={() => setLoginType('account')}>
+              {texts.login.loginByLMV}
+            </Button>
+          </>
         )}
       </main>
       <footer>
@@ -172,6 +236,7 @@ export default function LoginPage() {
         </div>
       </MyModal>
       <ProductInfo open={dialog === 'product'} onClose={closeProductInfo} />
+      <PasswordReset open={dialog === 'reset'} onClose={() => setDialog(undefined)} />
       <MyModal
         showModal={!!agreement}
         title={agreement && names[agreement]}

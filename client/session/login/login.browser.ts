@@ -120,3 +120,58 @@ test('another patient does not inherit the remembered password', async ({ page }
   await fillIn(page, await enrol(page))
   await expect.poll(() => remembered(page)).toEqual([])
 })
+
+test('a forgotten password is replaced with a code from the phone', async ({ page }) => {
+  await beenHere(page)
+  const username = await enrol(page, { mobi: '13900139000' })
+  await page.goto('/')
+  await page.getByRole('button', { name: '忘记密码?' }).click()
+  const dialog = page.getByRole('dialog')
+  const getCode = dialog.getByRole('button', { name: '获取验证码' })
+  await dialog.getByLabel('用户名').fill(`${username} 小`)
+  await dialog.getByLabel('新密码').fill('fresh')
+  await dialog.getByLabel('密码确认').fill('fresh')
+  await expect(getCode).toBeDisabled()
+  await dialog.getByLabel('手机号码').fill('13900139001')
+  await getCode.click()
+  await expect(page.getByText('手机号与用户名不符')).toBeVisible()
+  await dialog.getByLabel('手机号码').fill('13900139000')
+  await getCode.click()
+  await expect(dialog.getByRole('button', { name: /重新发送\d+s/ })).toBeDisabled()
+
+  await dialog.getByLabel('验证码').fill('1111')
+  await dialog.getByRole('button', { name: '提交' }).click()
+  await expect(page.getByText('验证码错误')).toHaveCount(1)
+  await dialog.getByLabel('验证码').fill('2580')
+  await dialog.getByRole('button', { name: '提交' }).click()
+  await expect(page.getByText('重置密码成功！请用新密码登录即可！')).toBeVisible()
+
+  await page.locator('#username').fill(username)
+  await page.locator('#password').fill('fresh')
+  await page.getByRole('checkbox').last().check()
+  await page.locator('#password').press('Enter')
+  await page.waitForURL(/#\/index$/)
+})
+
+test('a code that has run out gives way to another, which logs in and keeps no password', async ({ page }) => {
+  await openInWindow(page)
+  await beenHere(page, { username: 'demo' })
+  await page.route(
+    '**/verify_qrcode',
+    route => route.fulfill({ json: { ret: 311, msg: '二维码已过期', data: null } }),
+    { times: 1 },
+  )
+  await page.goto('/')
+  await page.getByText('自动登录').click()
+  await page.getByTitle('请用微信扫码').click()
+  await page.getByRole('button', { name: '同意并继续' }).click()
+  const code = page.getByRole('img', { name: '请用微信扫码' })
+  const first = await code.getAttribute('src')
+  await expect(page.getByText('二维码已过期')).toBeVisible()
+  await expect(code).not.toHaveAttribute('src', first!)
+
+  await page.getByRole('button', { name: '登录: demo' }).click()
+  await page.waitForURL(/#\/index$/)
+  await expect(page.locator('.home > .card').first()).toBeVisible()
+  expect(await remembered(page)).toEqual([])
+})

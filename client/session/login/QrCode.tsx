@@ -1,0 +1,99 @@
+import { LoadingOutlined, MobileOutlined } from '@ant-design/icons'
+import { Button, message } from 'antd'
+import { useEffect, useEffectEvent, useState } from 'react'
+import type { LoginRecord } from '../../core/loginRecord.ts'
+import { PlatformInfo } from '../../core/platform.ts'
+import { ApiClient, type Envelope } from '../../core/serviceClient.ts'
+import { settings } from '../../core/settings.ts'
+import { useStore } from '../../core/store.ts'
+import { currentTexts, useTexts } from '../../core/texts/index.ts'
+import { VersionConfig } from '../../core/version.ts'
+
+/** The service no longer knows a code: it has run out, or was used for another account. */
+const OUTDATED = [21, 311]
+
+type Answer = Envelope<LoginRecord> | { ret: number; msg: string }
+
+/** Asks without a login, and without a word to the patient: whether the code has been scanned. */
+async function verify(scene_id: string): Promise<Answer> {
+  const response = await fetch(`${PlatformInfo.api}mobilepatient/verify_qrcode`, {
+    method: 'POST',
+    body: new URLSearchParams({
+      source: PlatformInfo.source,
+      login: '1',
+      scene_id,
+      local_version: VersionConfig.version,
+      local_assets_version: useStore.getState().current_assets_version,
+    }),
+  })
+  return response.json()
+}
+
+/** Logs in whoever scans the code with their phone. */
+export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
+  const { login } = useTexts()
+  /** Codes so far: each has its own questions and answers. */
+  const [count, setCount] = useState(1)
+  const [code, setCode] = useState<{ url: string; scene_id: string }>()
+  const takeLogin = useEffectEvent(onLogin)
+  const refresh = () => setCount(count => count + 1)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each count gets a code
+  useEffect(() => {
+    let isCurrent = true
+    let timer: ReturnType<typeof setInterval> | undefined
+
+    async function checkWeChat(scene_id: string) {
+      const answer = await verify(scene_id).catch(() => undefined)
+      if (!isCurrent) return
+      if (!answer) return message.error(currentTexts().netError)
+      if ('data' in answer && answer.ret === 0) {
+        stop()
+        takeLogin(answer.data)
+      } else if (OUTDATED.includes(answer.ret)) {
+        message.error(answer.msg)
+        refresh()
+      }
+    }
+
+    function stop() {
+      isCurrent = false
+      clearInterval(timer)
+    }
+
+    setCode(undefined)
+    ApiClient.getLoginQrCode({ platform: 'wechat' }).then(
+      ({ data }) => {
+        if (!isCurrent) return
+        setCode(data)
+        timer = setInterval(() => checkWeChat(data.scene_id), 3000)
+      },
+      () => {}, // the patient has been told, and can refresh
+    )
+    return stop
+  }, [count])
+
+  return (
+    <div className="qr-code">
+      <p>{login.loginWechatTip}</p>
+      {code ? <img src={code.url} alt={login.loginWechatTip} /> : <LoadingOutlined />}
+      <button type="button" className="link" onClick={refresh}>
+        {login.loginRefresh}
+      </button>
+      {settings.isDemonstration && code && <DemoPhone scene_id={code.scene_id} />}
+    </div>
+  )
+}
+
+/** No phone reaches the demonstration: this does what one would. */
+function DemoPhone({ scene_id }: { scene_id: string }) {
+  const { login } = useTexts()
+  const scan = () => fetch(`${settings.service}netserver/demo/scan/${scene_id}`, { method: 'POST' }).catch(() => {})
+  return (
+    <p className="demo-strip">
+      <Button icon={<MobileOutlined />} onClick={scan}>
+        {login.loginBtn}: demo
+      </Button>
+    </p>
+  )
+}

@@ -6,6 +6,8 @@ type Eyes = NonNullable<Play['eyes']>
 
 /** A thing, whom it's meant for, and who sees it by the pixels that it changes. */
 export interface Seen {
+  /** Its place in the game's list. */
+  thing: string
   meantFor: string
   seenBy: string
 }
@@ -51,7 +53,7 @@ function look(eyes: Eyes): Seen[] {
     return [...eyes].sort().join(' ')
   }
   return Object.entries(eyes(layer.running)).flatMap(([eye, actors]) =>
-    actors.map(actor => ({ meantFor: eye, seenBy: seenBy(actor) })),
+    actors.map((actor, k) => ({ thing: `${eye}[${k}]`, meantFor: eye, seenBy: seenBy(actor) })),
   )
 }
 

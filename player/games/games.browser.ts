@@ -8,9 +8,11 @@ import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
 
 const here = dirname(fileURLToPath(import.meta.url))
-const files = readdirSync(here, { recursive: true, encoding: 'utf8' }).filter(file => basename(file) === 'play.ts')
+/** Wherever there's an `info.ts` there is a game, and it can be played. */
+const folders = readdirSync(here, { recursive: true, encoding: 'utf8' })
+  .filter(file => basename(file) === 'info.ts')
+  .map(dirname)
 
-const gameOf = (file: string) => basename(dirname(file))
 const isForTwoEyes = (game: string) => /^(tsa|tsb|rh|lt)/.test(game)
 
 function errorsOf(page: Page) {
@@ -31,12 +33,12 @@ const waysToPlay = (game: string) =>
     { way: ' over the pattern in halves', game_3d: 1, overPattern: true },
   ].filter(way => (isForTwoEyes(game) || !way.game_3d) && (game.startsWith('tsa') || !way.overPattern))
 
-for (const file of files) {
-  const game = gameOf(file)
+for (const folder of folders) {
+  const game = basename(folder)
   for (const { way, game_3d, overPattern } of waysToPlay(game)) {
     test(`${game}${way}: plays and reports`, async ({ page }) => {
       test.slow()
-      const { default: play } = (await import(join(here, file))) as { default: Play }
+      const { default: play } = (await import(join(here, folder, 'play.ts'))) as { default: Play }
       const errors = errorsOf(page)
       // The menu has it twice, so that it can be left.
       const player = await Player.start(page, { ...prescription(game, game), game_3d }, { fps: 1 })
@@ -48,9 +50,9 @@ for (const file of files) {
         await player.run(2100)
       }
       if (play.eyes && !overPattern) {
-        for (const { meantFor, seenBy } of await lookWithEachEye(player, play.eyes)) {
-          if (meantFor !== 'both') expect(seenBy).toBe(meantFor)
-          else if (game_3d) expect(seenBy).toBe('left right')
+        for (const { thing, meantFor, seenBy } of await lookWithEachEye(player, play.eyes)) {
+          if (meantFor !== 'both') expect(seenBy, thing).toBe(meantFor)
+          else if (game_3d) expect(seenBy, thing).toBe('left right')
         }
       }
       if ('win' in play) {

@@ -19,6 +19,13 @@ test('a key acts once a press, and two keys one after the other', () => {
   expect(play(keys, new Keys(keys, codes), steps)).toBe('up - - up left right -')
 })
 
+test('a key that went down too early must be let go before it acts', () => {
+  const keys = new Set(['ArrowUp'])
+  const arrows = new Keys(keys, codes)
+  arrows.spend()
+  expect(play(keys, arrows, ['Up', 'Up', '', 'Up'])).toBe('- - - up')
+})
+
 test('keys that steer act for as long as they are held', () => {
   const keys = new Set<string>()
   const arrows = new Keys(keys, codes, { order: ['up', 'left', 'down', 'right'], held: ['left', 'right'] })

@@ -17,6 +17,8 @@ interface Rules<Name> {
   /** Keys that act on every step while they are held. The others act once a press. */
   held?: Name[]
   letGo?: (key: Name) => void
+  /** Keys that answer something: what goes down between two rounds isn't an answer to what the next one shows. */
+  answers?: boolean
 }
 
 /** In design pixels, across or down: anything shorter is a tap. */
@@ -42,7 +44,10 @@ export function onKey<Name extends string>(
 ) {
   const keys = new Keys(layer.input.keys, codes, rules)
   layer.visit.step(() => {
-    if (LMV.game_paused) return
+    if (LMV.game_paused) {
+      if (rules.answers) keys.spend()
+      return
+    }
     const { acts, letGo } = keys.next()
     if (acts) then(acts)
     if (letGo) rules.letGo?.(letGo)
@@ -90,12 +95,20 @@ export class Keys<Name extends string> {
 
   /** What happens on this step. One key acts at a time, and one is let go. */
   next() {
-    const isDown = (name: Name) => this.down.has(this.codes[name])
-    const acts = this.names.find(name => isDown(name) && (this.held.includes(name) || !this.spent.has(name)))
+    const acts = this.names.find(name => this.isDown(name) && (this.held.includes(name) || !this.spent.has(name)))
     if (acts) this.spent.add(acts)
-    const letGo = this.names.find(name => !isDown(name) && this.spent.has(name))
+    const letGo = this.names.find(name => !this.isDown(name) && this.spent.has(name))
     if (letGo) this.spent.delete(letGo)
     return { acts, letGo }
+  }
+
+  /** What is down now must be let go before it acts. */
+  spend() {
+    for (const name of this.names) if (this.isDown(name)) this.spent.add(name)
+  }
+
+  private isDown(name: Name) {
+    return this.down.has(this.codes[name])
   }
 }
 

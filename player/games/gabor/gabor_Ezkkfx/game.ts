@@ -66,7 +66,7 @@ export default class StripedLetter extends FieldGame {
 
   override create() {
     if (LMV.touchDevice) onSwipe(this, way => this.judge(way))
-    else onArrowKey(this, way => this.judge(way))
+    else onArrowKey(this, way => this.judge(way), { answers: true })
     super.create()
   }
 

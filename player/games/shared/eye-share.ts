@@ -1,3 +1,4 @@
+import { LMVHelper } from '../../core/helper.ts'
 import { LMV } from '../../core/lmv.ts'
 import type { Eye } from '../../stage/actor.ts'
 
@@ -15,4 +16,10 @@ export function eyeShare(first: Eye): () => Eye {
     if (!weaker) return place % 2 ? other(first) : first
     return place % 3 === 2 ? other(weaker) : weaker
   }
+}
+
+/** Asked anew for each round: then the weaker eye's share begins afresh, while equal eyes go on taking turns. */
+export function eyeShareByRound() {
+  const turns = eyeShare(LMVHelper.pick(['left', 'right']))
+  return () => (weakerEye() ? eyeShare('left') : turns)
 }

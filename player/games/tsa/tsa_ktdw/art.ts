@@ -68,7 +68,7 @@ export default {
   ]),
   ...each(animals, (name, k) => [
     `tsa_ktdw/tsa_tkdw_animal${k + 1}_br.png`,
-    sheet(117, 117, (g, { frame }) => stamp(g, animalColours.eyes[frame], name, 58.5, 58.5, 117, { detail: 0.5 }), {
+    sheet(117, 117, (g, { frame }) => stamp(g, animalColours.eyes[frame], name, 58.5, 58.5, 117, { detail: 0.3 }), {
       frames: 2,
     }),
   ]),

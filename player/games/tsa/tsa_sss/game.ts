@@ -16,7 +16,7 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
-import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
+import { eyeShareByRound } from '../../shared/eye-share.ts'
 import { panelLines } from './panel-lines.ts'
 
 /** By precision: viruses of a round, and the milliseconds in which one falls and after which the next one comes. */
@@ -46,7 +46,7 @@ export default class VirusShooter extends LMVGame {
   private numbers!: Numbers<keyof typeof panelLines>
   /** All art is made for a screen as high as the background. */
   private artScale!: number
-  private readonly takeTurns = eyeShare(LMVHelper.pick(['left', 'right']))
+  private readonly shareOut = eyeShareByRound()
   /** What the round shows and does until it's graded. */
   private play!: Scope
   private shooter!: Sprite
@@ -119,8 +119,7 @@ export default class VirusShooter extends LMVGame {
     this.addShooter()
     this.tell()
 
-    // The weaker eye's share begins anew with each round; equal eyes take turns on and on.
-    const nextEye = weakerEye() ? eyeShare('left') : this.takeTurns
+    const nextEye = this.shareOut()
     this.play.every(pause, () => this.addVirus(nextEye()), viruses)
     this.play.step(() => this.move())
     this.play.step(() => this.touchShooter())

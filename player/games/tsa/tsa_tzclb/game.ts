@@ -7,7 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
-import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
+import { eyeShareByRound } from '../../shared/eye-share.ts'
 import { remembered, silhouette } from '../../shared/textures.ts'
 import { lanes, numberEnds } from './places.ts'
 
@@ -39,7 +39,7 @@ export default class LaneRunner extends LMVGame {
   /** All art is made for a screen as high as the landscape. */
   private artScale!: number
   private landscape!: Group
-  private readonly takeTurns = eyeShare(LMVHelper.pick(['left', 'right']))
+  private readonly shareOut = eyeShareByRound()
   private nextEye!: () => Eye
   /** Since the last carrot. */
   private obstacles = 0
@@ -100,8 +100,7 @@ export default class LaneRunner extends LMVGame {
 
   start() {
     this.openRound({ target: this.level.carrots })
-    // The weaker eye's share begins anew with each round; equal eyes take turns on and on.
-    this.nextEye = weakerEye() ? eyeShare('left') : this.takeTurns
+    this.nextEye = this.shareOut()
     this.obstacles = 0
     this.tell()
     this.lineUp()

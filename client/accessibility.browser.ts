@@ -44,6 +44,8 @@ test('the way in can be read with weak eyes, and read out', async ({ page }) => 
   await check(page, 'product information')
   await press(page, '我知道了')
   await check(page, 'login')
+  await press(page, '忘记密码?')
+  await check(page, 'password reset')
 })
 
 test('so can every page', async ({ page }) => {

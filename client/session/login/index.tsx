@@ -1,5 +1,5 @@
 import { LockOutlined, UserOutlined, WechatFilled } from '@ant-design/icons'
-import { Button, Checkbox, Divider, Form, Input } from 'antd'
+import { Button, Checkbox, Form, Input } from 'antd'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { fullScreen } from '../../core/fullScreen.ts'
@@ -181,7 +181,7 @@ export default function LoginPage() {
               </Checkbox>
               <AgreementLinks names={names} onOpen={setAgreement} />
             </p>
-            <Divider plain>
+            <p className="or">
               {texts.login.or}
               <Button
                 className="wechat"
@@ -191,7 +191,7 @@ export default function LoginPage() {
                 icon={<WechatFilled />}
                 onClick={() => (isAgree ? showCode() : askForTerms('weixin'))}
               />
-            </Divider>
+            </p>
             {waysIn && (
               <DemoStrip
                 facts={[
@@ -204,7 +204,7 @@ export default function LoginPage() {
         ) : (
           <>
             <QrCode onLogin={record => enter(record, '')} />
-            <Divider plain>{texts.login.or}</Divider>
+            <p className="or">{texts.login.or}</p>
             <Button size="large" shape="round" block onClick={() => setLoginType('account')}>
               {texts.login.loginByLMV}
             </Button>

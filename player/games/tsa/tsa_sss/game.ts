@@ -31,9 +31,10 @@ const levels = [
 const LIVES = 5
 const POINTS = 30
 
-/** Design pixels from the middle of the layer. */
+/** Design pixels from the middle of the layer: how far the shooter goes, where a virus may begin, and the panel's corner. */
 const FIELD = { left: -410, right: 420 }
-const PANEL = 373
+const VIRUSES = { left: -410, right: 160 }
+const PANEL = { left: 373, top: -198 }
 /** Design pixels a second. */
 const SPEED = 500
 
@@ -90,9 +91,8 @@ export default class VirusShooter extends LMVGame {
   }
 
   private addPanel() {
-    const panel = this.art('panel', { x: this.width / 2 + this.hScale(PANEL) })
-    panel.y = (this.height - panel.naturalHeight) / 2
-    this.visit.add(panel)
+    const corner = { x: this.width / 2 + this.hScale(PANEL.left), y: this.height / 2 + this.hScale(PANEL.top) }
+    const panel = this.visit.add(this.art('panel', corner))
     this.numbers = this.visit.add(new Numbers())
     const type = { size: this.hScale(20), colour: '#fff', leading: this.hScale(10) }
     for (const [name, share] of Object.entries(panelLines) as [keyof typeof panelLines, number][]) {
@@ -185,8 +185,7 @@ export default class VirusShooter extends LMVGame {
 
   private addVirus(eye: Eye) {
     const virus = this.viruses.add(this.artFor(eye, 'monster'))
-    const last = this.hScale(PANEL) - virus.naturalWidth
-    virus.x = this.width / 2 + LMVHelper.rnd(this.hScale(FIELD.left), last)
+    virus.x = this.width / 2 + LMVHelper.rnd(this.hScale(VIRUSES.left), this.hScale(VIRUSES.right))
     this.play.tween(virus, { y: this.shooter.top }, this.level.fall, { done: () => virus.onStage && this.miss(virus) })
     this.tell()
     return virus

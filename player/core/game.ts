@@ -43,7 +43,7 @@ export class Round extends Scope {
 /** What all games share. Each is a state of the game layer: made once, entered whenever the patient chooses it. */
 export abstract class LMVGame implements State {
   protected round!: Round
-  private check?: Feedback
+  private lastCheck?: Feedback
 
   constructor(readonly id: string) {}
 
@@ -194,9 +194,9 @@ export abstract class LMVGame implements State {
       top: { x: this.width / 2, y: this.hScale(25), anchorX: 0.5 },
       right: 'beside',
     } as const
-    this.check?.hide()
-    this.check = new Feedback(this, places[position], { right: 'check_right', wrong: 'check_wrong0' })
-    this.check.show(kind)
+    this.lastCheck?.hide()
+    this.lastCheck = new Feedback(this, places[position], { right: 'check_right', wrong: 'check_wrong0' })
+    this.lastCheck.show(kind)
   }
 
   /** The separations that fit the precision and the patient's choice, cut into groups of so many steps each. */

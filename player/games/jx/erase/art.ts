@@ -1,0 +1,17 @@
+import { type Brush, type Image, image, sheet } from '../../../../art/drawing.ts'
+import { emoji, inOneColour } from '../../../../art/figures.ts'
+
+/** The only colour that the pen takes off. */
+export const MAGENTA = '#ff00ff'
+
+/** A figure in a frame of its own, in pixels of the file: the game shows it half as large. */
+export const figure = (width: number, height: number, paint: (g: Brush) => void): Image =>
+  image(width, height, g => inOneColour(g, MAGENTA, paint))
+
+/** A pen whose tip is at (x, y); pressed, it leans. */
+export const pen = (name: string, x = 0, y = 128) =>
+  sheet(128, 128, (g, { frame }) => {
+    g.translate(x, y)
+    g.rotate(frame * 0.12)
+    emoji(g, name, 61, -61, 126)
+  })

@@ -1,0 +1,118 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Point, Pose, Sprite } from '../../../stage/actor.ts'
+import { type Frame, resized } from '../../../stage/frame.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { silhouette } from '../../shared/textures.ts'
+import { addPen } from '../pen.ts'
+import { Eraser } from './eraser.ts'
+
+/** By precision: width of the pen in design pixels, and the share of the picture that may be left. */
+const levels = [
+  { pen: 16, left: 0.01 },
+  { pen: 14, left: 0.0075 },
+  { pen: 12, left: 0.0065 },
+  { pen: 10, left: 0.0055 },
+  { pen: 8, left: 0.0035 },
+]
+/** A finger covers what it erases, so it erases a little more. */
+const WIDER = LMV.touchDevice ? 2 : 0
+const TIME_LIMIT = 240_000
+const BENEATH = '#79fbfd'
+
+/** A figure is erased with a pen, until nearly nothing of it is left. */
+export abstract class Erase extends LMVGame {
+  protected abstract readonly points: number
+  protected abstract readonly pen: { key: string; tip: Pose }
+  private penSprite?: Sprite
+
+  private field!: Scope
+  private eraser!: Eraser
+  /** Where the figure begins on the layer. */
+  private corner!: Point
+  private isDrawing = false
+  /** Where the pen was on the last step of this stroke. */
+  private last?: Point
+  private willCheck = false
+
+  /** One for the round, in the size in which it's shown. */
+  protected abstract choose(): Frame
+
+  /** Pictures are twice their design size. */
+  protected shown(picture: Frame) {
+    return resized(picture, Math.floor(this.hScale(picture.width) / 2), Math.floor(this.hScale(picture.height) / 2))
+  }
+
+  override create() {
+    this.penSprite = addPen(this.layer, this.pen.key, { point: [0, 0], ...this.pen.tip })
+    super.create()
+  }
+
+  start() {
+    const round = this.openRound({ unfinish: 1 })
+    this.field = round.part()
+    const pen = this.hScale(levels[LMV.game_precision - 1].pen + WIDER)
+    const picture = this.choose()
+    this.corner = {
+      x: Math.round((this.width - picture.width) / 2),
+      y: Math.round((this.height - picture.height) / 2),
+    }
+    this.eraser = new Eraser(picture, pen)
+    this.field.add(this.sprite(silhouette(picture, BENEATH), this.corner))
+    this.field.add(this.sprite(this.eraser.frame, this.corner))
+    if (this.penSprite) {
+      this.penSprite.width = this.penSprite.height = 4 * pen
+      this.penSprite.toFront()
+    }
+
+    this.lift()
+    this.willCheck = false
+    // The right button opens the menu.
+    this.field.press(null, ({ button }) => (this.isDrawing = button !== 2), { anyButton: true })
+    this.field.release(null, () => this.lift(), { anyButton: true })
+    this.field.step(() => this.draw())
+    this.field.after(TIME_LIMIT, () => this.end(() => round.lose()))
+  }
+
+  private lift() {
+    this.isDrawing = false
+    this.last = undefined
+  }
+
+  private draw() {
+    if (!this.isDrawing) return
+    const { x, y } = this.layer.input.pointer
+    const point = { x: x - this.corner.x, y: y - this.corner.y }
+    // Whoever leaves the figure must press again.
+    if (!this.eraser.isOn(point)) return this.lift()
+    this.eraser.stroke(this.last ?? point, point)
+    this.last = point
+    this.checkSoon()
+  }
+
+  /** Counting takes a while, so one check is for all that is drawn before it. */
+  private checkSoon() {
+    if (this.willCheck) return
+    this.willCheck = true
+    this.field.after(100, () => {
+      this.willCheck = false
+      this.check()
+    })
+  }
+
+  private check() {
+    const { details } = this.round
+    const { ofFigure, ofPicture } = this.eraser.rest()
+    details.rate = Math.round(1000 * (1 - ofFigure)) / 1000
+    if (ofPicture >= levels[LMV.game_precision - 1].left) return
+    details.finish++
+    details.unfinish--
+    this.scoreUp(this.points)
+    this.end(() => this.round.win())
+  }
+
+  private end(grade: () => void) {
+    this.field.end()
+    grade()
+  }
+}

@@ -1,0 +1,61 @@
+import type { Point } from '../../../stage/actor.ts'
+import { drawFrame, type Frame, frame } from '../../../stage/frame.ts'
+
+/** A figure that strokes of a pen wear away. */
+export class Eraser {
+  private readonly canvas: OffscreenCanvas
+  private readonly g: OffscreenCanvasRenderingContext2D
+  private readonly figure: Uint8ClampedArray
+  private readonly area: number
+
+  constructor(
+    picture: Frame,
+    private readonly pen: number,
+  ) {
+    this.canvas = new OffscreenCanvas(picture.width, picture.height)
+    this.g = this.canvas.getContext('2d', { willReadFrequently: true })!
+    drawFrame(this.g, picture)
+    this.figure = this.pixels()
+    this.area = count(this.figure)
+    this.g.globalCompositeOperation = 'destination-out'
+    this.g.lineWidth = pen
+    this.g.lineCap = this.g.lineJoin = 'round'
+  }
+
+  /** What is left of it, as it's drawn on the stage. */
+  get frame() {
+    return frame(this.canvas)
+  }
+
+  private pixels(x = 0, y = 0, width = this.canvas.width, height = this.canvas.height) {
+    return this.g.getImageData(x, y, width, height).data
+  }
+
+  /** Whether a pen at this point is on the figure, as it was at first, or close to what is left of it. */
+  isOn({ x, y }: Point) {
+    const { width, height } = this.canvas
+    const [column, row] = [Math.round(x), Math.round(y)]
+    const isWithin = column >= 0 && column < width && row >= 0 && row < height
+    if (isWithin && this.figure[4 * (row * width + column) + 3]) return true
+    return count(this.pixels(column - this.pen, row - this.pen, 2 * this.pen, 2 * this.pen)) > 0
+  }
+
+  stroke(from: Point, to: Point) {
+    this.g.beginPath()
+    this.g.moveTo(from.x, from.y)
+    this.g.lineTo(to.x, to.y)
+    this.g.stroke()
+  }
+
+  /** What is left, as a share of the figure and of the whole picture. */
+  rest() {
+    const left = count(this.pixels())
+    return { ofFigure: left / this.area, ofPicture: left / (this.canvas.width * this.canvas.height) }
+  }
+}
+
+const count = (pixels: Uint8ClampedArray) => {
+  let opaque = 0
+  for (let i = 3; i < pixels.length; i += 4) if (pixels[i]) opaque++
+  return opaque
+}

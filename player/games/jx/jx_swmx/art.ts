@@ -1,0 +1,26 @@
+import { type Art, atlas, each } from '../../../../art/drawing.ts'
+import { outlined } from '../../../../art/figures.ts'
+import { figure, MAGENTA, pen } from '../erase/art.ts'
+
+const SIDE = 500
+/** By level: width of the lines in 128ths of the picture, narrower than the pen, and the things that they draw. */
+const levels = [
+  { width: 6, names: ['umbrella', 't-shirt', 'anchor'] },
+  { width: 5.2, names: ['fish', 'bell', 'teapot'] },
+  { width: 4.4, names: ['mushroom', 'automobile', 'soft-ice-cream', 'key'] },
+  { width: 3.7, names: ['duck', 'cat-face'] },
+  { width: 3, names: ['turtle', 'snail'] },
+]
+
+export default {
+  ...each(levels, ({ width, names }, k) => [
+    `jx_swmx/jx_swmx_level${k + 1}.png`,
+    atlas(
+      each(names, (name, i) => [
+        `Mask${10_000 * (k + 1) + i}`,
+        figure(SIDE, SIDE, g => outlined(g, name, SIDE / 2, SIDE / 2, SIDE - 20, { colour: MAGENTA, width })),
+      ]),
+    ),
+  ]),
+  'jx_swmx/pen.png': pen('fountain-pen'),
+} satisfies Art

@@ -1,0 +1,3 @@
+import { eraseAll } from '../erase/play.ts'
+
+export default eraseAll(555)

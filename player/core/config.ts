@@ -52,6 +52,8 @@ export async function initConfig(config: Configuration) {
   LMV.game = new Layer(element('game'), {
     width: LMV.game_width,
     height: LMV.game_height,
+    // Small displays of computers have smaller files.
+    artHeight: LMV.touchDevice ? 1536 : 768 * LMV.game_ratio,
     assetsRoot: LMV.assetsRoot,
     halves: LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6,
   })

@@ -15,6 +15,8 @@ export class Files {
   constructor(
     private readonly root: string,
     private readonly layerHeight: number,
+    /** How large the layer shows art. */
+    private readonly shown: number,
     private readonly sounds: Sounds,
   ) {}
 
@@ -69,7 +71,7 @@ export class Files {
     const content = JSON.stringify({ ...asset, key: undefined })
     const known = this.unpacked.get(content)
     if (known) return known
-    const frames = asset.packed ? packed(file).then(cut) : unpacked(file, this.layerHeight, cut)
+    const frames = asset.packed ? packed(file).then(cut) : unpacked(file, this.shown, cut)
     this.unpacked.set(content, frames)
     frames.catch(() => this.unpacked.delete(content))
     return frames

@@ -18,6 +18,8 @@ export interface State {
 interface Options {
   width: number
   height: number
+  /** Art is made for a layer so high: large pictures are kept no larger than this one shows them. */
+  artHeight: number
   assetsRoot: string
   /** Each eye has a half of the layer, into which the scene is squeezed. */
   halves: boolean
@@ -44,11 +46,11 @@ export class Layer {
   running?: State
   private readonly g = this.canvas.getContext('2d')!
 
-  constructor(parent: HTMLElement, { width, height, assetsRoot, halves }: Options) {
+  constructor(parent: HTMLElement, { width, height, artHeight, assetsRoot, halves }: Options) {
     this.width = this.canvas.width = width
     this.height = this.canvas.height = height
     this.halves = halves
-    this.files = new Files(assetsRoot, height, this.sounds)
+    this.files = new Files(assetsRoot, height, height / artHeight, this.sounds)
     this.input = new Input(this)
     parent.append(this.canvas)
   }

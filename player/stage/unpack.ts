@@ -2,8 +2,6 @@ import { drawFrame, type Frame, painted } from './frame.ts'
 
 /** In pixels. Smaller pictures stay as they are: there is little to gain. */
 const LARGE = 1_000_000
-/** Art is made for a layer so high. */
-const ART_HEIGHT = 1536
 /** Reading pixels is slow, so what is empty is found on a copy so many times smaller. */
 const SMALLER = 4
 
@@ -21,14 +19,14 @@ export async function packed(file: Blob) {
 /** The last of the large pictures that are being unpacked: side by side they'd fill the memory. */
 let queue: Promise<unknown> = Promise.resolve()
 
-/** Keeps of a large picture only what is on its frames, no larger than a layer of that height shows it. */
-export async function unpacked(file: Blob, layerHeight: number, cut: (image: ImageBitmap) => Frame[]) {
+/** Keeps of a large picture only what is on its frames, no larger than it's shown. */
+export async function unpacked(file: Blob, shown: number, cut: (image: ImageBitmap) => Frame[]) {
   const { width, height, src } = await packed(file)
   URL.revokeObjectURL(src)
   if (width * height < LARGE) return cut(await createImageBitmap(file))
   const kept = queue.then(async () => {
     const image = await createImageBitmap(file)
-    const frames = trimmed(image, cut(image), layerHeight)
+    const frames = trimmed(image, cut(image), shown)
     image.close()
     return frames
   })
@@ -36,7 +34,7 @@ export async function unpacked(file: Blob, layerHeight: number, cut: (image: Ima
   return kept
 }
 
-function trimmed(image: ImageBitmap, frames: Frame[], layerHeight: number): Frame[] {
+function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
   const canvas = new OffscreenCanvas(Math.ceil(image.width / SMALLER), Math.ceil(image.height / SMALLER))
   const g = canvas.getContext('2d', { willReadFrequently: true })!
   g.drawImage(image, 0, 0, image.width / SMALLER, image.height / SMALLER)
@@ -53,7 +51,7 @@ function trimmed(image: ImageBitmap, frames: Frame[], layerHeight: number): Fram
 
   function keep(frame: Frame): Frame {
     const { left, top, right, bottom } = contents(pixels, copy.width, frame)
-    const size = Math.min(1, (frame.scale * layerHeight) / ART_HEIGHT)
+    const size = Math.min(1, frame.scale * shown)
     const cut = { x: left, y: top, cutWidth: right - left, cutHeight: bottom - top, scale: 1, left: 0, top: 0 }
     const small = painted(
       Math.ceil(cut.cutWidth * size),

@@ -1,0 +1,199 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
+import { frame } from '../../../stage/frame.ts'
+import type { Run, Scope } from '../../../stage/scope.ts'
+import { addPen } from '../pen.ts'
+
+/** By precision: dots, and their size in design pixels. */
+const levels = [
+  { count: 10, size: 30 },
+  { count: 15, size: 28 },
+  { count: 20, size: 26 },
+  { count: 25, size: 24 },
+  { count: 30, size: 22 },
+]
+
+const CELL = { width: 75, height: 65 }
+/** The dots lie within so much of the layer. */
+const SPREAD = 0.8
+const LINE = 5
+const TIME_LIMIT = 240_000
+const POINTS = 19
+
+interface Dot {
+  sprite: Sprite
+  label: Label
+}
+
+/** One stroke through all dots in their order. Whoever lifts the pen or meets a wrong dot begins again. */
+export default class OneStroke extends LMVGame {
+  private pen?: Sprite
+  private field!: Scope
+  /** In the order of their numbers. */
+  private dots: Dot[] = []
+  private flashing?: Run
+  private reached = 0
+  private isDrawing = false
+  /** Where the pointer was on the last step. */
+  private last!: Point
+
+  /** The stroke lies over the dots and beneath their numbers. */
+  private line!: OffscreenCanvasRenderingContext2D
+  private colour = ''
+
+  override create() {
+    const size = this.hScale(64)
+    const tip = { point: [0, 0] as [number, number], anchorY: 1 }
+    this.pen = addPen(this.layer, 'jx_cblsz_pen', tip)
+    if (this.pen) this.pen.width = this.pen.height = size
+    super.create()
+  }
+
+  start() {
+    const { count } = levels[LMV.game_precision - 1]
+    this.field = this.openRound({ remain: count }).part()
+    this.layOut(count)
+    this.reset()
+    this.last = { ...this.layer.input.pointer }
+    // The right button opens the menu.
+    this.field.press(null, ({ button }) => button !== 2 && this.begin(), { anyButton: true })
+    this.field.release(null, () => (this.isDrawing = false), { anyButton: true })
+    this.field.step(() => this.follow())
+    this.field.every(30, () => {
+      this.colour = `#${LMVHelper.rnd(0, 0xffffff).toString(16).padStart(6, '0')}`
+    })
+    this.field.after(TIME_LIMIT, () => this.end(() => this.round.lose()))
+    this.pen?.toFront()
+  }
+
+  /** Numbers climb along the diagonals, from one corner or from the one across. */
+  private layOut(count: number) {
+    const [width, height] = [this.hScale(CELL.width), this.hScale(CELL.height)]
+    const columns = Math.round((SPREAD * this.width) / width)
+    const rows = Math.round((SPREAD * this.height) / height)
+    const cells = Array.from({ length: columns * rows }, (_, i) => ({
+      column: i % columns,
+      row: Math.floor(i / columns),
+    }))
+    const direction = LMVHelper.pick([1, -1])
+    const chosen = LMVHelper.shuffle(cells)
+      .slice(0, count)
+      .sort((a, b) => direction * (a.column + a.row - b.column - b.row))
+    const places = chosen.map(({ column, row }) => ({
+      x: this.width / 2 + (column + 0.5 - columns / 2) * width,
+      y: this.height / 2 + (row + 0.5 - rows / 2) * height,
+    }))
+
+    const beneath = this.field.add(new Group())
+    const canvas = new OffscreenCanvas(this.width, this.height)
+    this.line = canvas.getContext('2d')!
+    this.line.lineCap = this.line.lineJoin = 'round'
+    this.line.lineWidth = this.line.shadowBlur = this.hScale(LINE)
+    this.field.add(this.sprite(frame(canvas)))
+    this.dots = places.map((place, i) => this.addDot(place, i + 1, beneath))
+  }
+
+  private addDot(place: Point, number: number, beneath: Group): Dot {
+    const { size } = levels[LMV.game_precision - 1]
+    const side = this.hScale(size)
+    const type = { size: this.hScale(size / 1.7), colour: '#000' }
+    return {
+      sprite: beneath.add(this.sprite('jx_cblsz_ball', { ...place, width: side, height: side, anchor: 0.5 })),
+      label: this.field.add(new Label(number, type, { ...place, anchor: 0.5 })),
+    }
+  }
+
+  private begin() {
+    this.isDrawing = true
+    this.round.details.wrong++
+  }
+
+  private follow() {
+    const { x, y } = this.layer.input.pointer
+    const { last } = this
+    if (x === last.x && y === last.y) return
+    this.last = { x, y }
+    if (this.reached === this.dots.length) return
+    if (this.isDrawing) this.draw(last, this.last)
+    else this.reset()
+  }
+
+  private draw(from: Point, to: Point) {
+    this.line.strokeStyle = this.line.shadowColor = this.colour
+    this.line.beginPath()
+    this.line.moveTo(from.x, from.y)
+    this.line.lineTo(to.x, to.y)
+    this.line.stroke()
+    // A fast pen meets the dots on its way, too.
+    const { width } = this.dots[0].sprite
+    const steps = Math.ceil((2 * Math.hypot(to.x - from.x, to.y - from.y)) / width)
+    for (let step = 1; step <= steps && this.isDrawing; step++) {
+      const share = step / steps
+      this.meet({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share })
+    }
+  }
+
+  private meet(point: Point) {
+    const dot = this.dots.find(({ sprite }) => sprite.at(point, () => true))
+    if (!dot) return
+    if (dot === this.dots[this.reached]) this.reach(dot)
+    else this.reset()
+  }
+
+  private reach({ sprite, label }: Dot) {
+    const { details } = this.round
+    this.reached++
+    // The report tells of the best attempt.
+    if (this.reached > details.right) {
+      details.right = this.reached
+      details.remain = this.dots.length - this.reached
+    }
+    this.sound('jx_cblsz_boomMp3')
+    sprite.visible = label.visible = false
+    this.burst(sprite)
+    this.flashNext()
+    if (this.reached < this.dots.length) return
+    this.isDrawing = false
+    this.field.after(600, () => this.finish())
+  }
+
+  private burst({ x, top }: Sprite) {
+    const size = this.hScale(200)
+    const pose = { x, y: top, width: size, height: size, anchorX: 0.5, anchorY: 0.4 }
+    const stars = this.field.add(this.sprite('jx_cblsz_boom', pose))
+    this.field.play(stars, this.frames('jx_cblsz_boom'), 30, { done: () => stars.remove() })
+    this.pen?.toFront()
+  }
+
+  private flashNext() {
+    this.flashing?.stop()
+    const next = this.dots[this.reached]
+    if (next) this.flashing = this.field.play(next.sprite, this.frames('jx_cblsz_ball'), 60, { loop: true })
+  }
+
+  /** All dots are there again, and the pen must be put down anew. */
+  private reset() {
+    this.isDrawing = false
+    this.reached = 0
+    this.line.clearRect(0, 0, this.width, this.height)
+    for (const { sprite, label } of this.dots) {
+      sprite.visible = label.visible = true
+      sprite.frame = this.frames('jx_cblsz_ball')[0]
+    }
+    this.flashNext()
+  }
+
+  private finish() {
+    // The winning stroke is no miss.
+    this.round.details.wrong--
+    this.scoreUp(POINTS * this.dots.length)
+    this.end(() => this.round.win())
+  }
+
+  private end(grade: () => void) {
+    this.field.end()
+    grade()
+  }
+}

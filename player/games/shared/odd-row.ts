@@ -1,0 +1,25 @@
+import type { LMVGame } from '../../core/game.ts'
+import { LMVHelper } from '../../core/helper.ts'
+import { LMV } from '../../core/lmv.ts'
+
+interface Row {
+  count: number
+  /** How wide each thing is. */
+  width: number
+  /** By how many more pixels the images of the odd one are apart. */
+  further: number
+}
+
+/** Places for a row across the middle of the layer: all things at one depth, but one. */
+export function oddRow(game: LMVGame, { count, width, further }: Row) {
+  const common = LMVHelper.rnd(0, 20)
+  const odd = LMVHelper.rnd(0, count - 1)
+  const beside = LMV.touchDevice ? 2 * (common + further) + game.hScale(10) : 0
+  const room = (game.height * 4) / 3 - beside - width
+  const gap = Math.floor(room / Math.max(count - 1, 3))
+  return Array.from({ length: count }, (_, k) => ({
+    x: game.width / 2 + (k - (count - 1) / 2) * gap,
+    apart: k === odd ? common + further : common,
+    isOdd: k === odd,
+  }))
+}

@@ -17,9 +17,11 @@ it('games of one session never mean different files by the same key', () => {
       const files = new AssetList()
       assets(files, screen)
       const family = path.split('/')[1]
-      for (const { key, file } of files.assets) {
-        const before = known.get(`${family} ${key}`) ?? file
-        known.set(`${family} ${key}`, before)
+      for (const { key, file, kind } of files.assets) {
+        // A sound may have the key of a picture.
+        const place = `${family} ${key} ${kind === 'sound'}`
+        const before = known.get(place) ?? file
+        known.set(place, before)
         if (before !== file) clashes.add(`${key} is ${before} and ${file}`)
       }
     }

@@ -43,3 +43,7 @@ test.each([
 ])('a finger that goes %i to the right and %i down', (right, down, direction) => {
   expect(swipe(right, down, 60)).toBe(direction)
 })
+
+test('where up is narrow, a finger that goes up askew says nothing', () => {
+  expect([0, 20, 40, 120].map(right => swipe(right, -100, 60, 30))).toEqual(['up', 'up', undefined, 'right'])
+})

@@ -54,7 +54,8 @@ export function onKey<Name extends string>(
   })
 }
 
-export function onSwipe(game: LMVGame, then: (direction: Direction) => void) {
+/** Within so many degrees a swipe goes up; what lies between that and the sides is none then. */
+export function onSwipe(game: LMVGame, then: (direction: Direction) => void, { up = 90 } = {}) {
   if (!LMV.touchDevice) return
   const { visit, across } = game.layer
   let start: Point | undefined
@@ -62,7 +63,7 @@ export function onSwipe(game: LMVGame, then: (direction: Direction) => void) {
     start = { x, y }
   })
   visit.release(null, ({ x, y }) => {
-    const direction = start && swipe((x - start.x) / across, y - start.y, game.hScale(SHORTEST_SWIPE))
+    const direction = start && swipe((x - start.x) / across, y - start.y, game.hScale(SHORTEST_SWIPE), up)
     start = undefined
     if (direction && !LMV.game_paused) then(direction)
   })
@@ -113,10 +114,10 @@ export class Keys<Name extends string> {
 }
 
 /** Where a finger went that moved so far to the right and down. */
-export function swipe(right: number, down: number, shortest: number): Direction | undefined {
+export function swipe(right: number, down: number, shortest: number, up = 90): Direction | undefined {
   if (Math.abs(right) < shortest && Math.abs(down) < shortest) return
   const angle = (Math.atan2(-down, right) * 180) / Math.PI
   if (angle >= -45 && angle < 45) return 'right'
-  if (angle >= 45 && angle < 135) return 'up'
+  if (angle >= 45 && angle < 135) return angle >= 90 - up / 2 && angle < 90 + up / 2 ? 'up' : undefined
   return angle >= -135 && angle < -45 ? 'down' : 'left'
 }

@@ -1,0 +1,138 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Drawing, type Point } from '../../../stage/actor.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
+import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
+import { FusionGame, type Picture } from '../fusion.ts'
+
+const PICTURES = 20
+/** By precision: pairs to match, points for each, and how close a match must be, in design pixels. */
+const levels = [
+  { matches: 4, points: 100, within: 6 },
+  { matches: 5, points: 125, within: 5 },
+  { matches: 6, points: 150, within: 4 },
+  { matches: 7, points: 175, within: 3 },
+  { matches: 8, points: 200, within: 2 },
+]
+const POINTS_LOST = 10
+/** For each match. */
+const SECONDS = 120
+/** How far the movable pair begins from its match, in design pixels. */
+const AWAY = { least: 40, most: 60 }
+
+const TIP = '参照左图调整右图，按“←”可移近，按“→”可移远，按“↑”确认调整'
+
+/** The right pair is moved until it stands as far away as the left one. */
+export default class MatchTheDistance extends FusionGame {
+  private model!: DepthPair
+  private movable!: DepthPair
+  private tip?: Drawing
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  override create() {
+    const order: Direction[] = ['up', 'left', 'down', 'right']
+    onArrowKey(this, way => this.act(way), { order, held: ['left', 'right'], answers: true })
+    this.onFinger()
+    super.create()
+    this.tip = this.visit.add(this.writeTip())
+  }
+
+  start() {
+    this.openRound({ target: this.level.matches })
+    this.layOut()
+  }
+
+  private layOut() {
+    this.openSet(SECONDS)
+    const { across } = this.layer
+    const picture = this.choosePicture()
+    const { width, height } = this.sizeOf(picture[0])
+    const [separation] = this.fcfkArray(this.level.matches, 1)[this.round.details.right]
+    const away = this.mScale(LMVHelper.rnd(AWAY.least, AWAY.most)) * across
+    const start = Math.max(0, separation + LMVHelper.pick([away, -away]))
+    const room = (width + Math.max(separation, start)) / across
+    // The widest pairs have no room beside each other.
+    const beside = 2 * room + this.wScale(100) <= this.width
+    const aside = beside ? room / 2 + this.wScale(50) : this.width / 8
+    const down = beside ? 0 : 0.75 * height
+    const [x, y] = [this.width / 2, this.height / 2]
+    this.model = this.set.add(this.fused(picture, { x: x - aside, y: y - down }, separation))
+    this.movable = this.set.add(this.fused(picture, { x: x + aside, y: y + down }, start))
+  }
+
+  private choosePicture(): Picture {
+    const frames = this.layer.files.atlas('rh_tzsd_photos')
+    const picture = `Graphic${LMVHelper.rnd(1, PICTURES)} instance 1000`
+    return [frames[`${picture}0`], frames[`${picture}1`]]
+  }
+
+  private act(way: Direction) {
+    if (way === 'down') return
+    this.fadeTip()
+    if (way === 'up') return this.judge()
+    // Whichever way the eyes turn, what the left one sees further right is nearer.
+    const step = Math.max(1, this.hScale(1))
+    this.movable.spread += way === 'left' ? -step : step
+  }
+
+  private judge() {
+    const { matches, points, within } = this.level
+    const isRight = Math.abs(this.model.spread - this.movable.spread) < this.hScale(within)
+    if (isRight) this.answer('right', points)
+    else this.answer('wrong', -POINTS_LOST)
+    if (this.round.details.right === matches) this.end('win')
+    else this.layOut()
+  }
+
+  /** A finger moves the pair for as long as it slides sideways. One that ends above where it began has confirmed. */
+  private onFinger() {
+    if (!LMV.touchDevice) return
+    const { visit, input, across } = this.layer
+    const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)
+    let start: Point | undefined
+    let last: Point
+    visit.press(null, ({ x, y }) => {
+      start = last = { x, y }
+    })
+    visit.step(() => {
+      const { x, y } = input.pointer
+      const slides = start && !LMV.game_paused && way(last, { x, y })
+      if (!slides) return
+      last = { x, y }
+      if (slides === 'left' || slides === 'right') this.act(slides)
+    })
+    visit.release(null, end => {
+      const confirms = start && way(start, end) === 'up'
+      start = undefined
+      if (confirms && !LMV.game_paused) this.act('up')
+    })
+  }
+
+  private writeTip() {
+    const { width } = this
+    const size = this.wScale(30)
+    const place = { x: width / 2, y: this.model.y - 2 * this.model.leftEye.height, anchor: 0.5 }
+    const write = (g: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D) => {
+      g.font = `${size}px Arial, "Noto Sans SC", sans-serif`
+      g.textAlign = 'center'
+      g.textBaseline = 'middle'
+      g.lineWidth = size / 5
+      g.lineJoin = 'round'
+      // Through the glasses white alone is as bright as the page.
+      g.strokeText(TIP, width / 2, size)
+      g.fillStyle = '#fff'
+      g.fillText(TIP, width / 2, size)
+    }
+    return new Drawing(width, 2 * size, write, place)
+  }
+
+  /** It has been read once the patient does something. */
+  private fadeTip() {
+    const { tip } = this
+    this.tip = undefined
+    if (tip) this.visit.tween(tip, { alpha: 0 }, 1000, { done: () => tip.remove() })
+  }
+}

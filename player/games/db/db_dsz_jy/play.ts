@@ -1,0 +1,3 @@
+import { clickInOrder } from '../../shared/number-hunt/click-in-order.ts'
+
+export default clickInOrder(20)

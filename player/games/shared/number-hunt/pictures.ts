@@ -1,0 +1,9 @@
+import type { Art } from '../../../../art/drawing.ts'
+import { answerSounds } from '../answer-sounds.ts'
+import { characters } from '../characters.ts'
+import { numbers } from './numbers.ts'
+
+export const numberHuntArt = (id: string, pitch: number): Art => ({
+  [`${id}/${id}_num.png`]: characters(numbers),
+  ...answerSounds(id, pitch),
+})

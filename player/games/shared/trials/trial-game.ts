@@ -1,7 +1,7 @@
 import type { Scope } from '../../../stage/scope.ts'
 import { AnswerGame } from '../answer-game.ts'
 
-const TRIALS = 3
+export const TRIALS = 3
 
 /** A round is three trials with something to find in each. The first wrong answer loses it. */
 export abstract class TrialGame extends AnswerGame {

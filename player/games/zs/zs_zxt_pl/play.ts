@@ -1,0 +1,3 @@
+import { clickLetters } from '../../shared/letter-hunt/click-letters.ts'
+
+export default clickLetters(555, 185)

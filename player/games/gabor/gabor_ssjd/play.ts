@@ -1,0 +1,13 @@
+import type { Play } from '../../../../test/play.ts'
+import { clickRest } from '../../shared/click-rest.ts'
+
+export default {
+  win: player => clickRest(player, { times: 9 }),
+  won: { right: 9, wrong: 0, remain: 0, score: 450 },
+  async lose(player) {
+    await clickRest(player)
+    await clickRest(player, { place: 1 })
+    await player.run(80_000)
+  },
+  lost: { right: 1, wrong: 1, remain: 8, score: 45 },
+} satisfies Play

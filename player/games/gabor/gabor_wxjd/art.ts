@@ -1,0 +1,3 @@
+import { answerSounds } from '../../shared/answer-sounds.ts'
+
+export default answerSounds('gabor_wxjd', 3)

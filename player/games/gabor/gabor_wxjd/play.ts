@@ -1,0 +1,14 @@
+import type { Play } from '../../../../test/play.ts'
+import { clickRest } from '../../shared/click-rest.ts'
+
+export default {
+  async win(player) {
+    await clickRest(player, { times: 8 })
+    // While none is to be seen, nothing happens.
+    await player.run(2000)
+    await clickRest(player)
+    await player.run(2000)
+    await clickRest(player)
+  },
+  won: { right: 9, remain: 0, score: 126 },
+} satisfies Play

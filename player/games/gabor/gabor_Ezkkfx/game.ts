@@ -1,12 +1,11 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Group, type Sprite } from '../../../stage/actor.ts'
-import { painted } from '../../../stage/frame.ts'
+import { Group } from '../../../stage/actor.ts'
 import { type Direction, onArrowKey, onSwipe } from '../../shared/directions.ts'
-import { patch, patchColours } from '../../shared/patches.ts'
-import { remembered, round } from '../../shared/textures.ts'
-import { FieldGame } from '../../shared/trials/field-game.ts'
+import { patchColours } from '../../shared/patches.ts'
+import { PatchField } from '../../shared/trials/patch-field.ts'
 
+/** By precision. The letter's stripes tell its direction unless they slant; a restless field changes every second. */
 const levels = [
   { coloured: false, slanting: false, restless: false },
   { coloured: true, slanting: false, restless: false },
@@ -45,11 +44,8 @@ const turned: Record<Direction, (column: number, row: number) => [row: number, c
   down: (column, row) => [column, row],
 }
 
-/** Of a patch, in design pixels. */
-const SIZE = 30
-
 /** In a field of patches those whose stripes lie the same way form an E. The patient tells on which side it's open. */
-export default class StripedLetter extends FieldGame {
+export default class StripedLetter extends PatchField {
   protected readonly feedbackAt = 'beside'
   protected readonly points = 65
   protected readonly fieldAt = { left: -404, top: 57.5, width: 640, height: 653 }
@@ -62,7 +58,6 @@ export default class StripedLetter extends FieldGame {
   private colours: number[] = []
   /** Of the stripes of the next picture, in degrees. */
   private phase = 0
-  private picture!: Sprite
 
   override create() {
     if (LMV.touchDevice) onSwipe(this, way => this.judge(way))
@@ -77,30 +72,26 @@ export default class StripedLetter extends FieldGame {
     this.phase = 70
     super.start()
     // It has a beat of its own, whenever the answers come.
-    if (restless) this.round.every(1000, () => (this.picture.frame = this.paint()))
+    if (restless) this.round.every(1000, () => this.showLetter())
   }
 
   protected layOut() {
-    const { left, top } = this.field
     this.direction = this.directions.pop()!
     this.colours = LMVHelper.shuffle(this.colours)
-    this.picture = this.trial.add(this.sprite(this.paint(), { x: left, y: top }))
+    this.showLetter()
   }
 
-  private paint() {
+  private showLetter() {
     const { width, height } = this.field
-    const size = this.hScale(SIZE)
-    const stripes = remembered((colour: number) =>
-      round(patch({ size, wavelength: this.hScale(12), phase: this.phase }, colour)),
-    )
+    const { phase } = this
     const patches = new Group()
     for (const [i, colour] of this.colours.entries()) {
       const [column, row] = [Math.floor(i / CELLS), i % CELLS]
       const middle = { x: ((column + 0.5) * width) / CELLS, y: ((row + 0.5) * height) / CELLS }
-      patches.add(this.sprite(stripes(colour), { ...middle, anchor: 0.5, angle: this.turnOf(column, row) }))
+      patches.add(this.patch(colour, { ...middle, angle: this.turnOf(column, row) }, { phase }))
     }
-    if (levels[LMV.game_precision - 1].restless) this.phase = this.phase === 370 ? 70 : this.phase + 100
-    return painted(width, height, g => patches.draw(g), { smooth: true })
+    this.show(patches)
+    if (levels[LMV.game_precision - 1].restless) this.phase = phase === 370 ? 70 : phase + 100
   }
 
   /** In degrees; unturned stripes are upright. */

@@ -1,10 +1,8 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Group, type Sprite } from '../../../stage/actor.ts'
-import { painted } from '../../../stage/frame.ts'
-import { patch, patchColours } from '../patches.ts'
-import { remembered, round } from '../textures.ts'
-import { FieldGame } from '../trials/field-game.ts'
+import { Group } from '../../../stage/actor.ts'
+import { patchColours } from '../patches.ts'
+import { PatchField } from '../trials/patch-field.ts'
 import { figures, placesOf } from './figures.ts'
 
 /** By precision: the share of patches that are faint, that lie any way, and that have coarse stripes. */
@@ -17,14 +15,13 @@ const levels = [
   { faint: 0.3, astray: 0.4, coarse: 0.083, scrambled: true },
 ]
 
-/** Of a patch, and from its middle to the side of the field at least, in design pixels. */
-const SIZE = 30
+/** From the middle of a patch to the side of the field at least, in design pixels. */
 const MARGIN = 30
 /** A patch may lie so many degrees off its line. */
 const SLACK = 5
 
 /** The stripes of many patches together draw a figure. The patient chooses it out of three. */
-export abstract class StripedFigure extends FieldGame {
+export abstract class StripedFigure extends PatchField {
   protected readonly feedbackAt = 'beside'
   protected readonly fieldAt = { left: -482, top: 27, width: 730, height: 724 }
   protected readonly boardAt = { kind: 'tall', left: 298, top: 55 } as const
@@ -33,21 +30,13 @@ export abstract class StripedFigure extends FieldGame {
   private figure = 0
   /** On the buttons, from top to bottom. */
   private offered: number[] = []
-  private picture!: Sprite
 
   protected layOut() {
-    const { left, top } = this.field
     this.figure = LMVHelper.rnd(0, figures.length - 1)
     const patches = this.patches()
-    const figure = this.paint(patches)
-    this.picture = this.trial.add(this.sprite(figure, { x: left, y: top }))
-    if (levels[LMV.game_precision - 1].scrambled) {
-      this.trial.every(1000, () => {
-        this.picture.frame = this.picture.frame === figure ? this.paint(scrambled(patches)) : figure
-      })
-    } else if (this.solved) {
-      this.trial.every(1000, () => (this.picture.visible = !this.picture.visible))
-    }
+    this.show(patches)
+    if (levels[LMV.game_precision - 1].scrambled) this.scramble(patches)
+    else if (this.solved) this.blink()
     this.offer()
   }
 
@@ -55,27 +44,27 @@ export abstract class StripedFigure extends FieldGame {
     const { faint, astray, coarse } = levels[LMV.game_precision - 1]
     const { width, height } = this.fieldAt
     const figure = figures[this.figure]
-    const size = this.hScale(SIZE)
-    const paint = remembered((wavelength: number, colour: number) =>
-      round(patch({ size, wavelength: this.hScale(wavelength), phase: 70 }, colour)),
-    )
-
     const patches = new Group()
     for (const place of placesOf(figure)) {
       const [x, y] = [figure.middle.x + place.x, figure.middle.y + place.y]
       if (Math.min(x, y, width - x, height - y) < MARGIN) continue
-      const stripes = paint(chance(coarse) ? 22 : 12, this.coloured ? LMVHelper.pick(patchColours) : 0)
+      const colour = this.coloured ? LMVHelper.pick(patchColours) : 0
       const turn = figure.turn(place.x, place.y) + LMVHelper.rnd(-SLACK, SLACK)
-      const pose = { x: this.hScale(x), y: this.hScale(y), anchor: 0.5, alpha: chance(faint) ? 0.1 : 1 }
-      patches.add(this.sprite(stripes, { ...pose, angle: chance(astray) ? LMVHelper.rnd(0, 359) : turn }))
+      const angle = chance(astray) ? anyWay() : turn
+      const pose = { x: this.hScale(x), y: this.hScale(y), angle, alpha: chance(faint) ? 0.1 : 1 }
+      patches.add(this.patch(colour, pose, { wavelength: chance(coarse) ? 22 : 12 }))
     }
     return patches
   }
 
-  /** Patches that were drawn one by one would take too long on every frame. */
-  private paint(patches: Group) {
-    const { width, height } = this.field
-    return painted(width, height, g => patches.draw(g), { smooth: true })
+  private scramble(patches: Group) {
+    const figure = patches.actors.map(({ angle }) => angle)
+    let seconds = 0
+    this.trial.every(1000, () => {
+      const hidden = ++seconds % 2
+      for (const [i, patch] of patches.actors.entries()) patch.angle = hidden ? anyWay() : figure[i]
+      this.show(patches)
+    })
   }
 
   private offer() {
@@ -99,7 +88,4 @@ export abstract class StripedFigure extends FieldGame {
 
 const chance = (share: number) => Math.random() < share
 
-function scrambled(patches: Group) {
-  for (const patch of patches.actors) patch.angle = LMVHelper.rnd(0, 359)
-  return patches
-}
+const anyWay = () => LMVHelper.rnd(0, 359)

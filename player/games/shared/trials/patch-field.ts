@@ -1,0 +1,55 @@
+import type { Group, Pose, Sprite } from '../../../stage/actor.ts'
+import { type Frame, painted } from '../../../stage/frame.ts'
+import { patch } from '../patches.ts'
+import { remembered, round } from '../textures.ts'
+import { FieldGame } from './field-game.ts'
+
+interface Look {
+  /** In design pixels. */
+  wavelength?: number
+  phase?: number
+  amplitude?: number
+}
+
+/** Of a patch, in design pixels. */
+export const SIZE = 30
+
+/**
+ * Trials in a field full of small patches. They are one picture, painted when they change: one by one they'd take half the
+ * time of every frame. And it's always the same picture, since a new one takes longer than painting it.
+ */
+export abstract class PatchField extends FieldGame {
+  protected picture!: Sprite
+  private stripes!: (colour: number, look: Look) => Frame
+
+  override create() {
+    const { left, top, width, height } = this.field
+    // A pixel more: whoever presses on the edge of the field means the field.
+    const empty = painted(width + 1, height + 1, () => {}, { smooth: true })
+    this.picture = this.sprite(empty, { x: left, y: top })
+    this.stripes = remembered((colour, { wavelength = 12, ...look }) =>
+      round(patch({ size: this.hScale(SIZE), wavelength: this.hScale(wavelength), phase: 70, ...look }, colour)),
+    )
+    super.create()
+  }
+
+  /** The pose says where its middle lies, and how far it turns. Unturned its stripes are upright. */
+  protected patch(colour: number, pose: Pose, look: Look = {}) {
+    return this.sprite(this.stripes(colour, look), { ...pose, anchor: 0.5 })
+  }
+
+  protected show(patches: Group) {
+    const { frame } = this.picture
+    const g = (frame.image as OffscreenCanvas).getContext('2d')!
+    g.clearRect(0, 0, frame.width, frame.height)
+    patches.draw(g)
+    this.picture.visible = true
+    // It stays for the round, behind the answers' ticks.
+    if (!this.picture.onStage) this.round.add(this.picture)
+  }
+
+  /** Until the next trial it's there every other second. */
+  protected blink() {
+    this.trial.every(1000, () => (this.picture.visible = !this.picture.visible))
+  }
+}

@@ -42,7 +42,6 @@ export default function PersonalInfoPage() {
         colon={false}
         labelAlign="start"
         labelCol={{ flex: '10rem' }}
-        size="large"
       >
         <Form.Item label={label.username}>{username}</Form.Item>
         <Form.Item label={label.realname}>{realname}</Form.Item>

@@ -7,7 +7,7 @@ import { right, wrong } from '../../../../art/sound.ts'
  * Dots are as small as 3 pixels and lie over any pattern: a dark and a white ring set them off from all of it. The first frame
  * is a dot at rest; the flash goes from light to dark, so that it shows without any sight for colours.
  */
-const dot = sheet(120, 120, (g, { frame }) => {
+export const flashingDot = sheet(120, 120, (g, { frame }) => {
   fill(g, disc(60, 60, 60), colours.ink, { flat: true })
   fill(g, disc(60, 60, 54), colours.white, { flat: true })
   fill(g, disc(60, 60, 45), colours.ink, { flat: true })
@@ -16,7 +16,7 @@ const dot = sheet(120, 120, (g, { frame }) => {
 })
 
 export default {
-  'jx_md/dot.png': dot,
+  'jx_md/dot.png': flashingDot,
   'jx_md/right.m4a': right(),
   'jx_md/wrong.m4a': wrong(),
 } satisfies Art

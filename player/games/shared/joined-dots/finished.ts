@@ -1,0 +1,36 @@
+import { colours } from '../../../../art/colours.ts'
+import type { Brush, Point } from '../../../../art/drawing.ts'
+import { disc, fill, polygon } from '../../../../art/shapes.ts'
+import type * as stage from '../../../stage/actor.ts'
+import { pathsOf, segmentsOf } from './lines.ts'
+
+export interface Colouring {
+  /** From back to front: corners written like the drawing, whose colour they are. */
+  areas: [corners: string, colour: string][]
+  /** Discs above the lines: eyes, wheels. Places and sizes are those of the grid. */
+  spots?: [x: number, y: number, radius: number, colour: string][]
+}
+
+interface Place {
+  /** Where the grid's zero lies, and how large a cell is. */
+  origin: number
+  cell: number
+  /** Width of the lines. */
+  line: number
+}
+
+/** The drawing that the patient has joined, in colours. A white rim sets it off from any pattern. */
+export function finished(g: Brush, drawing: string, { areas, spots = [] }: Colouring, { origin, cell, line }: Place) {
+  const at = ({ x, y }: stage.Point): Point => [origin + x * cell, origin + y * cell]
+  const outlines = segmentsOf(drawing).map(segment => polygon(segment.map(at)))
+  const stroke = (width: number, colour: string) => {
+    g.lineWidth = width
+    g.strokeStyle = colour
+    for (const outline of outlines) g.stroke(outline)
+  }
+  g.lineCap = g.lineJoin = 'round'
+  stroke(2.4 * line, colours.white)
+  for (const [corners, colour] of areas) fill(g, polygon(pathsOf(corners)[0].map(at)), colour)
+  stroke(line, colours.ink)
+  for (const [x, y, radius, colour] of spots) fill(g, disc(...at({ x, y }), radius * cell), colour, { flat: true })
+}

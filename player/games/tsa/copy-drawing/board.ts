@@ -1,0 +1,7 @@
+/** Where the scoreboard's numbers end, as shares of its width from the right: rules and drawing both go by it. */
+export const BOARD = { width: 447, height: 63 }
+export const numberEnds = {
+  level: 0.5 + 101 / BOARD.width,
+  time: 0.5 - 33 / BOARD.width,
+  score: 0.5 - 165 / BOARD.width,
+}

@@ -1,0 +1,210 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Drawing, Eye, Point, Sprite, SpritePose } from '../../../stage/actor.ts'
+import { resized } from '../../../stage/frame.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { Dot, dropPicture, joinDots, lines } from '../../shared/joined-dots/dots.ts'
+import { endsOf, type Segment, segmentsOf } from '../../shared/joined-dots/lines.ts'
+import { numberEnds } from './board.ts'
+import { pictures } from './pictures.ts'
+import { drawnBy } from './runs.ts'
+
+/** By precision, in design pixels: the sides of the sheet and of the model, which lies beside it. */
+const sheets = LMV.touchDevice ? [400, 400, 450, 500, 600] : [400, 400, 450, 480, 480]
+const models = [216, 216, 216, 216, LMV.touchDevice ? 196 : 216]
+/** No finger can hit so small a dot, so it takes presses around it. */
+const TOUCH_AREA = 44
+const SECONDS = 240
+const POINTS_LOST = 2
+
+/** For each eye the colour with the pattern in view, which a rim sets off from it, and the one that it alone can see. */
+const colours = {
+  left: { shown: '#ffff33', rim: '#3b2a52', parted: '#ff0000' },
+  right: { shown: '#00ae00', rim: '#ffffff', parted: '#0000ff' },
+}
+
+const clock = (seconds: number) =>
+  [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':')
+
+/** A place for the drawing: where its grid begins on the layer, and how far its lines are apart. */
+interface Sheet {
+  left: number
+  top: number
+  cell: number
+}
+
+const onSheet = ({ left, top, cell }: Sheet, { x, y }: Point): Point => ({
+  x: left + (x + 1) * cell,
+  y: top + (y + 1) * cell,
+})
+
+/** A small drawing is copied by joining the same dots on a larger sheet. One eye sees the grids, the other the lines. */
+export abstract class CopyDrawing extends LMVGame {
+  /** The grids are in the colour of this eye, all lines in the other's. */
+  protected abstract readonly gridColour: Eye
+  /** Who sees them where each eye has a half of the layer. */
+  protected abstract readonly seenBy: Record<'grid' | 'model' | 'pulled' | 'joined', Eye>
+  /** Design pixels. Lines are half as wide. */
+  protected abstract readonly joinedDot: number
+  /** By precision, for each line. */
+  protected abstract readonly points: number[]
+
+  private panel!: Panel<keyof typeof numberEnds>
+  /** The number of the drawing, so that it doesn't come twice in a row. */
+  private picture?: number
+  /** As long as dots are joined. */
+  private play!: Scope
+  private model!: Drawing
+  /** The lines that are still to be drawn. */
+  private rest: Segment[] = []
+  private joined: Segment[] = []
+  /** After a miss the model blinks, and nothing can be drawn. */
+  private blinking = false
+
+  /** How a dot on the sheet looks; where each eye has a half of the layer, it may look different to each. */
+  protected abstract dotPictures(): Sprite[]
+  /** It has been joined. */
+  protected abstract mark(pictures: Sprite[]): void
+
+  /** Each eye sees only its own part. */
+  protected get parted() {
+    return LMV.game_color_mode === 1
+  }
+
+  override create() {
+    this.picture = undefined
+    this.panel = this.visit.add(this.scoreboard(`${this.id}_scoreboard`, numberEnds, { height: 63, type: 14 }))
+    this.panel.write({ level: LMV.game_precision, time: clock(SECONDS) })
+    super.create()
+  }
+
+  start() {
+    const first = 3 * (LMV.game_precision - 1)
+    this.picture = LMVHelper.pick([first, first + 1, first + 2].filter(one => one !== this.picture))
+    const { grid, lines: drawing } = pictures[this.picture]
+    this.rest = segmentsOf(drawing)
+    this.joined = []
+    this.blinking = false
+    const round = this.openRound({ target: this.rest.length })
+    this.play = round.part()
+    this.panel.write({ score: 0 })
+
+    const sheet = this.sheet(grid + 1)
+    const model = this.modelSheet(grid + 1, sheet.top)
+    this.addGrid(sheet, grid)
+    this.addGrid(model, grid)
+    const modelLines = this.rest.map(line => line.map(end => onSheet(model, end)) as Segment)
+    this.model = round.add(this.lines('model', modelLines, 3))
+    const ends = endsOf(this.rest)
+    for (const end of ends) this.play.add(this.dotPicture(2, 6, onSheet(model, end)))
+
+    const dots = ends.map(end => this.dot(end, onSheet(sheet, end)))
+    const pulled = joinDots(this.play, dots, {
+      ready: () => !this.blinking,
+      join: (from, to) => this.join(from, to),
+    })
+    this.play.add(this.lines('joined', this.joined, this.joinedDot / 2))
+    this.play.add(this.lines('pulled', pulled, this.joinedDot / 2))
+    for (const dot of dots) this.play.add(dot)
+    this.runClock()
+  }
+
+  private sheet(cells: number): Sheet {
+    const cell = this.hScale(Math.floor(sheets[LMV.game_precision - 1] / cells))
+    return { left: (this.width - cells * cell) / 2, top: (this.height - cells * cell) / 2, cell }
+  }
+
+  /** Near the left edge of the 4:3 area in the middle, as high up as the sheet, and never cut off. */
+  private modelSheet(cells: number, top: number): Sheet {
+    const cell = this.hScale(Math.floor(models[LMV.game_precision - 1] / cells))
+    const left = (this.width - (this.height * 4) / 3) / 2 + this.hScale(20) - cell / 2
+    return { left: Math.max(left, this.hScale(6)), top, cell }
+  }
+
+  private addGrid(sheet: Sheet, last: number) {
+    const numbers = Array.from({ length: last + 2 }, (_, k) => k - 1)
+    const grid = numbers.flatMap((k): Segment[] => [
+      [onSheet(sheet, { x: k, y: -1 }), onSheet(sheet, { x: k, y: last })],
+      [onSheet(sheet, { x: -1, y: k }), onSheet(sheet, { x: last, y: k })],
+    ])
+    this.round.add(this.lines('grid', grid, 1.5))
+  }
+
+  private lines(what: keyof typeof this.seenBy, segments: Segment[], width: number) {
+    const eye = (what === 'grid') === (this.gridColour === 'left') ? 'left' : 'right'
+    const { shown, parted, rim } = colours[eye]
+    const look = { width: this.hScale(width), colour: this.parted ? parted : shown }
+    if (this.parted) return lines(segments, look, { eye: this.seenBy[what], blend: this.blend })
+    return lines(segments, what === 'grid' ? look : { ...look, rim })
+  }
+
+  /** What lies on top leaves no gap in what the other eye sees beneath it. */
+  private get blend() {
+    return this.parted && !this.layer.halves ? 'multiply' : undefined
+  }
+
+  protected dotPicture(frame: number, size: number, pose: SpritePose = {}) {
+    const side = this.hScale(size)
+    const frames = this.frames(`${this.id}_ball${this.parted ? '_1' : ''}`)
+    return this.sprite(frames[frame], { width: side, height: side, anchor: 0.5, blend: this.blend, ...pose })
+  }
+
+  private dot(point: Point, place: Point) {
+    const pictures = this.dotPictures()
+    return new Dot(point, place, LMV.touchDevice ? this.hScale(TOUCH_AREA) : pictures[0].width, pictures)
+  }
+
+  /** Until its first tick it shows what was left of the last round. */
+  private runClock() {
+    let left = SECONDS
+    this.play.every(1000, () => {
+      this.panel.write({ time: clock(--left) })
+      if (left) return
+      this.play.end()
+      this.end(() => this.round.lose())
+    })
+  }
+
+  private join(from: Dot, to?: Dot) {
+    const drawn = to ? drawnBy(this.rest, from.point, to.point) : []
+    if (!to || !drawn.length) return this.miss(to !== undefined)
+    this.rest = this.rest.filter(line => !drawn.includes(line))
+    this.round.details.right += drawn.length
+    this.scoreUp(drawn.length * this.points[LMV.game_precision - 1])
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound(`${this.id}_right`)
+    this.joined.push([from, to])
+    for (const { pictures } of [from, to]) this.mark(pictures)
+    if (!this.rest.length) this.reward()
+  }
+
+  /** Two dots that don't belong together count only when they cost points. */
+  private miss(onDot: boolean) {
+    const costs = LMV.game_grade_score > POINTS_LOST
+    if (costs || !onDot) this.round.details.wrong++
+    if (costs) this.scoreDown(POINTS_LOST)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound(`${this.id}_wrong`)
+    this.blinking = true
+    this.round.tween(this.model, { alpha: 0 }, 80, { repeat: 5, yoyo: true, done: () => (this.blinking = false) })
+  }
+
+  private reward() {
+    this.play.end()
+    const number = this.picture! % 3
+    const frame = this.layer.files.frame(`${this.id}_photos${LMV.game_precision}_${number + 1}`)
+    const shown = resized(frame, this.hScale(frame.width) / 2, this.hScale(frame.height) / 2)
+    const picture = this.sprite(shown, { x: this.width / 2, y: this.height / 2, anchor: 0.5 })
+    dropPicture(this.round, picture, () => {
+      picture.remove()
+      this.end(() => this.round.win())
+    })
+  }
+
+  private end(grade: () => void) {
+    grade()
+    this.panel.write({ level: LMV.game_precision })
+  }
+}

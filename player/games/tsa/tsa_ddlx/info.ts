@@ -1,0 +1,10 @@
+import type { GameInfo } from '../../../core/game-info.ts'
+import { drawingAssets } from '../copy-drawing/assets.ts'
+import { help } from '../copy-drawing/help.ts'
+
+export default {
+  name: { cn: '照图连点', tw: '照圖連點', en: 'Copy the drawing' },
+  help,
+  report: { gid: '34', right: 0, wrong: 0, target: 0 },
+  assets: drawingAssets('tsa_ddlx', 4),
+} satisfies GameInfo

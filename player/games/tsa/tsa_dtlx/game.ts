@@ -1,0 +1,22 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import { CopyDrawing } from '../copy-drawing/copy-drawing.ts'
+
+/** The dots are shared out between the eyes: the right one sees the first look, the left one the second. */
+export default class CopyInRed extends CopyDrawing {
+  protected readonly gridColour = 'right'
+  protected readonly seenBy = { grid: 'right', model: 'right', pulled: 'right', joined: 'left' } as const
+  protected readonly joinedDot = 16
+  protected readonly points = [20, 20, 20, 20, 20]
+
+  protected dotPictures() {
+    if (!this.parted || !this.layer.halves) return [this.dotPicture(LMVHelper.rnd(0, 1), this.joinedDot)]
+    const right = this.dotPicture(0, this.joinedDot, { eye: 'right' })
+    return [right, this.dotPicture(1, this.joinedDot, { eye: 'left', alpha: 0 })]
+  }
+
+  /** The left eye sees only dots that have been joined. */
+  protected mark(pictures: Sprite[]) {
+    for (const picture of pictures) picture.alpha = 1
+  }
+}

@@ -1,11 +1,11 @@
 import { colours } from '../../../../art/colours.ts'
 import type { Brush, Point } from '../../../../art/drawing.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
-import type * as stage from '../../../stage/actor.ts'
+import type { Point as GridPoint } from '../../../stage/actor.ts'
 import { pathsOf, segmentsOf } from './lines.ts'
 
 export interface Colouring {
-  /** From back to front: corners written like the drawing, whose colour they are. */
+  /** From back to front: corners, written like the drawing, and the colour between them. */
   areas: [corners: string, colour: string][]
   /** Discs above the lines: eyes, wheels. Places and sizes are those of the grid. */
   spots?: [x: number, y: number, radius: number, colour: string][]
@@ -21,7 +21,7 @@ interface Place {
 
 /** The drawing that the patient has joined, in colours. A white rim sets it off from any pattern. */
 export function finished(g: Brush, drawing: string, { areas, spots = [] }: Colouring, { origin, cell, line }: Place) {
-  const at = ({ x, y }: stage.Point): Point => [origin + x * cell, origin + y * cell]
+  const at = ({ x, y }: GridPoint): Point => [origin + x * cell, origin + y * cell]
   const outlines = segmentsOf(drawing).map(segment => polygon(segment.map(at)))
   const stroke = (width: number, colour: string) => {
     g.lineWidth = width

@@ -9,6 +9,7 @@ export abstract class WhichWay extends DotQuestions {
   override create() {
     onDirection(this, way => this.ways.includes(way) && this.judge(way === this.ways[this.shape - 1]), {
       order: ['up', 'left', 'down', 'right'],
+      answers: true,
     })
     onDoubleTap(this, () => this.relieve())
     super.create()

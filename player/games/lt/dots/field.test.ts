@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest'
+import { hide } from './field.ts'
+import { fineFlicker, stillOnMagenta, stillOnWhite, wideFlicker } from './rules.ts'
+
+/** On a layer of the design's own height. */
+const game = { hScale: Math.round, mScale: Math.round }
+const SIDE = 600
+const EDGE = 150
+const black = [0, 0, 0, 255]
+const red = [255, 0, 0, 255]
+const white = [255, 255, 255, 255]
+
+/** One colour on the left of its edge, another on the right. */
+function picture(left: number[], right: number[]): ImageData {
+  const data = new Uint8ClampedArray(4 * SIDE * SIDE)
+  for (let i = 0; i < SIDE * SIDE; i++) data.set(i % SIDE < EDGE ? left : right, 4 * i)
+  return { data, width: SIDE, height: SIDE, colorSpace: 'srgb' }
+}
+
+const wide = { game: 'lt_Dtlts', rules: wideFlicker, colour: black, halves: -1 }
+const onMagenta = { game: 'lt_Jtlts', rules: stillOnMagenta, colour: red, halves: -1 }
+const single = { game: 'lt_dtsjd1', rules: fineFlicker(400, 3), colour: black, halves: -1 }
+const pairs = { game: 'lt_dtsjd2', rules: fineFlicker(300, 2), colour: black, halves: -1 }
+const onWhite = { game: 'lt_jtsjd', rules: stillOnWhite(600), colour: black, halves: 1 }
+
+/** How far to the right and down the right eye's dots lie from the left eye's through coloured glasses. In halves it may be the other way round. */
+test.each([
+  { ...wide, precision: 1, figure: [13, 8], ground: [8, 8] },
+  { ...wide, precision: 5, figure: [9, 8], ground: [8, 8] },
+  { ...onMagenta, precision: 1, figure: [-6, 0], ground: [-4, 0] },
+  { ...onMagenta, precision: 5, figure: [-5, 0], ground: [-4, 0] },
+  { ...single, precision: 1, figure: [5, 3], ground: [0, 3] },
+  { ...single, precision: 5, figure: [1, 3], ground: [0, 3] },
+  { ...pairs, precision: 3, figure: [3, 2], ground: [0, 2] },
+  { ...onWhite, precision: 1, figure: [-5, -5], ground: [0, -5] },
+  { ...onWhite, precision: 5, figure: [-1, -1], ground: [0, -1] },
+])('$game at precision $precision: the figure lies at another depth', test => {
+  for (const [halves, sign] of [
+    [false, 1],
+    [true, test.halves],
+  ] as const) {
+    const { left, right } = hide(picture(test.colour, white), test.rules(game, test.precision), halves)
+    const offsets = (isThere: (x: number) => boolean) => {
+      const there = left.flatMap(({ x, y }, k) => (isThere(x) ? [`${right[k].x - x} ${right[k].y - y}`] : []))
+      return [...new Set(there)]
+    }
+    const expected = (offset: number[]) => [offset.map(by => `${by * sign}`).join(' ')]
+    // Close to the edge shifted dots lie on either side.
+    expect(offsets(x => x < EDGE - 20)).toEqual(expected(test.figure))
+    expect(offsets(x => x > EDGE + 20)).toEqual(expected(test.ground))
+  }
+})
+
+test.each([
+  { who: 'one eye', rules: wideFlicker, seen: [true, false] },
+  { who: 'both eyes', rules: stillOnWhite(600), seen: [false, false] },
+])('Where a picture has the other colour, $who see no dots', ({ rules, seen }) => {
+  const { left, right } = hide(picture(black, red), rules(game, 1), false)
+  const isBeside = ({ x }: { x: number }) => x > EDGE + 20
+  expect([right.some(isBeside), left.some(isBeside)]).toEqual(seen)
+})

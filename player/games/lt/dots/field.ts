@@ -1,0 +1,68 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import type { Eye, Point } from '../../../stage/actor.ts'
+
+/** The colours of the figures in their pictures; any other is ground. */
+type Key = 'black' | 'red'
+
+/** How dots hide a figure: each cell of a square grid has one for either eye, or none. */
+export interface DotRules {
+  /** How many in a row, and from one to the next. */
+  cells: number
+  pitch: number
+  /** Share of the cells that have dots, and by how much these may be moved, to the right and down. */
+  density: number
+  jitter: readonly number[]
+  /** Where in their cells one eye has its dots, and where the other one. */
+  plain: Point
+  shifted: Point
+  /** How much further to the right the other one has those of the figure. */
+  depth: number
+  /** Turns the sum of such lengths into layer pixels. */
+  toPixels: (length: number) => number
+  /** The other one: with coloured glasses, and where each eye has a half of the layer. */
+  shiftedFor: { glasses: Eye; halves: Eye }
+  figure: Key
+  /** Which dots are left out where a picture has the colour that isn't the figure's. */
+  bare?: 'plain' | 'both'
+  /** In layer pixels. */
+  dot: { width: number; height: number; isRound?: boolean }
+  colours: { left: string; right: string; halves: string }
+  /** How the dots of both eyes mix. Without it red ones cover the others. */
+  blend?: GlobalCompositeOperation
+}
+
+/** The top left corners of the dots, in layer pixels. */
+export type Dots = Record<Eye, Point[]>
+
+/** For each cell by how much its dots are moved, if it has any. */
+export type Grid = (number | undefined)[]
+
+export const fill = ({ cells, density, jitter }: DotRules): Grid =>
+  Array.from({ length: cells * cells }, () => (Math.random() < density ? LMVHelper.pick(jitter) : undefined))
+
+/** The same dots for both eyes, but for their places: only both eyes together find the figure. */
+export function hide(picture: ImageData, rules: DotRules, halves: boolean, grid = fill(rules)): Dots {
+  const { cells, pitch, plain, shifted, depth, toPixels, shiftedFor, figure, bare } = rules
+  const dots = { plain: [] as Point[], shifted: [] as Point[] }
+  for (const [cell, moved] of grid.entries()) {
+    if (moved === undefined) continue
+    const [x, y] = [pitch * Math.floor(cell / cells), pitch * (cell % cells)]
+    const place = (by: Point, further = 0) => ({
+      x: toPixels(x + moved + by.x + further),
+      y: toPixels(y + moved + by.y),
+    })
+    const key = keyAt(picture, toPixels(x), toPixels(y))
+    const isBare = bare && key && key !== figure
+    if (!isBare) dots.plain.push(place(plain))
+    if (!isBare || bare === 'plain') dots.shifted.push(place(shifted, key === figure ? depth : 0))
+  }
+  const eye = shiftedFor[halves ? 'halves' : 'glasses']
+  return eye === 'left' ? { left: dots.shifted, right: dots.plain } : { left: dots.plain, right: dots.shifted }
+}
+
+function keyAt({ data, width }: ImageData, x: number, y: number): Key | undefined {
+  const [red, green, blue, opacity] = data.subarray(4 * (y * width + x))
+  if (green || blue || opacity < 255) return
+  if (red === 0) return 'black'
+  if (red === 255) return 'red'
+}

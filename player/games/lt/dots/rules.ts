@@ -1,0 +1,105 @@
+import type { LMVGame } from '../../../core/game.ts'
+import type { DotRules } from './field.ts'
+
+type Scales = Pick<LMVGame, 'hScale' | 'mScale'>
+/** Depths get finer with the precision, from 1 to 5. */
+export type Rules = (game: Scales, precision: number) => DotRules
+
+const HERE = { x: 0, y: 0 }
+const inPixels = (length: number) => length
+const depthOf = (game: Scales, precision: number) => game.mScale(6 - precision)
+
+/** On a black page. */
+const redAndCyan = {
+  colours: { left: '#ff0000', right: '#00ffff', halves: '#00ffff' },
+  blend: 'lighten',
+} as const
+
+export const wideFlicker: Rules = (game, precision) => ({
+  cells: 80,
+  pitch: 5,
+  density: 0.2,
+  jitter: [0],
+  plain: HERE,
+  shifted: { x: 1 / 0.131, y: 1 / 0.131 },
+  depth: depthOf(game, precision),
+  toPixels: length => game.hScale(length),
+  shiftedFor: { glasses: 'right', halves: 'left' },
+  figure: 'black',
+  bare: 'plain',
+  dot: { width: game.hScale(3), height: game.hScale(3) },
+  ...redAndCyan,
+})
+
+/** By precision, in design pixels. */
+const fineDots = [
+  { pitch: 5, width: 1.4 },
+  { pitch: 6, width: 1.3 },
+  { pitch: 7, width: 1.2 },
+  { pitch: 8, width: 1.1 },
+  { pitch: 8, width: 1 },
+]
+
+/** In a square of that side; one eye has its dots further down. All in design pixels. */
+export const fineFlicker =
+  (side: number, down: number): Rules =>
+  (game, precision) => {
+    const { pitch, width } = fineDots[precision - 1]
+    return {
+      cells: Math.round(game.hScale(side) / game.hScale(pitch)),
+      pitch: game.hScale(pitch),
+      density: 0.2,
+      jitter: [0],
+      plain: HERE,
+      shifted: { x: 0, y: game.hScale(down) },
+      depth: depthOf(game, precision),
+      toPixels: inPixels,
+      shiftedFor: { glasses: 'right', halves: 'left' },
+      figure: 'black',
+      // On low screens they'd have no width.
+      dot: { width: Math.max(game.hScale(width), 1), height: game.hScale(2) },
+      ...redAndCyan,
+    }
+  }
+
+/** On a magenta page, where dark dots stand out. */
+export const stillOnMagenta: Rules = (game, precision) => ({
+  cells: 40,
+  pitch: 10,
+  density: 0.8,
+  jitter: [1, 2, 3, 4],
+  plain: { x: -0.5 / 0.131, y: 0 },
+  shifted: HERE,
+  depth: (depthOf(game, precision) + 0.25 / 0.131) / 3,
+  toPixels: length => game.hScale(length),
+  shiftedFor: { glasses: 'left', halves: 'right' },
+  figure: 'red',
+  bare: 'plain',
+  dot: { width: game.hScale(6), height: game.hScale(6), isRound: true },
+  colours: { left: '#ff0000', right: '#0000ff', halves: '#ff0000' },
+  blend: 'darken',
+})
+
+/** In a white square of that side, in design pixels. */
+export const stillOnWhite =
+  (side: number): Rules =>
+  (game, precision) => {
+    const depth = depthOf(game, precision)
+    const pitch = game.hScale(6)
+    const diameter = 2 * game.hScale(3)
+    return {
+      cells: Math.ceil(game.hScale(side) / pitch),
+      pitch,
+      density: (precision < 3 ? 0.4 : 0.5) * 0.75,
+      jitter: [1, 2, 3],
+      plain: HERE,
+      shifted: { x: 0, y: depth },
+      depth,
+      toPixels: inPixels,
+      shiftedFor: { glasses: 'left', halves: 'left' },
+      figure: 'black',
+      bare: 'both',
+      dot: { width: diameter, height: diameter, isRound: true },
+      colours: { left: '#ff0000', right: '#00ffff', halves: '#ff0000' },
+    }
+  }

@@ -1,0 +1,3 @@
+import { playWhichWay } from '../dots/play-which-way.ts'
+
+export default playWhichWay(25)

@@ -1,0 +1,155 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Context, Drawing, type Sprite } from '../../../stage/actor.ts'
+import { DepthPair } from '../../../stage/depth-pair.ts'
+import { cut, type Picture, resized } from '../../../stage/frame.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { DotField } from '../dots/dot-field.ts'
+import { stillOnWhite } from '../dots/rules.ts'
+import { TenTrials } from '../ten-trials.ts'
+
+const PICTURES = 21
+/** How many of them there are to choose from, by precision. */
+const CHOICES = [2, 3, 4, 5, 6]
+
+/** In design pixels. The choices begin so far left of the middle; the dots follow after a gap. */
+const LEFT = 382
+const CHOICE = 100
+const GAP = 32
+const SIDE = 600
+
+const SOLVED_POINTS = 80
+const SOLVED_SHOWN = 1000
+/** After a wrong pick the right picture appears so many times, and goes again. */
+const BLINKS = 5
+const BLINK = 200
+
+/** A quarter of the dots, and the place where it belongs. */
+interface Piece {
+  home: number
+  pair: DepthPair
+}
+
+/** The patient picks the picture that the dots hide, then puts their quarters together again. */
+export default class HiddenPicture extends TenTrials {
+  protected readonly points = { right: 40, wrong: -10 }
+  private choices: { sprite: Sprite; isRight: boolean }[] = []
+  private picking!: Scope
+  private field!: DotField
+  private plain!: Sprite
+  private solution!: Sprite
+  private puzzle!: Scope
+  /** By the places in which they are, row by row. */
+  private pieces: Piece[] = []
+  private first?: Piece
+
+  protected override get feedbackAt() {
+    return undefined
+  }
+
+  protected layOut() {
+    const numbers = LMVHelper.shuffle([...Array(PICTURES).keys()]).slice(0, CHOICES[LMV.game_precision - 1])
+    const hidden = LMVHelper.pick(numbers)
+    this.picking = this.trial.part()
+    this.choices = numbers.map((number, place) => {
+      const choice = this.addChoice(number, place, numbers.length)
+      this.picking.press(choice, () => this.pick(number === hidden))
+      return { sprite: choice, isRight: number === hidden }
+    })
+    this.addDots(hidden)
+  }
+
+  private pictureOf(kind: 'l' | 'r', number: number) {
+    return this.layer.files.atlas(`lt_jtsjd_photo_${kind}`)[`lt_jtsjd_${kind}_${10000 + number}`]
+  }
+
+  private addChoice(number: number, place: number, count: number) {
+    const size = this.hScale(CHOICE)
+    const x = Math.round(this.width / 2) - this.hScale(LEFT)
+    const y = Math.round((this.height - count * size) / 2) + place * size
+    return this.trial.add(this.sprite(resized(this.pictureOf('l', number), size, size), { x, y }))
+  }
+
+  private addDots(hidden: number) {
+    // Pieces are halves of it.
+    const side = 2 * this.hScale(SIDE / 2)
+    const x = this.choices[0].sprite.right + this.hScale(GAP)
+    const y = Math.round((this.height - side) / 2)
+    const picture = this.pictureOf('l', hidden)
+    const whiten = (g: Context) => {
+      g.fillStyle = '#ffffff'
+      g.fillRect(0, 0, side, side)
+    }
+    this.trial.add(new Drawing(side, side, whiten, { x, y }))
+    this.plain = this.trial.add(this.sprite(resized(picture, side, side), { x, y, alpha: 0 }))
+    this.field = this.trial.add(new DotField(side, stillOnWhite(SIDE)(this, LMV.game_precision), this.layer.halves))
+    Object.assign(this.field, { x, y })
+    this.field.hide(picture)
+
+    const solution = this.pictureOf('r', hidden)
+    const size = this.hScale(solution.width / 2)
+    const middle = { x: x + side / 2, y: y + side / 2, anchor: 0.5 }
+    this.solution = this.trial.add(this.sprite(resized(solution, size, size), { ...middle, alpha: 0 }))
+  }
+
+  private pick(isRight: boolean) {
+    this.answer(isRight ? 'right' : 'wrong')
+    if (isRight) {
+      this.picking.close()
+      return this.cutUp()
+    }
+    this.trial.tween(this.solution, { alpha: 1 }, BLINK, { yoyo: true, repeat: 2 * BLINKS - 1 })
+    this.endTrial('wrong', 2 * BLINKS * BLINK)
+  }
+
+  private cutUp() {
+    this.puzzle = this.trial.part()
+    const side = this.field.leftEye.width / 2
+    const quarters = ({ frame }: Sprite) => cut(frame.image as Picture, side, side)
+    const right = quarters(this.field.rightEye)
+    const pieces = quarters(this.field.leftEye).map((left, home) => {
+      const pair = this.puzzle.add(new DepthPair(this.sprite(left), this.sprite(right[home])))
+      pair.leftEye.toFront()
+      const piece = { home, pair }
+      this.puzzle.press(pair, () => this.choose(piece))
+      return piece
+    })
+    this.field.remove()
+    this.first = undefined
+    do this.pieces = LMVHelper.shuffle(pieces)
+    while (this.isSolved)
+    this.arrange()
+  }
+
+  private get isSolved() {
+    return this.pieces.every(({ home }, place) => home === place)
+  }
+
+  private arrange() {
+    const { x, y, leftEye } = this.field
+    for (const [place, { pair }] of this.pieces.entries()) {
+      pair.x = x + (place % 2) * (leftEye.width / 2)
+      pair.y = y + Math.floor(place / 2) * (leftEye.height / 2)
+    }
+  }
+
+  /** Two pieces that are chosen one after the other change places. */
+  private choose(piece: Piece) {
+    const { first } = this
+    if (piece === first) return
+    this.first = first ? undefined : piece
+    if (!first) return
+    const [a, b] = [this.pieces.indexOf(first), this.pieces.indexOf(piece)]
+    this.pieces[a] = piece
+    this.pieces[b] = first
+    this.arrange()
+    if (this.isSolved) this.solve()
+  }
+
+  private solve() {
+    this.scoreUp(SOLVED_POINTS)
+    this.puzzle.end()
+    this.plain.alpha = 1
+    this.endTrial('right', SOLVED_SHOWN)
+  }
+}

@@ -1,0 +1,61 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+
+interface Thing {
+  centerX: number
+  centerY: number
+}
+
+interface Game {
+  choices: { sprite: Thing; isRight: boolean }[]
+  pieces: { home: number; pair: { x: number; y: number; leftEye: { width: number } } }[]
+}
+
+async function pick(player: Player, right: boolean) {
+  const place = await player.game(({ choices }: Game) =>
+    choices.map(({ sprite: { centerX, centerY }, isRight }) => ({ x: centerX, y: centerY, isRight })),
+  )
+  await player.press(place.find(({ isRight }) => isRight === right)!)
+}
+
+/** Puts one piece after the other where it belongs. */
+async function solve(player: Player) {
+  for (const place of [0, 1, 2]) {
+    const pieces = await player.game(({ pieces }: Game) =>
+      pieces.map(({ home, pair: { x, y, leftEye } }) => ({
+        home,
+        x: x + leftEye.width / 2,
+        y: y + leftEye.width / 2,
+      })),
+    )
+    const piece = pieces.find(({ home }) => home === place)!
+    if (piece === pieces[place]) continue
+    // Chosen twice, it's chosen all the same.
+    for (const one of [piece, piece, pieces[place]]) await player.press(one)
+  }
+  await player.run(1100)
+}
+
+export default {
+  async win(player) {
+    for (let trial = 0; trial < 8; trial++) {
+      await pick(player, true)
+      await solve(player)
+    }
+  },
+  async lose(player) {
+    await pick(player, true)
+    // Not before the pieces are in their places.
+    await pick(player, false)
+    await solve(player)
+    for (let missed = 0; missed < 3; missed++) {
+      await pick(player, false)
+      await pick(player, true)
+      await player.run(2100)
+    }
+  },
+  won: { right: 8, wrong: 0, target: 8, score: 960 },
+  lost: { right: 1, wrong: 3, target: 8, score: 90 },
+  // Red dots cover the others, so they change what both eyes see.
+  eyes: ({ field }) => ({ left: [], right: [field.rightEye], both: [] }),
+} satisfies Play

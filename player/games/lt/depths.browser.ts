@@ -10,6 +10,7 @@ const directions = {
   lt_jsg: { glasses: 1, halves: 1 },
   lt_skgw: { glasses: 1, halves: 1 },
   lt_tq: { glasses: 1, halves: -1 },
+  lt_xq: { glasses: 1, halves: 1 },
 }
 
 interface Game {

@@ -1,5 +1,6 @@
 import { sharpness } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
+import { sheetsOfTwoSizes } from '../sheets.ts'
 
 export default {
   name: { cn: '传送带', tw: '傳送帶', en: 'Conveyor' },
@@ -10,11 +11,8 @@ export default {
   },
   report: { gid: '259', right: 0, wrong: 0, target: 0 },
   assets(files, variant) {
-    const { suffix, scale } = sharpness(variant)
-    const sheet = (key: string, touch: [number, number], desktop: [number, number], frames: number) => {
-      const [width, height] = variant.touchDevice ? touch : desktop
-      files.sheet(key, `lt_csd/${key}${suffix}.png`, width * scale, height * scale, frames, desktop[0] * scale)
-    }
+    const { suffix } = sharpness(variant)
+    const sheet = sheetsOfTwoSizes(files, variant, 'lt_csd')
     const image = (key: string, folder = '') => files.image(key, `lt_csd/${folder}${key}${suffix}.png`)
 
     for (const name of ['bg', '-10', '+50', 'machine', 'panel', 'small_bg', 'green_light']) image(`lt_csd_${name}`)

@@ -2,7 +2,11 @@ import type { Play } from '../../../../test/play.ts'
 import { clickRest } from '../../shared/click-rest.ts'
 
 export default {
-  win: player => clickRest(player, { times: 9 }),
+  async win(player) {
+    // The disc counts while it can't be seen, too.
+    await player.run(2200)
+    await clickRest(player, { times: 9 })
+  },
   won: { right: 9, wrong: 0, remain: 0, score: 450 },
   async lose(player) {
     await clickRest(player)

@@ -9,8 +9,8 @@ import { noiseTexture, remembered, round, silhouette } from '../textures.ts'
 import { TRIALS, TrialGame } from '../trials/trial-game.ts'
 
 /**
- * By precision: how many discs lie around the large one, and how many of them have its letter. In design pixels the smallest
- * diameter, and how far from the edges of their square the middles stay, twice.
+ * By precision: how many discs lie around the large one, and how many of them have its letter. In design pixels the diameter
+ * of the smallest, and the margin of their square: middles stay half of it away from each edge.
  */
 const levels = [
   { count: 12, alike: 4, smallest: 50, margin: 100 },

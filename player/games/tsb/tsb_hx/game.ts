@@ -1,0 +1,282 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, Label, type Sprite, type SpritePose } from '../../../stage/actor.ts'
+import type { Frame } from '../../../stage/frame.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Run, Scope } from '../../../stage/scope.ts'
+import { overlap } from '../../shared/contact.ts'
+import { type Direction, onArrowKey, onSwipe } from '../../shared/directions.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { numberEnds } from './number-ends.ts'
+
+/** By precision: milliseconds between two things on the run, and cakes to collect. */
+const levels = [
+  { pause: 2400, cakes: 5 },
+  { pause: 2250, cakes: 8 },
+  { pause: 2100, cakes: 11 },
+  { pause: 1800, cakes: 14 },
+  { pause: 1650, cakes: 18 },
+]
+
+/** From slow to fast: pictures of the scenery a second, and design pixels a second by which things come nearer. */
+const speeds = [
+  { fps: 24, fall: 50 },
+  { fps: 28, fall: 60 },
+  { fps: 30, fall: 70 },
+  { fps: 34, fall: 80 },
+  { fps: 36, fall: 85 },
+]
+
+const CHANCES = 3
+const POINTS = 60
+/** The first of the six kinds that are cakes; the others stand in the way. */
+const FIRST_CAKE = 5
+
+/** Design pixels: a step to the side, and how far from the middle the skier can go; fingers reach less far to the right. */
+const STEP = 6
+const REACH = { left: 462, right: 462 }
+const FINGER_REACH = { left: 462, right: 338 }
+/** Degrees within which a swipe goes up: one that steers mustn't make the skier faster. */
+const UP = 30
+
+interface Thing {
+  sprite: Sprite
+  isCake: boolean
+}
+
+/** A skier collects cakes and keeps clear of what stands in the way. Each of these is for one eye only. */
+export default class SkiRun extends StagePictureGame {
+  private panel!: Panel<keyof typeof numberEnds>
+  private chances!: Sprite
+  private gauge!: Sprite
+  private arrow!: Sprite
+  private skier!: Sprite
+  /** Under the skis: what it meets has been reached. */
+  private hit!: Sprite
+  private scenery: { sprite: Sprite; frames: readonly Frame[] }[] = []
+  /** Pictures of the scenery that have gone by: whatever the speed, it goes on from where it is. */
+  private way = 0
+
+  private slope!: Group
+  private things: Thing[] = []
+  /** From the start to a crash, or to the end of the round. */
+  private run?: Scope
+  /** As long as there are cakes to collect on it. */
+  private traffic!: Scope
+  private speed = 0
+  private gliding?: Run
+  /** How far to the right of the skier a finger holds it. */
+  private held?: number
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  private get rest() {
+    const { target, right } = this.round.details
+    return target - right
+  }
+
+  private get waiting() {
+    return this.arrow.visible
+  }
+
+  private get moving() {
+    return !!this.run?.live
+  }
+
+  override create() {
+    const { halves } = this.layer
+    this.backdrop('tsb_hx_bg', 2.5 * this.height, this.height)
+    this.scenery = []
+    if (halves) {
+      const spray = { x: this.width / 2, y: this.height, anchorX: 0.5, anchorY: 1 }
+      this.addScenery('snow', { ...spray, width: 2.5 * this.height, height: this.hScale(391) })
+    }
+    this.slope = this.visit.add(new Group())
+    this.panel = this.visit.add(this.scoreboard('tsb_hx_panel', numberEnds))
+    this.chances = this.visit.add(this.art('tsb_hx_chance', this.at(-267, 14)))
+    this.gauge = this.visit.add(this.art('tsb_hx_rate', { ...this.at(0, 60), anchorX: 0.5 }))
+    this.addScenery('car', { x: this.width, anchorX: 0.65 })
+    const middle = { x: this.width / 2, y: this.height / 2 - this.hScale(70), anchorX: 1 }
+    this.addScenery('tree', middle)
+    this.addScenery('tree', { ...middle, scaleX: -1 })
+
+    this.arrow = this.visit.add(this.art('tsb_hx_arrow', { ...this.at(0, 400), anchorX: 0.5 }))
+    this.visit.play(this.arrow, this.frames('tsb_hx_arrow'), 24, { loop: true })
+    this.hit = this.visit.add(this.art('tsb_hx_hit', { ...this.at(0, 589 + 105), anchorX: 0.5 }))
+    this.skier = this.visit.add(this.art('tsb_hx_ski', { ...this.at(0, 589), anchorX: 0.5 }))
+
+    onArrowKey(this, key => this.command(key), {
+      order: ['up', 'down', 'right', 'left'],
+      held: ['left', 'right'],
+      letGo: key => this.letGo(key),
+    })
+    onSwipe(this, direction => this.command(direction), { up: UP })
+    if (LMV.touchDevice) this.followFinger()
+    super.create()
+  }
+
+  private addScenery(name: string, pose: SpritePose) {
+    const frames = this.frames(`tsb_hx_${name}`)
+    this.scenery.push({ sprite: this.visit.add(this.art(frames[0], pose)), frames })
+  }
+
+  start() {
+    this.openRound({ target: this.level.cakes })
+    this.speed = 0
+    this.lineUp()
+    this.tell()
+  }
+
+  private tell() {
+    const { wrong } = this.round.details
+    this.panel.write({ level: LMV.game_precision, rest: this.rest, score: LMV.game_grade_score })
+    this.chances.frame = this.frames('tsb_hx_chance')[Math.max(CHANCES - wrong, 0)]
+    this.gauge.frame = this.frames('tsb_hx_rate')[this.speed]
+  }
+
+  private lineUp() {
+    this.clearSlope()
+    this.held = undefined
+    this.moveTo(this.width / 2)
+    this.skier.frame = this.frames('tsb_hx_ski')[0]
+    this.arrow.visible = true
+  }
+
+  private clearSlope() {
+    this.slope.clear()
+    this.things = []
+  }
+
+  private command(direction: Direction) {
+    if (this.waiting && direction === 'up') return this.setOff()
+    if (!this.moving) return
+    if (direction === 'up') this.changeSpeed(this.speed + 1)
+    else if (direction === 'down') this.changeSpeed(this.speed - 1)
+    else if (!LMV.touchDevice) this.steer(direction)
+  }
+
+  private setOff() {
+    this.arrow.visible = false
+    this.speed = Math.max(this.speed, 1)
+    this.tell()
+    this.glide(24)
+    const run = this.round.part()
+    this.run = run
+    const music = this.layer.sounds.play('tsb_hx_ski_bgm', { loop: true })
+    run.onEnd(() => music.stop())
+    this.traffic = run.part()
+    this.traffic.every(this.level.pause, () => this.addThing())
+    this.traffic.step(() => this.move())
+    this.traffic.step(() => this.touch())
+  }
+
+  private changeSpeed(speed: number) {
+    if (!speeds[speed]) return
+    if (speed > this.speed) this.sound('tsb_hx_addRate')
+    this.speed = speed
+    this.tell()
+  }
+
+  private glide(fps: number) {
+    this.gliding = this.round.play(this.skier, this.frames('tsb_hx_ski'), fps, { loop: true })
+  }
+
+  private steer(side: 'left' | 'right') {
+    const { keys } = this.layer.input
+    if (keys.has('ArrowLeft') && keys.has('ArrowRight')) return
+    this.moveTo(this.skier.x + (side === 'left' ? -1 : 1) * this.hStep(STEP))
+    const lean = this.frames(`tsb_hx_ski_${side}`)
+    if (!lean.includes(this.skier.frame)) this.round.play(this.skier, lean, 24)
+  }
+
+  private letGo(key: Direction) {
+    if (this.moving && (key === 'left' || key === 'right')) this.glide(12)
+  }
+
+  private followFinger() {
+    const { visit, input } = this.layer
+    visit.press(null, ({ x }) => {
+      if (this.moving) this.held = x - this.skier.x
+    })
+    visit.step(() => {
+      if (this.moving && this.held !== undefined) this.moveTo(input.pointer.x - this.held, FINGER_REACH)
+    })
+  }
+
+  private moveTo(x: number, { left, right } = REACH) {
+    const middle = this.width / 2
+    this.skier.x = Math.min(Math.max(x, middle - this.hScale(left)), middle + this.hScale(right))
+    this.hit.x = this.skier.x
+  }
+
+  private addThing() {
+    const kind = LMVHelper.rnd(1, 6)
+    const sprite = this.slope.add(this.art(this.pictureOf(kind), this.at(LMVHelper.rnd(390, 690) - 512, 380)))
+    // Through red/blue glasses each kind has the colour of one eye.
+    sprite.eye = this.layer.halves ? LMVHelper.pick(['left', 'right']) : kind % 2 ? 'left' : 'right'
+    this.things.push({ sprite, isCake: kind >= FIRST_CAKE })
+    return sprite
+  }
+
+  /** Where halves part the eyes there are fewer pictures. */
+  private pictureOf(kind: number) {
+    if (!this.layer.halves) return `tsb_hx_balk${kind}`
+    if (kind >= FIRST_CAKE) return 'tsb_hx_balk4'
+    return `tsb_hx_balk${kind === 4 ? LMVHelper.rnd(1, 3) : kind}`
+  }
+
+  private move() {
+    const { fps, fall } = speeds[this.speed]
+    this.way += fps / 60
+    for (const { sprite, frames } of this.scenery) sprite.frame = frames[Math.floor(this.way) % frames.length]
+    for (const { sprite } of this.things) sprite.y += this.hStep(fall) / 60
+  }
+
+  private touch() {
+    const touched = this.things.filter(({ sprite }) => overlap(sprite, this.hit))
+    this.things = this.things.filter(thing => !touched.includes(thing))
+    for (const { sprite } of touched) sprite.remove()
+    const cakes = touched.filter(({ isCake }) => isCake).length
+    for (let k = 0; k < cakes && this.rest; k++) this.collect()
+    if (touched.length > cakes && this.rest) this.crash(touched.length - cakes)
+  }
+
+  private collect() {
+    const { run, round } = this
+    this.sound('tsb_hx_cake')
+    round.details.right++
+    this.scoreUp(POINTS)
+    this.tell()
+    const isLast = !this.rest
+    if (isLast) {
+      this.traffic.end()
+      this.clearSlope()
+      this.gliding?.stop()
+    }
+
+    // The run is black where colour parts the eyes.
+    const type = { size: this.hScale(30), colour: this.layer.halves ? '#000' : '#fff' }
+    const points = new Label(`+${POINTS}`, type, { x: this.hit.centerX, y: this.hit.centerY, anchor: 0.5 })
+    const done = () => {
+      points.remove()
+      if (!isLast) return
+      run?.end()
+      round.win()
+    }
+    round.tween(round.add(points), { y: points.y - this.hScale(100) }, 1000, { done })
+  }
+
+  private crash(obstacles: number) {
+    this.run?.end()
+    this.sound('tsb_hx_monkey')
+    this.round.details.wrong += obstacles
+    this.tell()
+    const fall = this.frames('tsb_hx_tumble')
+    // It lies there for a while.
+    const frames = [...fall, ...Array.from({ length: 14 }, () => fall[fall.length - 1])]
+    const done = () => (this.round.details.wrong < CHANCES ? this.lineUp() : this.round.lose())
+    this.round.play(this.skier, frames, 24, { done })
+  }
+}

@@ -1,0 +1,79 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+import { pressArrow } from '../../shared/press-arrow.ts'
+
+interface Box {
+  left: number
+  right: number
+  top: number
+  bottom: number
+}
+
+interface Game {
+  height: number
+  hit: Box
+  things: { sprite: Box; isCake: boolean }[]
+  waiting: boolean
+  round: { live: boolean }
+}
+
+/** Design pixels: the ways to the right on which the skier touches a thing, and how far above the skis it is. */
+const look = (player: Player) =>
+  player.game(({ height, hit, things, waiting, round }: Game) => {
+    const unit = height / 768
+    const ahead = things.filter(({ sprite }) => sprite.top < hit.bottom)
+    const places = ahead.map(({ sprite: { left, right, bottom }, isCake }) => ({
+      isCake,
+      from: (left - hit.right) / unit,
+      to: (right - hit.left) / unit,
+      far: (hit.top - bottom) / unit,
+    }))
+    return { live: round.live, waiting, things: places }
+  })
+
+type Thing = Awaited<ReturnType<typeof look>>['things'][number]
+
+/** The shortest way to what's wanted that touches nothing else, neither now nor soon. */
+function choose(things: Thing[], forCakes: boolean) {
+  const others = things.filter(({ isCake }) => isCake !== forCakes)
+  const isFree = (way: number) =>
+    others.every(({ from, to, far }) => {
+      const [least, most] = far < 10 ? [Math.min(way, 0), Math.max(way, 0)] : [way, way]
+      return far > 70 || most < from - 8 || least > to + 8
+    })
+  const ways = Array.from({ length: 81 }, (_, k) => (k % 2 ? -6 : 6) * k).filter(isFree)
+  const wanted = things.find(({ isCake }) => isCake === forCakes)
+  return ways.find(way => wanted && way > wanted.from + 15 && way < wanted.to - 15) ?? ways[0] ?? 0
+}
+
+async function ride(player: Player, forCakes: boolean) {
+  for (let now = await look(player); now.live; now = await look(player)) {
+    if (now.waiting) await pressArrow(player, 'up')
+    const way = choose(now.things, forCakes)
+    if (!way) {
+      await player.run(600)
+      continue
+    }
+    const key = way < 0 ? 'ArrowLeft' : 'ArrowRight'
+    await player.page.keyboard.down(key)
+    await player.run((Math.abs(way) / 360) * 1000)
+    await player.page.keyboard.up(key)
+    await player.run(50)
+  }
+}
+
+export default {
+  win: player => ride(player, true),
+  lose: player => ride(player, false),
+  won: { right: 5, wrong: 0, target: 5, score: 300 },
+  lost: { right: 0, wrong: 3, target: 5, score: 0 },
+  eyes: game => {
+    const things = Array.from({ length: 20 }, () => game.addThing())
+    const [left, right] = ['left', 'right'].map(eye => things.find(thing => thing.eye === eye))
+    for (const thing of things) if (thing !== left && thing !== right) thing.remove()
+    left.x = right.right
+    // The round goes on without them.
+    game.things = []
+    return { left: [left], right: [right], both: [game.skier] }
+  },
+} satisfies Play

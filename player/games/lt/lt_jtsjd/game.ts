@@ -33,7 +33,9 @@ interface Piece {
 /** The patient picks the picture that the dots hide, then puts their quarters together again. */
 export default class HiddenPicture extends TenTrials {
   protected readonly points = { right: 40, wrong: -10 }
-  private choices: { sprite: Sprite; isRight: boolean }[] = []
+  private choices: Sprite[] = []
+  /** Which of them is in the dots. */
+  private hidden = 0
   private picking!: Scope
   private field!: DotField
   private plain!: Sprite
@@ -49,14 +51,11 @@ export default class HiddenPicture extends TenTrials {
 
   protected layOut() {
     const numbers = LMVHelper.shuffle([...Array(PICTURES).keys()]).slice(0, CHOICES[LMV.game_precision - 1])
-    const hidden = LMVHelper.pick(numbers)
+    this.hidden = LMVHelper.rnd(0, numbers.length - 1)
+    this.choices = numbers.map((number, place) => this.addChoice(number, place, numbers.length))
     this.picking = this.trial.part()
-    this.choices = numbers.map((number, place) => {
-      const choice = this.addChoice(number, place, numbers.length)
-      this.picking.press(choice, () => this.pick(number === hidden))
-      return { sprite: choice, isRight: number === hidden }
-    })
-    this.addDots(hidden)
+    for (const [place, choice] of this.choices.entries()) this.picking.press(choice, () => this.pick(place))
+    this.addDots(numbers[this.hidden])
   }
 
   private pictureOf(kind: 'l' | 'r', number: number) {
@@ -70,12 +69,12 @@ export default class HiddenPicture extends TenTrials {
     return this.trial.add(this.sprite(resized(this.pictureOf('l', number), size, size), { x, y }))
   }
 
-  private addDots(hidden: number) {
+  private addDots(number: number) {
     // Pieces are halves of it.
     const side = 2 * this.hScale(SIDE / 2)
-    const x = this.choices[0].sprite.right + this.hScale(GAP)
+    const x = this.choices[0].right + this.hScale(GAP)
     const y = Math.round((this.height - side) / 2)
-    const picture = this.pictureOf('l', hidden)
+    const picture = this.pictureOf('l', number)
     const whiten = (g: Context) => {
       g.fillStyle = '#ffffff'
       g.fillRect(0, 0, side, side)
@@ -86,18 +85,19 @@ export default class HiddenPicture extends TenTrials {
     Object.assign(this.field, { x, y })
     this.field.hide(picture)
 
-    const solution = this.pictureOf('r', hidden)
+    const solution = this.pictureOf('r', number)
     const size = this.hScale(solution.width / 2)
     const middle = { x: x + side / 2, y: y + side / 2, anchor: 0.5 }
     this.solution = this.trial.add(this.sprite(resized(solution, size, size), { ...middle, alpha: 0 }))
   }
 
-  private pick(isRight: boolean) {
-    this.answer(isRight ? 'right' : 'wrong')
-    if (isRight) {
+  private pick(place: number) {
+    if (place === this.hidden) {
+      this.answer('right')
       this.picking.close()
       return this.cutUp()
     }
+    this.answer('wrong')
     this.trial.tween(this.solution, { alpha: 1 }, BLINK, { yoyo: true, repeat: 2 * BLINKS - 1 })
     this.endTrial('wrong', 2 * BLINKS * BLINK)
   }
@@ -133,15 +133,17 @@ export default class HiddenPicture extends TenTrials {
     }
   }
 
-  /** Two pieces that are chosen one after the other change places. */
+  /** Two that are chosen one after the other change places. */
   private choose(piece: Piece) {
-    const { first } = this
-    if (piece === first) return
-    this.first = first ? undefined : piece
-    if (!first) return
-    const [a, b] = [this.pieces.indexOf(first), this.pieces.indexOf(piece)]
-    this.pieces[a] = piece
-    this.pieces[b] = first
+    if (!this.first) this.first = piece
+    else if (piece !== this.first) this.swap(this.first, piece)
+  }
+
+  private swap(one: Piece, other: Piece) {
+    const [from, to] = [this.pieces.indexOf(one), this.pieces.indexOf(other)]
+    this.pieces[from] = other
+    this.pieces[to] = one
+    this.first = undefined
     this.arrange()
     if (this.isSolved) this.solve()
   }

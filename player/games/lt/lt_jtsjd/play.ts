@@ -1,21 +1,18 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 
-interface Thing {
-  centerX: number
-  centerY: number
-}
-
 interface Game {
-  choices: { sprite: Thing; isRight: boolean }[]
+  choices: { centerX: number; centerY: number }[]
+  hidden: number
   pieces: { home: number; pair: { x: number; y: number; leftEye: { width: number } } }[]
 }
 
 async function pick(player: Player, right: boolean) {
-  const place = await player.game(({ choices }: Game) =>
-    choices.map(({ sprite: { centerX, centerY }, isRight }) => ({ x: centerX, y: centerY, isRight })),
-  )
-  await player.press(place.find(({ isRight }) => isRight === right)!)
+  const { places, hidden } = await player.game(({ choices, hidden }: Game) => ({
+    places: choices.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })),
+    hidden,
+  }))
+  await player.press(places[right ? hidden : 1 - hidden])
 }
 
 /** Puts one piece after the other where it belongs. */

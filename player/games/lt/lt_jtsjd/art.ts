@@ -3,7 +3,7 @@ import { answerSounds } from '../../shared/answer-sounds.ts'
 import { cards } from '../dots/cards.ts'
 
 export default {
-  'lt_jtsjd/lt_jtsjd_l.png': cards(k => `lt_jtsjd_l_${10000 + k}`, 600),
+  'lt_jtsjd/lt_jtsjd_l.png': cards(k => `lt_jtsjd_l_${10000 + k}`, 480),
   'lt_jtsjd/lt_jtsjd_r.png': cards(k => `lt_jtsjd_r_${10000 + k}`, 600, { rim: 3 }),
   ...answerSounds('lt_jtsjd', 5),
 } satisfies Art

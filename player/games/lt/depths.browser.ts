@@ -11,6 +11,7 @@ const directions = {
   lt_skgw: { glasses: 1, halves: 1 },
   lt_tq: { glasses: 1, halves: -1 },
   lt_xq: { glasses: 1, halves: 1 },
+  lt_zjqe: { glasses: 1, halves: -1 },
 }
 
 interface Game {

@@ -1,0 +1,38 @@
+import { Group, type Sprite } from '../../../stage/actor.ts'
+
+/** Lies between two end pieces, and grows in the middle. */
+export class Board extends Group {
+  private direction = 1
+
+  constructor(
+    private readonly start: Sprite,
+    private readonly middle: Sprite,
+    private readonly tip: Sprite,
+  ) {
+    super()
+    this.add(start, middle, tip)
+    middle.height = start.height
+  }
+
+  /** Of the middle alone. */
+  get length() {
+    return this.middle.width
+  }
+
+  set length(length: number) {
+    this.middle.x = this.start.right
+    this.middle.width = length
+    this.tip.x = this.middle.right
+  }
+
+  get end() {
+    return this.x + this.tip.right
+  }
+
+  /** It turns back when its middle reaches beyond the limit, and when nothing is left of it. */
+  grow(by: number, limit: number) {
+    if (this.x + this.middle.right > limit) this.direction = -1
+    else if (this.length <= 0) this.direction = 1
+    this.length += this.direction * by
+  }
+}

@@ -44,7 +44,11 @@ const trees = [
 ]
 
 const variants: Omit<Variant, 'touchDevice'>[] = (['cn', 'tw', 'en'] as const).flatMap(game_lang =>
-  [1, 2].flatMap(game_ratio => [0, 1].map(game_3d => ({ game_lang, game_ratio, game_3d, ratioRoot: '@2x' }))),
+  [1, 2].flatMap(game_ratio =>
+    [0, 1].flatMap(game_3d =>
+      [0, 1, 2].map(bad_eye => ({ game_lang, game_ratio, game_3d, bad_eye, ratioRoot: '@2x' })),
+    ),
+  ),
 )
 
 const modules = (folder: string, ending: string) =>

@@ -4,6 +4,8 @@ export interface Variant {
   game_ratio: number
   ratioRoot: string
   game_3d: number
+  /** The weaker one: 1 left, 2 right, 0 neither. */
+  bad_eye: number
   touchDevice: boolean
 }
 

@@ -5,8 +5,8 @@ import type { GameInfo } from '../core/game-info.ts'
 const infos = import.meta.glob<GameInfo>('./*/*/info.ts', { import: 'default', eager: true })
 
 const screens: Variant[] = [
-  { game_lang: 'cn', game_ratio: 2, ratioRoot: '@2x', game_3d: 0, touchDevice: false },
-  { game_lang: 'cn', game_ratio: 1, ratioRoot: '@2x', game_3d: 1, touchDevice: true },
+  { game_lang: 'cn', game_ratio: 2, ratioRoot: '@2x', game_3d: 0, bad_eye: 0, touchDevice: false },
+  { game_lang: 'cn', game_ratio: 1, ratioRoot: '@2x', game_3d: 1, bad_eye: 1, touchDevice: true },
 ]
 
 it('games of one session never mean different files by the same key', () => {

@@ -7,12 +7,15 @@ interface Rules extends Pose {
   point?: [across: number, down: number]
   /** Its second frame is shown while a button is down. Otherwise the game says when. */
   showsPress?: boolean
+  /** A file of its own in place of the second frame. */
+  pressed?: string
 }
 
 /** On computers a drawn pen takes the cursor's place; its point lies under the pointer. Bring it to the front in each round. */
-export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress = true, ...pose }: Rules = {}) {
+export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress = true, pressed, ...pose }: Rules = {}) {
   if (LMV.touchDevice) return
-  const frames = layer.files.frames(key)
+  const { files } = layer
+  const frames = pressed ? [files.frame(key), files.frame(pressed)] : files.frames(key)
   const design = layer.height / 768
   const pen = layer.visit.add(new Sprite(frames[0], { x: -100, y: -100, scale: design / 2, ...pose }))
   layer.cursor = 'none'

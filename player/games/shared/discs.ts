@@ -52,9 +52,12 @@ export class SymbolDiscs {
 
   private readonly ground = remembered((diameter: number) => round(this.noise(diameter, this.rules)))
 
-  /** Hidden symbols could hardly be read on full clouds, nor over dark patterns if the shades of pixels were all as frequent. */
   private get rules(): Noise {
     const { grain, hidden } = this.look
-    return { colour: MAGENTA, grain: grain && this.game.hScale(grain), contrast: hidden ? (grain ? 0.5 : 4) : 1 }
+    const rules = { colour: MAGENTA, grain: grain && this.game.hScale(grain) }
+    if (!hidden) return rules
+    // On full clouds hidden symbols could hardly be read. Among pixels they have the average shade: that's darker than even
+    // specks look to eyes that can't make them out.
+    return grain ? { ...rules, contrast: 0.5 } : { ...rules, even: true }
   }
 }

@@ -27,11 +27,10 @@ test.each([6, 24])('blots are as wide as they should be: %i pixels', grain => {
   expect(Math.abs(red.length / edges / grain - 1)).toBeLessThan(0.15)
 })
 
-test('with much contrast most pixels are as dark or as bright as can be, with little none is', () => {
-  const extreme = (contrast: number) => {
-    const red = reds(noise(SIDE, { colour: MAGENTA, contrast }))
-    return red.filter(value => value < 10 || value > 245).length / red.length
-  }
-  expect(extreme(4)).toBeGreaterThan(0.7)
-  expect(extreme(0.5)).toBe(0)
+test('even noise is as bright everywhere', () => {
+  const red = reds(noise(SIDE, { colour: MAGENTA, even: true }))
+  const lit = Array.from({ length: SIDE }, (_, y) =>
+    red.slice(y * SIDE + 30, y * SIDE + 60).filter(value => value === 255),
+  )
+  for (const { length } of lit) expect(Math.abs(length - 10)).toBeLessThanOrEqual(1)
 })

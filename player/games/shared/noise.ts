@@ -7,13 +7,15 @@ export interface Noise {
   grain?: number
   /** Blots within blots, each time half as large and half as strong. */
   octaves?: number
-  /** How far shades keep from the middle one. At 0.5 clouds are half as strong, at 4 most pixels are as dark or bright as can be. */
+  /** How far shades keep from the middle one: at 0.5 it's half as strong. */
   contrast?: number
+  /** Without grain: as bright everywhere, since chance lights one of three pixels, and leaves the others black. */
+  even?: boolean
 }
 
 /** A square of noise, four bytes a pixel, another one each time. */
-export function noise(size: number, { colour, grain, octaves = 1, contrast = 1 }: Noise) {
-  const shade = grain ? blots(grain, octaves) : Math.random
+export function noise(size: number, { colour, grain, octaves = 1, contrast = 1, even }: Noise) {
+  const shade = grain ? blots(grain, octaves) : even ? specks() : Math.random
   const [red, green, blue] = [colour >> 16, (colour >> 8) & 255, colour & 255]
   const pixels = new Uint8ClampedArray(4 * size * size)
   for (let y = 0, i = 0; y < size; y++) {
@@ -26,6 +28,15 @@ export function noise(size: number, { colour, grain, octaves = 1, contrast = 1 }
     }
   }
   return pixels
+}
+
+/** Is asked row by row. */
+function specks() {
+  let lit = 0
+  return (x: number, y: number) => {
+    if ((x + y) % 3 === 0) lit = x + Math.floor(3 * Math.random())
+    return x === lit ? 1 : 0
+  }
 }
 
 /** Simplex noise has finer blots than Perlin's and twice its contrast. Made like that one it leaves faint symbols readable. */

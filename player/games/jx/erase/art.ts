@@ -13,5 +13,7 @@ export const pen = (name: string, x = 0, y = 128) =>
   sheet(128, 128, (g, { frame }) => {
     g.translate(x, y)
     g.rotate(frame * 0.12)
-    emoji(g, name, 61, -61, 126)
+    // Leaning, it still fits.
+    const side = 0.88 * Math.min(128 - x, y)
+    emoji(g, name, side / 2, -side / 2, side)
   })

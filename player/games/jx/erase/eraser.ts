@@ -54,8 +54,11 @@ export class Eraser {
   }
 }
 
+/** Strokes and figures have soft edges. What is left of them there can't be seen, so nobody could rub it out. */
+const VISIBLE = 128
+
 const count = (pixels: Uint8ClampedArray) => {
-  let opaque = 0
-  for (let i = 3; i < pixels.length; i += 4) if (pixels[i]) opaque++
-  return opaque
+  let seen = 0
+  for (let i = 3; i < pixels.length; i += 4) if (pixels[i] >= VISIBLE) seen++
+  return seen
 }

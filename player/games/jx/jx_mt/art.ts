@@ -22,7 +22,7 @@ const levels = [
   {
     side: 380,
     names:
-      'duck teapot sailboat key rabbit-face airplane house turtle cupcake elephant anchor balloon maple-leaf butterfly trophy snowman penguin',
+      'duck teapot sailboat key rabbit-face airplane house turtle cupcake elephant anchor balloon maple-leaf butterfly trophy snowman-without-snow penguin',
   },
   { side: 320, names: 'rocket octopus palm-tree guitar camel helicopter crab cactus bicycle flamingo' },
   { side: 260, names: 'deer dolphin ferris-wheel kangaroo bat ant snowflake locomotive' },

@@ -10,7 +10,7 @@ const widths = [26, 22, 18, 15, 12]
 const curves: ((level: number, along: number) => Point)[] = [
   (level, along) => around(along * (1.25 + 0.75 * level), 0.12 + 0.88 * along),
   (level, along) => around(along, 0.62 + 0.38 * Math.cos(2 * Math.PI * along * (level + 2))),
-  (level, along) => [Math.sin(2 * Math.PI * along * (level + 1)), Math.sin(2 * Math.PI * along * level + 1)],
+  (level, along) => [Math.sin(2 * Math.PI * along * (level + 1)), Math.sin(2 * Math.PI * along * level)],
   (level, along) => [2 * along - 1, 0.9 * Math.sin(Math.PI * along * (2 * level + 2))],
   (level, along) => star(2 * level + 3, along),
 ]

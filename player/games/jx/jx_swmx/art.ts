@@ -5,10 +5,10 @@ import { figure, MAGENTA, pen } from '../erase/art.ts'
 const SIDE = 500
 /** By level: width of the lines in 128ths of the picture, narrower than the pen, and the things that they draw. */
 const levels = [
-  { width: 6, names: ['umbrella', 't-shirt', 'anchor'] },
-  { width: 5.2, names: ['fish', 'bell', 'teapot'] },
-  { width: 4.4, names: ['mushroom', 'automobile', 'soft-ice-cream', 'key'] },
-  { width: 3.7, names: ['duck', 'cat-face'] },
+  { width: 6, names: ['balloon', 't-shirt', 'envelope'] },
+  { width: 5.2, names: ['umbrella', 'frog', 'bear'] },
+  { width: 4.4, names: ['pear', 'mushroom', 'cat-face', 'pig-face'] },
+  { width: 3.7, names: ['duck', 'owl'] },
   { width: 3, names: ['turtle', 'snail'] },
 ]
 

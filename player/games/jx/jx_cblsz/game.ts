@@ -36,6 +36,8 @@ export default class OneStroke extends LMVGame {
   private flashing?: Run
   private reached = 0
   private isDrawing = false
+  /** There is a stroke, or what a lifted pen has left of it. */
+  private isBegun = false
   /** Where the pointer was on the last step. */
   private last!: Point
 
@@ -44,10 +46,7 @@ export default class OneStroke extends LMVGame {
   private colour = ''
 
   override create() {
-    const size = this.hScale(64)
-    const tip = { point: [0, 0] as [number, number], anchorY: 1 }
-    this.pen = addPen(this.layer, 'jx_cblsz_pen', tip)
-    if (this.pen) this.pen.width = this.pen.height = size
+    this.pen = addPen(this.layer, 'jx_cblsz_pen', { point: [0, 0], anchorY: 1 })
     super.create()
   }
 
@@ -106,7 +105,9 @@ export default class OneStroke extends LMVGame {
   }
 
   private begin() {
-    this.isDrawing = true
+    // A finger comes down elsewhere.
+    this.follow()
+    this.isDrawing = this.isBegun = true
     this.round.details.wrong++
   }
 
@@ -117,7 +118,7 @@ export default class OneStroke extends LMVGame {
     this.last = { x, y }
     if (this.reached === this.dots.length) return
     if (this.isDrawing) this.draw(last, this.last)
-    else this.reset()
+    else if (this.isBegun) this.reset()
   }
 
   private draw(from: Point, to: Point) {
@@ -129,7 +130,7 @@ export default class OneStroke extends LMVGame {
     // A fast pen meets the dots on its way, too.
     const { width } = this.dots[0].sprite
     const steps = Math.ceil((2 * Math.hypot(to.x - from.x, to.y - from.y)) / width)
-    for (let step = 1; step <= steps && this.isDrawing; step++) {
+    for (let step = 0; step <= steps && this.isDrawing; step++) {
       const share = step / steps
       this.meet({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share })
     }
@@ -175,7 +176,7 @@ export default class OneStroke extends LMVGame {
 
   /** All dots are there again, and the pen must be put down anew. */
   private reset() {
-    this.isDrawing = false
+    this.isDrawing = this.isBegun = false
     this.reached = 0
     this.line.clearRect(0, 0, this.width, this.height)
     for (const { sprite, label } of this.dots) {

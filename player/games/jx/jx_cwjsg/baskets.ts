@@ -1,0 +1,11 @@
+/**
+ * By precision: how far the rim lies below the hedgehog's top and the floor below the rim, as shares of its height, and how
+ * wide the opening is, in design pixels. Rules and drawings both go by it.
+ */
+export const baskets = [
+  { rim: 42 / 230, depth: 48 / 230, opening: 96 },
+  { rim: 0.2, depth: 38 / 230, opening: 70 },
+  { rim: 48 / 230, depth: 34 / 230, opening: 58 },
+  { rim: 52 / 230, depth: 26 / 230, opening: 46 },
+  { rim: 55 / 230, depth: 28 / 230, opening: 30 },
+]

@@ -1,0 +1,213 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Group, Label, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
+import { Numbers } from '../../../stage/panel.ts'
+import { type Direction, swipe } from '../../shared/directions.ts'
+import { countdown } from '../../shared/time.ts'
+import type { Choice } from '../picking.ts'
+import { StereoGame } from '../stereo.ts'
+import { deal } from './deal.ts'
+import { lines, middleOf, sideOf, sizes } from './sizes.ts'
+
+/** By precision: depths, as many as a row has blocks; moves; how often the board is shuffled; points for each block of a line. */
+const levels = [
+  { depths: [0, 5, 10], moves: 8, shifts: 3, points: 40 },
+  { depths: [0, 4, 8, 12], moves: 16, shifts: 7, points: 40 },
+  { depths: [0, 3, 6, 9], moves: 30, shifts: 13, points: 50 },
+  { depths: [0, 2, 4, 6, 8], moves: 30, shifts: 9, points: 50 },
+  { depths: [0, 1, 2, 3, 4, 5], moves: 48, shifts: 19, points: 60 },
+]
+
+const SECONDS = 180
+/** The depths are for a screen of this height. */
+const HIGHEST = 2160
+/** Design pixels, across or down: anything shorter is a tap. */
+const SHORTEST_DRAG = 60
+/** Milliseconds. */
+const SLIDE = 600
+const MELT = 400
+
+interface Cell {
+  column: number
+  row: number
+}
+
+type Block = Choice & Cell
+
+const ways: Record<Direction, Cell> = {
+  left: { column: -1, row: 0 },
+  right: { column: 1, row: 0 },
+  up: { column: 0, row: -1 },
+  down: { column: 0, row: 1 },
+}
+
+/** Rows and columns of ice are pushed around until all blocks of one stand at one depth: then it melts. */
+export default class MeltingIce extends StereoGame {
+  private panel!: Numbers<keyof typeof lines>
+  private board!: Sprite
+  private flashes!: Group
+  /** Blocks that slide in and out are seen only inside the board. */
+  private inside!: Group
+  /** How far apart the images of a block stand, by its level. */
+  private apart: number[] = []
+  private blocks: Block[] = []
+  /** Blocks slide or melt. */
+  private busy = false
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  private get movesLeft() {
+    return this.level.moves - this.round.details.step
+  }
+
+  override create() {
+    const { height, layer } = this
+    const ground = layer.files.frame('lt_xbk_bg')
+    const behind = LMVHelper.pick(LMVHelper.pick(levels).depths)
+    this.deepBackdrop('lt_xbk_bg', (height * ground.width) / ground.height, height, behind)
+    this.addScoreboard()
+    super.create()
+  }
+
+  private addScoreboard() {
+    const { width, height } = sizes.scoreboard
+    const place = { x: this.width / 2 + this.hScale(352), y: (this.height - this.hScale(height)) / 2 }
+    const board = this.art('scoreboard', width, { ...place, anchor: 0 })
+    this.panel = this.visit.add(new Numbers())
+    this.panel.add(board)
+    for (const [slot, down] of Object.entries(lines)) {
+      const at = { x: board.x + this.hScale(17), y: board.y + this.hScale(down), anchorY: 0.5 }
+      this.panel.place(slot as keyof typeof lines, new Label('', { size: this.hScale(26), colour: '#fff' }, at))
+    }
+  }
+
+  private art(name: string, designWidth: number, pose?: Pose) {
+    const frame = this.layer.files.frame(`lt_xbk_${name}`)
+    return this.sprite(frame, { anchor: 0.5, scale: this.hScale(designWidth) / frame.width, ...pose })
+  }
+
+  start() {
+    const { depths, moves, shifts } = this.level
+    const size = depths.length
+    const round = this.openRound({ target: size })
+    this.panel.write({ level: LMV.game_precision, moves, score: 0 })
+    this.busy = false
+
+    const side = this.hScale(sideOf(size))
+    this.board = this.backdrop(`lt_xbk_board_${size}`, side, side, round)
+    const edge = this.hScale(sizes.edge)
+    const clip = new Path2D()
+    clip.rect(this.board.left + edge, this.board.top + edge, side - 2 * edge, side - 2 * edge)
+    this.flashes = round.add(new Group())
+    this.inside = round.add(new Group({ clip }))
+
+    this.apart = this.distinctDepths(depths.map(depth => (depth * this.height) / HIGHEST))
+    this.blocks = deal(size, shifts).map((level, place) =>
+      this.block(level, { column: place % size, row: Math.floor(place / size) }),
+    )
+    for (const block of this.blocks) this.letDrag(block)
+    countdown(
+      round,
+      SECONDS,
+      left => this.panel.write({ time: LMVHelper.clock(left) }),
+      () => round.lose(),
+    )
+  }
+
+  private block(level: number, { column, row }: Cell): Block {
+    const look = (eye: Eye) => (this.layer.halves ? 'ice0' : eye === 'left' ? 'ice1' : 'ice2')
+    const place = this.placeOf({ column, row })
+    const block = this.deep(eye => this.art(look(eye), sizes.block), place, this.nearer(this.apart[level]))
+    return this.round.add(Object.assign(block, { level, column, row }), this.inside)
+  }
+
+  private placeOf({ column, row }: Cell): Point {
+    const scale = this.board.height / sideOf(this.level.depths.length)
+    return { x: this.board.left + scale * middleOf(column), y: this.board.top + scale * middleOf(row) }
+  }
+
+  private letDrag(block: Block) {
+    const { round, layer } = this
+    const grip = layer.halves ? block : block.rightEye
+    let from: Point
+    round.press(grip, ({ x, y }) => {
+      from = { x, y }
+    })
+    round.release(grip, ({ x, y }) => {
+      const direction = swipe((x - from.x) / layer.across, y - from.y, this.hScale(SHORTEST_DRAG))
+      if (direction && !this.busy) this.push(block, direction)
+    })
+  }
+
+  private push(pushed: Block, direction: Direction) {
+    const { round } = this
+    const way = ways[direction]
+    const [along, across] = way.column ? (['row', 'column'] as const) : (['column', 'row'] as const)
+    this.busy = true
+    this.sound('lt_xbk_move')
+    round.details.step++
+    this.panel.write({ moves: this.movesLeft })
+    for (const block of this.blocks) if (block[along] === pushed[along]) this.move(block, way)
+    // What is in the line stays in it, so only those that cross it can be finished now.
+    round.after(SLIDE, () => this.settle(across))
+  }
+
+  /** What leaves the board at one end comes in at the other. */
+  private move(block: Block, way: Cell) {
+    const size = this.level.depths.length
+    const next = { column: block.column + way.column, row: block.row + way.row }
+    const to = { column: (next.column + size) % size, row: (next.row + size) % size }
+    if (to.column !== next.column || to.row !== next.row) {
+      const leaving = this.block(block.level, block)
+      this.slide(leaving, next, () => leaving.remove())
+      Object.assign(block, this.placeOf({ column: to.column - way.column, row: to.row - way.row }))
+    }
+    this.slide(block, to)
+    Object.assign(block, to)
+  }
+
+  private slide(block: Block, to: Cell, done?: () => void) {
+    this.round.tween(block, this.placeOf(to), SLIDE, { done })
+    if (!this.layer.halves) return
+    for (const { x, eye } of [block.leftEye, block.rightEye]) {
+      const light = block.addBehind(this.art('light', sizes.block + 2 * sizes.gap, { x, eye }))
+      this.round.after(SLIDE, () => light.remove())
+    }
+  }
+
+  private settle(across: keyof Cell) {
+    const { points, depths } = this.level
+    const all = depths.map((_, k) => this.blocks.filter(block => block[across] === k))
+    const finished = all.filter(
+      line => line.length === depths.length && line.every(({ level }) => level === line[0].level),
+    )
+    if (!finished.length) return this.goOn()
+
+    const melting = finished.flat()
+    this.sound('lt_xbk_disappear_music')
+    this.round.details.right += finished.length
+    this.scoreUp(points * melting.length)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.blocks = this.blocks.filter(block => !melting.includes(block))
+    for (const block of melting) this.melt(block)
+  }
+
+  private melt(block: Block) {
+    const { round, flashes } = this
+    round.tween(block, { scaleX: 0, scaleY: 0 }, MELT, { done: () => block.remove() })
+    const flash = flashes.add(this.art('disappear', sizes.flash, this.placeOf(block)))
+    const done = () => {
+      flash.remove()
+      if (!flashes.actors.length) this.goOn()
+    }
+    round.play(flash, this.frames('lt_xbk_disappear'), 25, { done })
+  }
+
+  private goOn() {
+    this.busy = false
+    if (!this.blocks.length) this.round.win()
+    else if (!this.movesLeft) this.round.lose()
+  }
+}

@@ -1,0 +1,13 @@
+/** In design pixels. With larger blocks the largest board would run under the scoreboard. */
+export const sizes = { block: 111, gap: 3, edge: 9, flash: 142, scoreboard: { width: 140, height: 211 } }
+
+const { block, gap, edge } = sizes
+
+/** How long a board is with so many blocks in a row. */
+export const sideOf = (blocks: number) => 2 * edge + blocks * block + (blocks - 1) * gap
+
+/** Where the middle of its k-th row or column lies. */
+export const middleOf = (k: number) => edge + block / 2 + k * (block + gap)
+
+/** Where the scoreboard's numbers stand, from its top. */
+export const lines = { level: 23, moves: 78, time: 134, score: 189 }

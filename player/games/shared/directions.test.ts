@@ -26,6 +26,18 @@ test('a key that went down too early must be let go before it acts', () => {
   expect(play(keys, arrows, ['Up', 'Up', '', 'Up'])).toBe('- - - up')
 })
 
+test('a key that went down while the game was busy acts afterwards, if it is still held', () => {
+  const keys = new Set(['ArrowUp'])
+  const arrows = new Keys(keys, codes)
+  arrows.next()
+  for (const down of [[], ['ArrowUp']]) {
+    keys.clear()
+    for (const key of down) keys.add(key)
+    expect(arrows.next(true).acts).toBeUndefined()
+  }
+  expect(arrows.next().acts).toBe('up')
+})
+
 test('keys that steer act for as long as they are held', () => {
   const keys = new Set<string>()
   const arrows = new Keys(keys, codes, { order: ['up', 'left', 'down', 'right'], held: ['left', 'right'] })

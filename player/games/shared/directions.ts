@@ -19,6 +19,8 @@ interface Rules<Name> {
   letGo?: (key: Name) => void
   /** Keys that answer something: what goes down between two rounds isn't an answer to what the next one shows. */
   answers?: boolean
+  /** While the game is, no key acts; one that is still held afterwards does so then. */
+  busy?: () => boolean
 }
 
 /** In design pixels, across or down: anything shorter is a tap. */
@@ -48,7 +50,7 @@ export function onKey<Name extends string>(
       if (rules.answers) keys.spend()
       return
     }
-    const { acts, letGo } = keys.next()
+    const { acts, letGo } = keys.next(rules.busy?.())
     if (acts) then(acts)
     if (letGo) rules.letGo?.(letGo)
   })
@@ -95,8 +97,9 @@ export class Keys<Name extends string> {
   }
 
   /** What happens on this step. One key acts at a time, and one is let go. */
-  next() {
-    const acts = this.names.find(name => this.isDown(name) && (this.held.includes(name) || !this.spent.has(name)))
+  next(busy = false) {
+    const mayAct = (name: Name) => this.isDown(name) && (this.held.includes(name) || !this.spent.has(name))
+    const acts = busy ? undefined : this.names.find(mayAct)
     if (acts) this.spent.add(acts)
     const letGo = this.names.find(name => !this.isDown(name) && this.spent.has(name))
     if (letGo) this.spent.delete(letGo)

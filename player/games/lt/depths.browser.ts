@@ -9,6 +9,7 @@ const directions = {
   lt_ejltszpd: { glasses: -1, halves: -1 },
   lt_jsg: { glasses: 1, halves: 1 },
   lt_skgw: { glasses: 1, halves: 1 },
+  lt_jsguan: { glasses: 1, halves: -1 },
   lt_tq: { glasses: 1, halves: -1 },
   lt_xq: { glasses: 1, halves: 1 },
   lt_zjqe: { glasses: 1, halves: -1 },

@@ -1,11 +1,11 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { type Context, Drawing, Group, type Sprite } from '../../../stage/actor.ts'
+import { type Context, Drawing, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
-import { MatchThree } from '../../shared/match-three.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { SwapMatch } from '../../shared/swap-match.ts'
 import { KINDS } from './info.ts'
 
 const SIDE = 7
@@ -19,10 +19,7 @@ const sinking = [17, 19, 21, 23, 25]
 /** In design pixels: when the bar has sunk so far, time is up. */
 const BAR = 480
 
-interface Animal {
-  sprite: Sprite
-  kind: number
-}
+type Animal = Sprite & { kind: number }
 
 /** Neighbours swap places to make lines of three or more alike, which vanish, before the bar has sunk. */
 export default class AnimalMatch extends StagePictureGame {
@@ -34,10 +31,7 @@ export default class AnimalMatch extends StagePictureGame {
   /** Lies over the hint button once it has been used. */
   private hintUsed!: Drawing
 
-  private board!: MatchThree<Animal>
-  private chosen?: Animal
-  /** Animals swap, vanish or fall. */
-  private busy = false
+  private animals!: SwapMatch<Animal>
   private countdown!: Run
   private sunk = 0
 
@@ -80,17 +74,32 @@ export default class AnimalMatch extends StagePictureGame {
     const level = LMV.game_precision
     const round = this.openRound({ target: TARGET + MORE_EACH_LEVEL * (level - 1) })
     this.panel.write({ level, score: 0 })
-    this.chosen = undefined
     this.reset()
 
-    this.board = new MatchThree({
+    const cell = this.hScale(LENGTH) / SIDE
+    this.animals = new SwapMatch<Animal>(round, {
       columns: SIDE,
       rows: SIDE,
+      placeOf: (column, row) => ({ x: (column + 0.5) * cell, y: (row + 0.5) * cell }),
+      make: place => this.animal(place),
       alike: (a, b) => a.kind === b.kind,
-      make: (column, row) => this.animal(column, row),
+      vanishing: 200,
+      swaps: makeLine => this.sound(makeLine ? 'jq_dwddp_success' : 'jq_dwddp_fail'),
+      missed: () => round.details.wrong++,
+      clears: (_, bySwap) => this.clear(bySwap),
+      gone: () => {
+        this.scoreUp(POINTS)
+        this.panel.write({ score: LMV.game_grade_score })
+      },
+      landed: () => {
+        if (LMV.game_grade_score >= round.details.target) this.end(() => round.win())
+      },
     })
-    round.press(this.field, ({ actor }) => this.press(this.board.balls.find(({ sprite }) => sprite === actor)))
-    this.settle()
+    round.press(this.field, ({ actor }) => {
+      this.goOn()
+      this.sound('jq_dwddp_click')
+      this.animals.press(actor)
+    })
 
     this.countdown = round.every(1000, () => this.sink(sinking[level - 1]))
     round.step(() => this.sunk >= this.hScale(BAR) && this.end(() => round.lose()))
@@ -102,108 +111,26 @@ export default class AnimalMatch extends StagePictureGame {
     this.hintUsed.visible = this.goOnButton.visible = false
   }
 
-  private animal(column: number, row: number): Animal {
+  private animal(place: Point): Animal {
     const kind = LMVHelper.rnd(1, KINDS)
     const size = this.hScale(80)
-    const pose = { ...this.home(column, row), width: size, height: size, anchor: 0.5 }
-    return { kind, sprite: this.round.add(this.sprite(`jq_dwddp_ballBlue${kind}`, pose), this.field) }
+    const sprite = this.sprite(`jq_dwddp_ballBlue${kind}`, { ...place, width: size, height: size, anchor: 0.5 })
+    return this.round.add(Object.assign(sprite, { kind }), this.field)
   }
 
-  private home(column: number, row: number) {
-    const cell = this.hScale(LENGTH) / SIDE
-    return { x: (column + 0.5) * cell, y: (row + 0.5) * cell }
-  }
-
-  private press(animal?: Animal) {
-    if (!animal) return
-    this.goOn()
-    this.sound('jq_dwddp_click')
-    if (this.busy) return
-    const before = this.chosen
-    this.choose()
-    if (before && this.board.areNeighbours(before, animal)) this.swap(before, animal)
-    else if (animal !== before) this.choose(animal)
-  }
-
-  private choose(animal?: Animal) {
-    if (this.chosen) this.chosen.sprite.alpha = 1
-    this.chosen = animal
-    if (animal) animal.sprite.alpha = 0.5
-  }
-
-  private swap(a: Animal, b: Animal) {
-    this.busy = true
-    this.board.swap(a, b)
-    const lines = this.board.matches()
-    this.sound(lines.length ? 'jq_dwddp_success' : 'jq_dwddp_fail')
-    if (lines.length) return this.move(a, b, { done: () => this.clear(lines) })
-    this.board.swap(a, b)
-    const back = () => {
-      this.round.details.wrong++
-      this.busy = false
-    }
-    this.move(a, b, { repeat: 1, yoyo: true, done: back })
-  }
-
-  /** What is under way goes on when time is up, so it belongs to the visit. */
-  private move(a: Animal, b: Animal, { done, ...way }: { repeat?: number; yoyo?: boolean; done: () => void }) {
-    const [from, to] = [a, b].map(({ sprite: { x, y } }) => ({ x, y }))
-    this.visit.tween(b.sprite, from, 400, way)
-    this.visit.tween(a.sprite, to, 400, { ...way, done })
-  }
-
-  private clear(lines: Animal[][]) {
-    const gone = new Set(lines.flat())
+  /** Each clearing gives a second back. */
+  private clear(bySwap: boolean) {
+    if (!bySwap) this.sound('jq_dwddp_success')
     this.round.details.right++
     this.sink(-sinking[LMV.game_precision - 1])
-    for (const { sprite } of gone) {
-      const grown = { scaleX: 1.5 * sprite.scaleX, scaleY: 1.5 * sprite.scaleY, alpha: 0 }
-      this.visit.tween(sprite, grown, 200, { done: () => this.gone(sprite) })
-    }
-    this.board.replace(gone)
-    this.visit.after(200, () => this.fall())
-  }
-
-  private gone(sprite: Sprite) {
-    sprite.remove()
-    this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
-  }
-
-  private fall() {
-    for (const [place, { sprite }] of this.board.balls.entries()) {
-      const { y } = this.home(place % SIDE, Math.floor(place / SIDE))
-      if (sprite.y !== y) this.visit.tween(sprite, { y }, 400)
-    }
-    this.visit.after(400, () => this.land())
-  }
-
-  private land() {
-    if (!this.round.live) return
-    if (LMV.game_grade_score >= this.round.details.target) this.end(() => this.round.win())
-    else this.settle()
-  }
-
-  /** Lines that are there by chance vanish as well. A board without any move is exchanged for a new one. */
-  private settle() {
-    const lines = this.board.matches()
-    this.busy = lines.length > 0
-    if (this.busy) {
-      this.sound('jq_dwddp_success')
-      return this.clear(lines)
-    }
-    if (this.board.moves().length) return
-    for (const { sprite } of this.board.balls) sprite.remove()
-    this.board.fill()
-    this.settle()
   }
 
   private hint() {
-    if (this.busy || this.hintUsed.visible) return
-    this.hintUsed.visible = true
-    this.choose()
-    const { ball, to } = LMVHelper.pick(LMVHelper.pick(this.board.moves()))
-    this.swap(ball, to)
+    const { animals, hintUsed } = this
+    if (animals.busy || hintUsed.visible) return
+    hintUsed.visible = true
+    const { ball, to } = LMVHelper.pick(LMVHelper.pick(animals.board.moves()))
+    animals.swap(ball, to)
   }
 
   private sink(pixels: number) {

@@ -1,19 +1,16 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import type { MatchThree } from '../../shared/match-three.ts'
-
-interface Animal {
-  sprite: { x: number; y: number; parent: { x: number; y: number } }
-}
+import type { Actor } from '../../../stage/actor.ts'
+import type { SwapMatch } from '../../shared/swap-match.ts'
 
 interface Game {
-  board: MatchThree<Animal>
+  animals: SwapMatch<Actor>
 }
 
 /** Two neighbours whose swap makes a line, and two whose swap makes none. */
 const neighbours = (player: Player) =>
-  player.game(({ board }: Game) => {
-    const place = ({ sprite: { x, y, parent } }: Animal) => ({ x: parent.x + x, y: parent.y + y })
+  player.game(({ animals: { board } }: Game) => {
+    const place = ({ x, y, parent }: Actor) => ({ x: parent!.x + x, y: parent!.y + y })
     const useful = board.moves().flatMap(pair => pair.flatMap(({ ball, to }) => [ball, to]))
     const useless = board.balls.find(animal => !useful.includes(animal))!
     const beside = board.balls.find(animal => board.areNeighbours(useless, animal))!

@@ -6,6 +6,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
+import { inTurn } from '../../shared/in-turn.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { countdown } from '../../shared/time.ts'
 
@@ -37,15 +38,11 @@ export default class TurningShapes extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'time' | 'score'>
   private icon!: Sprite
   private target!: Sprite
-  private kinds: number[] = []
-  private kindIndex = 0
+  private nextKind!: () => number
+  private wanted = 0
   private shapes: Shape[] = []
   /** The part of the round in which shapes can be moved and time runs. */
   private play!: Scope
-
-  private get wanted() {
-    return this.kinds[this.kindIndex]
-  }
 
   private get rest() {
     const { target, right } = this.round.details
@@ -68,8 +65,7 @@ export default class TurningShapes extends LMVGame {
     const middle = { x: this.width / 2, y: (this.height + this.panel.board.height) / 2 - this.hScale(4) }
     this.target = this.visit.add(this.sprite('tsb_sjxz_shape', { ...middle, scale: this.artScale, anchor: 0.5 }))
     this.target.eye = weakerEye()
-    this.kinds = LMVHelper.shuffle(Array.from({ length: KINDS }, (_, kind) => kind))
-    this.kindIndex = -1
+    this.nextKind = inTurn(KINDS)
     super.create()
   }
 
@@ -89,17 +85,10 @@ export default class TurningShapes extends LMVGame {
     )
   }
 
-  /** Every kind is the target once in ten rounds, and the last of them doesn't come back too soon. */
   private chooseKind() {
-    if (this.kindIndex === KINDS - 1) {
-      const last = this.kinds[this.kindIndex]
-      this.kinds = LMVHelper.shuffle(this.kinds.slice(0, -1))
-      this.kinds.splice(LMVHelper.rnd(2, 8), 0, last)
-      this.kindIndex = -1
-    }
-    const kind = this.kinds[++this.kindIndex]
-    this.icon.frame = this.frames('tsb_sjxz_icon')[kind]
-    this.target.frame = this.frames(this.sheetFor(this.target.eye))[kind]
+    this.wanted = this.nextKind()
+    this.icon.frame = this.frames('tsb_sjxz_icon')[this.wanted]
+    this.target.frame = this.frames(this.sheetFor(this.target.eye))[this.wanted]
   }
 
   /** Where each eye has a half of its own, colour needn't part them. */
@@ -114,7 +103,8 @@ export default class TurningShapes extends LMVGame {
     )
     const open = cells.map((_, i) => i).filter(i => !free.includes(i))
     const chosen = LMVHelper.shuffle(open).slice(0, total)
-    const others = this.kinds.filter((_, i) => i !== this.kindIndex)
+    const kinds = LMVHelper.shuffle(Array.from({ length: KINDS }, (_, kind) => kind))
+    const others = kinds.filter(kind => kind !== this.wanted)
     // The first shape goes to the right half, but to the left eye's colour.
     const nextEye = eyeShare(this.layer.halves ? 'right' : 'left')
     let distractors = 0

@@ -1,0 +1,173 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { progress, slowDown, swing } from '../../../../art/motion.ts'
+import { hills, sky } from '../../../../art/scenes.ts'
+import { disc, fill, star } from '../../../../art/shapes.ts'
+import { coin, drop } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
+import { numberEnds } from '../../shared/scoreboard.ts'
+
+/** Files for a screen 1080 high, and "@2x" for twice that: the background's height sets the size of all the others. */
+const size = { scale: 1080 / 768 }
+
+/** Black where stars fall and the crab walks, since each is for one eye. Wide screens show some of the reef beside it. */
+function drawNight(g: Brush) {
+  g.fillStyle = '#000000'
+  g.fillRect(0, 0, 1824, 768)
+  for (const side of [-1, 1]) {
+    const at = (aside: number) => 912 + side * aside
+    const water = g.createRadialGradient(at(912), 200, 60, at(912), 200, 385)
+    water.addColorStop(0, '#2b6f9c')
+    water.addColorStop(1, '#000000')
+    g.fillStyle = water
+    g.fillRect(side < 0 ? 0 : at(527), 0, 385, 590)
+    const fish = ['tropical-fish', 'blowfish', 'fish']
+    for (const [k, name] of fish.entries()) {
+      emoji(g, name, at(614 + 112 * k), 240 - 50 * side + 80 * k, 62, { flip: side < 0 })
+    }
+  }
+}
+
+/** Where halves part the eyes it may be day. */
+function drawDay(g: Brush) {
+  sky(g, 1824, 768, ['#3fb9ea', '#125a9f'])
+  hills(g, 1824, 768, 690, '#e0c27d', { swell: 14 })
+  const shells = ['spiral-shell', 'herb', 'coral']
+  for (let k = 0; k < 9; k++) emoji(g, shells[k % 3], 120 + 198 * k, 738 - 10 * (k % 2), 40)
+}
+
+interface Stance {
+  /** Up and down, 0 to 1. */
+  breath?: number
+  /** Where in its stride, 0 to 1. */
+  stride?: number
+  /** How far the claws are open and raised, 0 to 1. */
+  open?: number
+}
+
+/** A crab that looks to the left, in a frame of 240 × 240. Its claws fill the upper half: there it catches. */
+function drawCrab(g: Brush, colour: string, { breath = 0, stride = 0, open = 0.6 }: Stance) {
+  const rim = { rim: 4, rimColour: shade(colour, -0.75) }
+  const low = 6 * breath - 5 * Math.abs(Math.sin(2 * Math.PI * stride))
+  g.lineCap = g.lineJoin = 'round'
+  for (const side of [-1, 1]) {
+    for (let k = 0; k < 3; k++) {
+      const swing = 9 * Math.sin(2 * Math.PI * (stride + k / 3 + (side < 0 ? 0 : 0.5)))
+      const foot = 120 + side * (94 - 24 * k) + swing
+      limb(g, colour, 13, [120 + side * 42, 178 + low, 120 + side * (92 - 18 * k), 186 + low, foot, 230])
+    }
+    const [x, y] = [120 + side * 72, 76 - 14 * open + low]
+    limb(g, colour, 18, [120 + side * 50, 160 + low, 120 + side * 98, 140 + low, x + side * 4, y + 30])
+    fill(g, claw(x, y, side < 0 ? 38 : 33, 0.2 + 0.55 * open, -0.28 * side), colour, rim)
+  }
+  for (const x of [98, 138]) {
+    limb(g, colour, 10, [x, 150 + low, x, 130 + low, x, 118 + low])
+    fill(g, disc(x, 112 + low, 15), colours.white, rim)
+    fill(g, disc(x - 5, 112 + low, 7), '#000000', { flat: true })
+  }
+  const body = disc(0, 0, 50)
+  g.save()
+  g.translate(120, 174 + low)
+  g.scale(1.3, 0.86)
+  fill(g, body, colour, rim)
+  g.restore()
+  g.strokeStyle = rim.rimColour
+  g.lineWidth = 5
+  g.beginPath()
+  g.arc(112, 172 + low, 20, 0.5, 2.6)
+  g.stroke()
+}
+
+/** A disc with a wedge cut out above. */
+const claw = (x: number, y: number, radius: number, wedge: number, turn: number) => {
+  const path = disc(x, y, 0)
+  path.moveTo(x, y + radius * 0.2)
+  path.arc(x, y, radius, -Math.PI / 2 + turn + wedge, -Math.PI / 2 + turn - wedge + 2 * Math.PI)
+  path.closePath()
+  return path
+}
+
+function limb(g: Brush, colour: string, width: number, [x, y, bendX, bendY, toX, toY]: number[]) {
+  for (const [more, paint] of [
+    [8, shade(colour, -0.75)],
+    [0, colour],
+  ] as const) {
+    g.lineWidth = width + more
+    g.strokeStyle = paint
+    g.beginPath()
+    g.moveTo(x, y)
+    g.quadraticCurveTo(bendX, bendY, toX, toY)
+    g.stroke()
+  }
+}
+
+/** Both eyes see it in a light colour, else one of them in its own. */
+const crabs = { '': undefined, 1: eyeRed, 0: eyeBlue }
+
+const crab = (eye: string | undefined, stance: (share: number, frame: number) => Stance) =>
+  sheet(240, 240, (g, { frame, frames }) => {
+    const paint = (on: Brush) => drawCrab(on, '#ffa3c4', stance(frame / frames, frame))
+    if (eye) inOneColour(g, eye, paint, { detail: 0.85 })
+    else paint(g)
+  })
+
+const sparks = sheet(240, 240, (g, { frame, frames }) => {
+  const t = frame / frames
+  const far = slowDown(t)
+  for (let k = 0; k < 9; k++) {
+    const angle = (2 * Math.PI * k) / 9
+    const reach = 22 + 82 * far * (k % 2 ? 1 : 0.65)
+    const spark = star(120 + reach * Math.cos(angle), 120 + reach * Math.sin(angle), 15 * (1 - t) + 2, {
+      points: 4,
+      inner: 0.35,
+      turn: 90 * t,
+    })
+    fill(g, spark, colours.white, { rim: 2, rimColour: colours.ink, flat: true })
+  }
+})
+
+const drawStar = (g: Brush) => emoji(g, 'star', 32, 32, 64)
+
+const [level, rest, lives, score] = numberEnds
+
+export default {
+  'tsb_pxzhx/tsb_pxzhx_bg.png': image(1824, 768, drawNight, { ...size, fewColours: true }),
+  'tsb_pxzhx/3d/tsb_pxzhx_bg.png': image(1824, 768, drawDay, { ...size, fewColours: true }),
+  'tsb_pxzhx/tsb_pxzhx_panel.png': image(
+    616,
+    71,
+    g =>
+      scoreboard(g, 616, 71, [
+        { icon: 'bar-chart', right: level },
+        { icon: 'glowing-star', right: rest },
+        { icon: 'red-heart', right: lives },
+        { icon: 'trophy', right: score },
+      ]),
+    size,
+  ),
+  'tsb_pxzhx/tsb_pxzhx_bling.png': sparks,
+  'tsb_pxzhx/3d/tsb_pxzhx_bling.png': sparks,
+
+  ...each(Object.entries(crabs), ([name, eye]) => [
+    `tsb_pxzhx/tsb_pxzhx_stand${name}.png`,
+    crab(eye, share => ({ breath: swing(share), open: 0.5 + 0.3 * swing(share) })),
+  ]),
+  ...each(Object.entries(crabs), ([name, eye]) => [
+    `tsb_pxzhx/tsb_pxzhx_walk${name}.png`,
+    crab(eye, share => ({ stride: 2 * share })),
+  ]),
+  // The game begins with frame 6.
+  ...each(Object.entries(crabs), ([name, eye]) => [
+    `tsb_pxzhx/tsb_pxzhx_clip${name}.png`,
+    crab(eye, (_, frame) => ({ open: 1 - progress(frame, 6, 9) + 0.6 * progress(frame, 13, 19) })),
+  ]),
+
+  'tsb_pxzhx/tsb_pxzhx_star1.png': image(64, 64, g => inOneColour(g, eyeRed, drawStar, { detail: 0.25 }), size),
+  'tsb_pxzhx/tsb_pxzhx_star0.png': image(64, 64, g => inOneColour(g, eyeBlue, drawStar, { detail: 0.25 }), size),
+  'tsb_pxzhx/3d/tsb_pxzhx_star.png': image(64, 64, g => sticker(g, 'star', 32, 32, 64), size),
+
+  'tsb_pxzhx/tsb_pxzhx_right.mp3': coin(3),
+  'tsb_pxzhx/tsb_pxzhx_wrong.mp3': drop(-2),
+} satisfies Art

@@ -1,0 +1,210 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Actor, type Eye, Group, type Pose, type Sprite } from '../../../stage/actor.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { burst } from '../../shared/burst.ts'
+import { type Direction, onArrowKey } from '../../shared/directions.ts'
+import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
+import { numberEnds } from '../../shared/scoreboard.ts'
+
+/** By precision: milliseconds between two stars, stars of a round, and points for each that is caught. */
+const levels = [
+  { pause: 2500, stars: 20, points: 5 },
+  { pause: 2000, stars: 25, points: 10 },
+  { pause: 1500, stars: 30, points: 15 },
+  { pause: 1200, stars: 35, points: 20 },
+  { pause: 1000, stars: 40, points: 25 },
+]
+
+const LIVES = 5
+const FALL_TIME = 5000
+const POINTS_LOST = 5
+/** Design pixels a second. */
+const SPEED = 500
+/** How far from the crab's middle its claws reach, as a share of its width. */
+const REACH = 75 / 240
+/** The points of a catch come when its sparks have gone out. */
+const SPARKS = { frames: 20, fps: 25 }
+
+/** A crab catches falling stars. The weaker eye sees the crab, and two of three stars. */
+export default class CrabCatchesStars extends LMVGame {
+  private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
+  /** All art is made for a screen as high as the background. */
+  private artScale!: number
+  /** What the round shows and does until it's graded. */
+  private play!: Scope
+  private crab!: Sprite
+  private stars!: Group
+  private sent = 0
+  private nextEye!: () => Eye
+  /** To the left −1, to the right 1. */
+  private course = 0
+  /** How far to the right of the crab a finger holds it. */
+  private held?: number
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  override create() {
+    const { width, height } = this.layer.files.frame('tsb_pxzhx_bg')
+    this.artScale = this.height / height
+    this.backdrop('tsb_pxzhx_bg', width * this.artScale, this.height)
+    const [level, rest, lives, score] = numberEnds
+    this.panel = this.visit.add(this.scoreboard('tsb_pxzhx_panel', { level, rest, lives, score }))
+    const order: Direction[] = ['up', 'left', 'down', 'right']
+    onArrowKey(this, key => this.steer(key), { order, letGo: key => this.letGo(key) })
+    super.create()
+  }
+
+  private art(name: string, pose: Pose) {
+    return this.sprite(`tsb_pxzhx_${name}`, { ...pose, scale: this.artScale })
+  }
+
+  /** Art for one eye has its colour, unless halves part the eyes. */
+  private lookFor(eye?: Eye) {
+    if (this.layer.halves || !eye) return ''
+    return eye === 'left' ? '1' : '0'
+  }
+
+  start() {
+    const { stars, pause } = this.level
+    this.play = this.openRound({ target: stars - LIVES + 1 }).part()
+    const share = eyeShare('left')
+    this.nextEye = () => (weakerEye() ? share() : LMVHelper.pick(['left', 'right']))
+    this.sent = 0
+    this.tell()
+
+    this.addCrab()
+    this.stars = this.play.add(new Group())
+    this.play.every(pause, () => this.sent < stars && this.addStar())
+    this.play.step(() => this.move())
+    this.play.step(() => this.touch())
+  }
+
+  private tell() {
+    this.panel.write({
+      level: LMV.game_precision,
+      rest: this.level.stars - this.sent,
+      lives: LIVES - this.round.details.wrong,
+      score: LMV.game_grade_score,
+    })
+  }
+
+  private addCrab() {
+    const { play } = this
+    const eye = weakerEye()
+    const place = { x: this.width / 2, y: this.height, anchorX: 0.5, anchorY: 1 }
+    this.crab = play.add(this.art(`stand${this.lookFor(eye)}`, { ...place, eye }))
+    this.course = 0
+    this.held = undefined
+    this.walkOrStand()
+    if (!LMV.touchDevice) return
+    play.press(null, ({ x }) => {
+      this.held = x - this.crab.x
+      this.walkOrStand()
+    })
+    play.release(null, () => {
+      this.held = undefined
+      this.walkOrStand()
+    })
+  }
+
+  private crabFrames(name: 'stand' | 'walk' | 'clip') {
+    return this.frames(`tsb_pxzhx_${name}${this.lookFor(weakerEye())}`)
+  }
+
+  private walkOrStand() {
+    const isWalking = this.course !== 0 || this.held !== undefined
+    this.play.play(this.crab, this.crabFrames(isWalking ? 'walk' : 'stand'), 25, { loop: true })
+  }
+
+  private steer(key: Direction) {
+    if (key === 'up' || key === 'down') return
+    this.course = key === 'left' ? -1 : 1
+    this.face(this.course)
+    this.walkOrStand()
+  }
+
+  /** The art looks to the left. */
+  private face(course: number) {
+    this.crab.scaleX = -course * this.artScale
+  }
+
+  /** Of two keys the other one counts again. */
+  private letGo(key: Direction) {
+    if (key === 'up' || key === 'down') return
+    const { keys } = this.layer.input
+    this.course = keys.has('ArrowLeft') ? -1 : keys.has('ArrowRight') ? 1 : 0
+    if (!this.course) this.walkOrStand()
+  }
+
+  private move() {
+    const { crab, layer } = this
+    crab.x += (this.course * this.hScale(SPEED)) / 60
+    if (this.held !== undefined) {
+      const goal = layer.input.pointer.x - this.held
+      if (Math.abs(goal - crab.x) > this.hScale(3)) {
+        this.face(Math.sign(goal - crab.x))
+        crab.x = goal
+      }
+    }
+    crab.x = Math.min(Math.max(crab.x, crab.width / 2), this.width - crab.width / 2)
+  }
+
+  private addStar(eye = this.nextEye()) {
+    this.sent++
+    this.tell()
+    const star = this.stars.add(this.art(`star${this.lookFor(eye)}`, { eye, anchorX: 0.5 }))
+    const [middle, reach] = [this.width / 2, this.hScale(512) - star.width]
+    star.x = LMVHelper.rnd(middle - reach, middle + reach)
+    star.y = this.panel.board.height
+    this.play.tween(star, { y: this.height }, FALL_TIME, { done: () => star.onStage && this.miss(star) })
+    return star
+  }
+
+  private touch() {
+    for (const star of [...this.stars.actors]) if (this.isInClaws(star)) this.catch(star)
+  }
+
+  private isInClaws({ x, centerY }: Actor) {
+    const { crab } = this
+    return centerY > crab.top && centerY < crab.centerY && Math.abs(x - crab.x) <= REACH * crab.width
+  }
+
+  private catch(star: Actor) {
+    star.remove()
+    this.sound('tsb_pxzhx_right')
+    this.round.details.right++
+    this.play.play(this.crab, this.crabFrames('clip').slice(6), 30)
+    const sparks = this.art('bling', { x: star.centerX, y: star.centerY, anchor: 0.5 })
+    burst(this, sparks, this.frames('tsb_pxzhx_bling'), SPARKS.fps)
+    this.play.after((SPARKS.frames / SPARKS.fps) * 1000, () => {
+      this.walkOrStand()
+      this.scoreUp(this.level.points)
+      this.tell()
+      this.judge()
+    })
+  }
+
+  private miss(star: Actor) {
+    star.remove()
+    this.sound('tsb_pxzhx_wrong')
+    this.round.details.wrong++
+    this.scoreDown(POINTS_LOST)
+    this.tell()
+    this.judge()
+  }
+
+  private judge() {
+    if (this.round.details.wrong === LIVES) this.end(() => this.round.lose())
+    else if (this.sent === this.level.stars && !this.stars.actors.length) this.end(() => this.round.win())
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    grade()
+  }
+}

@@ -1,0 +1,44 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+
+interface Game {
+  height: number
+  crab: { x: number }
+  stars: { actors: { x: number; y: number }[] }
+  round: { live: boolean }
+}
+
+/** How far it is to the lowest star, or to the middle of those that fall side by side, in design pixels. */
+const look = (player: Player) =>
+  player.game(({ height, crab, stars, round }: Game) => {
+    const lowest = stars.actors.filter(({ y }) => y === stars.actors[0].y)
+    const way = lowest.reduce((sum, { x }) => sum + (x - crab.x) / lowest.length, 0)
+    return { live: round.live, way: (way * 768) / height }
+  })
+
+export default {
+  async win(player) {
+    for (let now = await look(player); now.live; now = await look(player)) {
+      const { way } = now
+      if (Math.abs(way) > 10) {
+        const key = way < 0 ? 'ArrowLeft' : 'ArrowRight'
+        await player.page.keyboard.down(key)
+        await player.run((Math.abs(way) / 500) * 1000)
+        await player.page.keyboard.up(key)
+      }
+      await player.run(1000)
+    }
+  },
+  async lose(player) {
+    await player.page.keyboard.down('ArrowLeft')
+    await player.run(25_000)
+    await player.page.keyboard.up('ArrowLeft')
+  },
+  won: { right: 20, wrong: 0, target: 16, score: 100 },
+  lost: { wrong: 5, target: 16 },
+  eyes: game => {
+    const [left, right] = ['left', 'right'].map(eye => game.addStar(eye))
+    left.x = right.x + 1.1 * right.width
+    return { left: [left], right: [right], both: [game.crab] }
+  },
+} satisfies Play

@@ -29,7 +29,8 @@ export default class MissingPatches extends FieldGame {
   protected readonly feedbackAt = 'top'
   protected readonly points = 200
   protected readonly fieldAt = { left: -467, top: 105, width: 853, height: 614 }
-  protected readonly boardAt = { kind: 'wide', left: 21, top: 21.5 } as const
+  /** Above the field's right end; on touch devices the page has a button there. */
+  protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice ? -467 : 21, top: 21.5 } as const
 
   private missing = 0
   private grid = new Group()

@@ -1,0 +1,16 @@
+import { LMVHelper } from '../../core/helper.ts'
+
+/** What each round asks for: every kind once before any comes again, and the last one not too soon afterwards. */
+export function inTurn(kinds: number) {
+  let order = LMVHelper.shuffle(Array.from({ length: kinds }, (_, kind) => kind))
+  let next = 0
+  return () => {
+    if (next === kinds) {
+      const last = order[kinds - 1]
+      order = LMVHelper.shuffle(order.slice(0, -1))
+      order.splice(LMVHelper.rnd(2, kinds - 2), 0, last)
+      next = 0
+    }
+    return order[next++]
+  }
+}

@@ -1,6 +1,6 @@
 import { LMVGame } from '../../core/game.ts'
 import { LMV } from '../../core/lmv.ts'
-import { type Actor, type Eye, Label, type Point } from '../../stage/actor.ts'
+import { type Actor, Drawing, type Eye, Label, type Point } from '../../stage/actor.ts'
 import { DepthPair } from '../../stage/depth-pair.ts'
 
 /** Things that differ only by their depth. */
@@ -36,13 +36,18 @@ export abstract class StereoGame extends LMVGame {
     return this.deep(eye => new Label(text, { size, colour: colour(eye) }, { anchor: 0.5 }), place, apart)
   }
 
-  /** A picture behind the game that lies at a depth, wide enough to leave no gap. Through the glasses it lies on the screen. */
+  /** A picture behind the game that lies at a depth, wide enough to leave no gap. */
   protected deepBackdrop(key: string, width: number, height: number, apart: number, scope = this.visit) {
-    if (!this.layer.halves) return this.backdrop(key, width, height, scope)
-    const left = this.backdrop(key, width + 2 * Math.abs(apart), height, scope)
-    const right = scope.add(this.sprite(left.frame, { x: left.x + apart, y: left.y, scaleX: left.scaleX }))
-    left.eye = 'left'
-    right.eye = 'right'
-    return left
+    const more = this.layer.halves ? 2 * Math.abs(apart) : 0
+    return this.atDepth(this.backdrop(key, width + more, height, scope), apart, scope)
+  }
+
+  /** Lets what stands in front of all else lie at a depth, as a whole. Through the glasses it lies on the screen. */
+  protected atDepth<Scenery extends Actor>(scenery: Scenery, apart: number, scope = this.visit) {
+    if (this.layer.halves) {
+      scenery.eye = 'left'
+      scope.add(new Drawing(0, 0, g => scenery.draw(g), { x: apart, eye: 'right' }))
+    }
+    return scenery
   }
 }

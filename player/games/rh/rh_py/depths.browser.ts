@@ -1,0 +1,26 @@
+import { expect, test } from '@playwright/test'
+import { Player, smallScreen } from '../../../../test/player.ts'
+import { prescription } from '../../../../test/prescriptions.ts'
+
+interface Game {
+  rocks: { actors: { actors: { apart: number }[] }[] }
+}
+
+test.use(smallScreen)
+
+/** Whether the right eye sees the odd rock further right than it does the others, or further left. */
+const modes = [
+  { mode: 'through glasses, inwards', game_3d: 0, game_fcfk: 0, odd: 1 },
+  { mode: 'through glasses, outwards', game_3d: 0, game_fcfk: 1, odd: 1 },
+  { mode: 'in halves, inwards', game_3d: 1, game_fcfk: 0, odd: -1 },
+  { mode: 'in halves, outwards', game_3d: 1, game_fcfk: 1, odd: 1 },
+]
+
+for (const { mode, odd, ...session } of modes) {
+  test(`rh_py ${mode}: one rock stands out on the side that the eyes need`, async ({ page }) => {
+    const player = await Player.start(page, { ...prescription('rh_py'), ...session })
+    const rocks = await player.game(({ rocks }: Game) => rocks.actors[0].actors.map(({ apart }) => apart))
+    const others = rocks.find((apart, k) => rocks.indexOf(apart) !== k)!
+    expect(rocks.map(apart => apart - others).filter(Boolean)).toEqual([16 * odd])
+  })
+}

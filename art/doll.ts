@@ -4,23 +4,32 @@ import type { Brush, Point } from './drawing.ts'
 /** Part of a figure: a thick line with round ends, or a ball where there is one point. */
 export type Limb = [colour: string, width: number, ...points: Point[]]
 
-/** A figure of limbs, the last ones in front, within one white outline: it shows on any pattern. */
-export function doll(g: Brush, limbs: Limb[], { rim = 3, outline = 4 } = {}) {
+/**
+ * A figure of limbs, the last ones in front, within one white outline: it shows on any pattern. Those in a list of their own
+ * have grown together, with no rim between them.
+ */
+export function doll(g: Brush, parts: (Limb | Limb[])[], { rim = 3, outline = 4 } = {}) {
+  const groups = parts.map(part => (isLimb(part) ? [part] : part))
   g.save()
   g.lineCap = g.lineJoin = 'round'
-  for (const [, width, ...points] of limbs) stroke(g, colours.white, width + 2 * (rim + outline), points)
-  for (const [colour, width, ...points] of limbs) {
-    stroke(g, colours.ink, width + 2 * rim, points)
-    stroke(g, colour, width, points)
+  const stroke = (limbs: Limb[], wider: number, ink?: string) => {
+    for (const [colour, width, ...points] of limbs) {
+      g.strokeStyle = ink ?? colour
+      g.lineWidth = width + 2 * wider
+      g.beginPath()
+      for (const [x, y] of points) g.lineTo(x, y)
+      // A line without any length isn't drawn.
+      const [x, y] = points.at(-1)!
+      g.lineTo(x + 0.01, y)
+      g.stroke()
+    }
+  }
+  stroke(groups.flat(), rim + outline, colours.white)
+  for (const limbs of groups) {
+    stroke(limbs, rim, colours.ink)
+    stroke(limbs, 0)
   }
   g.restore()
 }
 
-function stroke(g: Brush, colour: string, width: number, points: Point[]) {
-  g.strokeStyle = colour
-  g.lineWidth = width
-  g.beginPath()
-  g.moveTo(...points[0])
-  for (const point of points) g.lineTo(...point)
-  g.stroke()
-}
+const isLimb = (part: Limb | Limb[]): part is Limb => typeof part[0] === 'string'

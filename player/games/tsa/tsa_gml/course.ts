@@ -1,0 +1,20 @@
+import { LMVHelper } from '../../../core/helper.ts'
+
+/** Cars drive on lanes; the last one of a road lies before a verge. The pictures of the strips have these numbers. */
+export const VERGE = 0
+export const LAST_LANE = 1
+export const LANE = 2
+
+/** Strips from the start upwards: roads of one to three lanes between single verges. The goal is a verge; the screen is full beyond it. */
+export function layCourse(goal: number) {
+  const course: number[] = []
+  while (course.length < goal + 7) {
+    if (course.at(-1) !== VERGE) course.push(VERGE)
+    const room = goal - course.length
+    // The last road before the goal fills what is left.
+    const lanes = room === 1 || room === 2 ? room : LMVHelper.rnd(1, room < 0 ? 3 : Math.min(3, room - 2))
+    for (let lane = 1; lane < lanes; lane++) course.push(LANE)
+    course.push(LAST_LANE)
+  }
+  return course
+}

@@ -1,0 +1,320 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Drawing, type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { overlap } from '../../shared/contact.ts'
+import { type Direction, onDirection } from '../../shared/directions.ts'
+import { eyeShare } from '../../shared/eye-share.ts'
+import { LANE, layCourse, VERGE } from './course.ts'
+import { DASH, numberEnds } from './places.ts'
+
+/** By precision: strips to the goal, speed of the cars in strips a second, points for a strip. */
+const levels = [
+  { goal: 15, speed: 1, points: 5 },
+  { goal: 20, speed: 1.15, points: 10 },
+  { goal: 25, speed: 1.3, points: 15 },
+  { goal: 30, speed: 1.45, points: 20 },
+  { goal: 35, speed: 1.6, points: 25 },
+]
+
+const LIVES = 3
+const POINTS_LOST = 5
+/** Milliseconds of a step, and for which the walker lies on the road. */
+const STEP = 320
+const LIE = 1000
+/** From this strip on the course comes towards the walker. */
+const FOLLOWED = 4
+
+/** Lengths of the art, which is made for a screen 2160 high: how close the walker comes to bushes. */
+const ART_HEIGHT = 2160
+const REACH = 40
+const STOP = { left: 78, right: 70 }
+const SHOULDER = 24
+
+interface Lane {
+  /** Counted from the start, which is 0. */
+  strip: number
+  /** Layer pixels a second to the right. */
+  speed: number
+  cars: Sprite[]
+}
+
+/** A walker crosses roads. Without the pattern each eye sees only its own cars. */
+export default class RoadCrossing extends LMVGame {
+  private panel!: Panel<'level' | 'lives' | 'steps' | 'score'>
+  private play!: Scope
+  /** Holds all that lies on the ground, and moves down as the walker advances. */
+  private course!: Group
+  private walker!: Sprite
+  private bushes: Sprite[][] = []
+  private lanes: Lane[] = []
+  /** The strip on which the walker stands. */
+  private strip = 0
+  private state: 'stands' | 'goes aside' | 'advances' | 'lies' = 'stands'
+  private move?: Scope
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  /** Each eye sees its own cars. */
+  private get parted() {
+    return LMV.game_color_mode === 1
+  }
+
+  private get stripHeight() {
+    return this.height / 10
+  }
+
+  private get artScale() {
+    return this.height / ART_HEIGHT
+  }
+
+  private get livesLeft() {
+    return LIVES - this.round.details.wrong
+  }
+
+  override create() {
+    this.panel = this.visit.add(this.scoreboard('tsa_gml_scoreboard', numberEnds, { height: 63 }))
+    onDirection(this, direction => this.go(direction), {
+      order: ['left', 'right', 'up', 'down'],
+      busy: () => this.state !== 'stands',
+    })
+    super.create()
+  }
+
+  start() {
+    const { goal } = this.level
+    this.play = this.openRound({ target: goal }).part()
+    this.course = this.play.add(new Group())
+    const strips = layCourse(goal)
+    if (this.parted) this.addRoads(strips)
+    else this.course.add(this.lines(strips))
+    this.walker = this.course.add(this.sprite('tsa_gml_advance', { anchorX: 0.5, anchorY: 1 }))
+    this.walker.scale = this.stripHeight / this.walker.naturalHeight
+    this.addBushes(strips)
+    const share = eyeShare('left')
+    this.lanes = strips.flatMap((kind, strip) => (kind === VERGE ? [] : this.addLane(strip, share)))
+    this.panel.toFront()
+    this.goToStart()
+    this.play.step(() => this.drive())
+  }
+
+  private goToStart() {
+    const raised = this.parted && this.layer.halves ? this.hScale(5) : 0
+    Object.assign(this.walker, { x: this.width / 2, y: this.height - raised })
+    this.course.y = 0
+    this.strip = 0
+    this.stand()
+    this.write()
+  }
+
+  private stand() {
+    this.state = 'stands'
+    this.walker.frame = this.frames('tsa_gml_advance')[0]
+  }
+
+  private write() {
+    const steps = this.level.goal - this.strip
+    this.panel.write({ level: LMV.game_precision, lives: this.livesLeft, steps, score: LMV.game_grade_score })
+  }
+
+  private bottomOf(strip: number) {
+    return this.height - strip * this.stripHeight
+  }
+
+  private addRoads(strips: number[]) {
+    for (const [strip, kind] of strips.entries()) {
+      const road = this.course.add(this.sprite(`tsa_gml_road_${kind}`, { y: this.bottomOf(strip + 1) }))
+      road.width = this.width
+      // The next one covers its upper edge, so that no gap opens while they move.
+      road.height = this.stripHeight + 1
+    }
+  }
+
+  /** Over the pattern only the lines between the strips are drawn. */
+  private lines(strips: number[]) {
+    const line = this.hScale(2)
+    const dash = this.width * DASH
+    return new Drawing(this.width, this.height, g => {
+      g.lineDashOffset = dash
+      for (const [width, colour] of [
+        [2 * line, '#3b2a52'],
+        [line, '#00ffff'],
+      ] as const) {
+        g.lineWidth = width
+        g.strokeStyle = colour
+        for (const [strip, kind] of strips.entries()) {
+          const y = this.bottomOf(strip + 1) + line / 2
+          g.setLineDash(kind === LANE ? [dash, dash] : [])
+          g.beginPath()
+          g.moveTo(0, y)
+          g.lineTo(this.width, y)
+          g.stroke()
+        }
+      }
+    })
+  }
+
+  /** Four and three by turns. The first level has two, and none at the start. */
+  private addBushes(strips: number[]) {
+    const { width, height } = this
+    const two = [1, 2].map(k => (k * width) / 3)
+    const three = [1, 2, 3].map(k => (k * width) / 4)
+    const four = [0, 1, 2, 3].map(k => height / 5 + (k * (width - (2 * height) / 5)) / 3)
+    let verges = 0
+    const placesOn = (strip: number) => {
+      if (LMV.game_precision === 1) return strip ? two : []
+      return verges++ % 2 ? three : four
+    }
+    this.bushes = strips.map((kind, strip) => {
+      const y = this.bottomOf(strip + 0.5)
+      const bush = (x: number) => this.sprite(`tsa_gml_grass${this.look}`, { x, y, anchor: 0.5, scale: this.artScale })
+      return kind === VERGE ? placesOn(strip).map(x => this.course.add(bush(x))) : []
+    })
+  }
+
+  /** Glasses part the eyes by pure colours; halves need none. */
+  private get look() {
+    if (this.layer.halves) return '_pzg'
+    return this.parted ? '_hl' : ''
+  }
+
+  /** Two cars follow each other round and round. */
+  private addLane(strip: number, share: () => Eye): Lane {
+    const way = LMVHelper.pick([-1, 1])
+    const speed = Math.trunc((way * this.height * this.level.speed) / 10 + LMVHelper.rnd(-30, 30))
+    const x = LMVHelper.rnd(150, this.width - 150)
+    const cars = [x, x - way * this.gap].map(x => this.addCar(share(), way, { x, y: this.bottomOf(strip) }))
+    return { strip, speed, cars }
+  }
+
+  private get gap() {
+    return Math.floor((4 * this.width) / 7)
+  }
+
+  /** It's placed by its front. */
+  private addCar(eye: Eye, way: number, place: Point) {
+    const key = `tsa_gml_car_${eye === 'left' ? 'yellow' : 'green'}${this.look}_${way > 0 ? 'l' : 'r'}`
+    const car = this.sprite(key, { ...place, anchorX: way > 0 ? 1 : 0, anchorY: 1, scale: this.artScale })
+    if (this.parted) {
+      car.eye = eye
+      // Light is added to light: it leaves no hole in the walker that the other eye could see.
+      if (!this.layer.halves) car.blend = 'lighter'
+    }
+    return this.course.add(car)
+  }
+
+  private drive() {
+    if (this.state === 'lies') return
+    for (const { speed, cars } of this.lanes) {
+      for (const car of cars) car.x += speed / 60
+      for (const [i, car] of cars.entries()) {
+        const isGone = speed > 0 ? car.left > this.width : car.right < 0
+        if (isGone) car.x = cars[1 - i].x - Math.sign(speed) * this.gap
+      }
+    }
+    this.checkHit()
+  }
+
+  private go(direction: Direction) {
+    if (this.state !== 'stands' || direction === 'down') return
+    if (direction === 'up') this.advance()
+    else this.goAside(direction)
+  }
+
+  private goAside(side: 'left' | 'right') {
+    this.state = 'goes aside'
+    const way = this.wayTo(side)
+    this.take(side, { x: this.walker.x + (side === 'left' ? -way : way) })
+  }
+
+  /** As far as the edge of the screen and the bushes let it. */
+  private wayTo(side: 'left' | 'right') {
+    const { walker, stripHeight, artScale } = this
+    const half = walker.width / 2
+    const ahead = (x: number) => (side === 'left' ? walker.x - x : x - walker.x)
+    const edge = ahead(side === 'left' ? 0 : this.width) - this.hScale(10)
+    if (half + stripHeight > edge) return edge - half
+    for (const bush of this.bushes[this.strip]) {
+      const near = ahead(side === 'left' ? bush.right : bush.left)
+      if (near <= -half) continue
+      if (near <= half) return 0
+      if (near < half + stripHeight + Math.trunc(REACH * artScale)) return near - Math.trunc(STOP[side] * artScale)
+    }
+    return stripHeight
+  }
+
+  /** Before a bush it walks on the spot. */
+  private advance() {
+    this.state = 'advances'
+    const { walker, course, stripHeight } = this
+    if (this.isBlocked()) return this.take('advance', {})
+    const scroll = this.strip < FOLLOWED ? 0 : stripHeight
+    this.take('advance', { y: walker.y - stripHeight }, { y: course.y + scroll }, () => this.arrive())
+  }
+
+  private isBlocked() {
+    const sides = [this.walker.left + Math.trunc(SHOULDER * this.artScale), this.walker.right]
+    return this.bushes[this.strip + 1].some(({ left, right }) => sides.some(x => x > left && x < right))
+  }
+
+  private take(sheet: 'left' | 'right' | 'advance', to: Partial<Point>, scroll: Partial<Point> = {}, then = () => {}) {
+    this.sound('tsa_gml_walk')
+    const move = this.play.part()
+    this.move = move
+    move.play(this.walker, this.frames(`tsa_gml_${sheet}`), 12, { loop: true })
+    move.tween(this.course, scroll, STEP)
+    const done = () => {
+      move.end()
+      this.stand()
+      then()
+    }
+    move.tween(this.walker, to, STEP, { done })
+  }
+
+  private arrive() {
+    this.strip++
+    this.round.details.right++
+    this.scoreUp(this.level.points)
+    this.write()
+    if (this.strip === this.level.goal) this.end(() => this.round.win())
+  }
+
+  /** Only cars of the strip on which the walker is, or to which it's on its way. */
+  private checkHit() {
+    const { strip, state, walker } = this
+    for (const lane of this.lanes) {
+      if (lane.strip !== strip && !(state === 'advances' && lane.strip === strip + 1)) continue
+      const car = lane.cars.find(car => overlap(car, walker))
+      if (car) return this.hit(car, lane)
+    }
+  }
+
+  private hit(car: Sprite, { strip, speed }: Lane) {
+    const { walker } = this
+    this.move?.end()
+    this.state = 'lies'
+    this.round.details.wrong++
+    this.sound('tsa_gml_fail')
+    this.scoreDown(POINTS_LOST)
+    this.write()
+    if (!this.livesLeft) return this.end(() => this.round.lose())
+
+    // It's pushed along, unless most of the car is past it.
+    const isBehind = speed > 0 ? car.left < walker.x : car.right > walker.x
+    const toRight = isBehind === speed > 0
+    walker.x += ((toRight ? 1 : -1) * walker.width) / 4
+    walker.frame = this.layer.files.frame(`tsa_gml_tumble_${toRight ? 'r' : 'l'}`)
+    const isHalfWayOn = strip === this.strip && car.bottom - walker.bottom > this.stripHeight / 2
+    if (isHalfWayOn) walker.y += Math.trunc(this.height / (this.layer.halves ? 30 : 40))
+    this.play.after(LIE, () => this.goToStart())
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    grade()
+  }
+}

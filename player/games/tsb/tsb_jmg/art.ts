@@ -1,0 +1,229 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
+import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { progress, settle, swing } from '../../../../art/motion.ts'
+import { hills, sky } from '../../../../art/scenes.ts'
+import { arrow, box, disc, fill, polygon } from '../../../../art/shapes.ts'
+import { coin, drop } from '../../../../art/sound.ts'
+import { text } from '../../../../art/text.ts'
+import { numberEnds } from './number-ends.ts'
+
+const white = { rim: 2, rimColour: colours.white }
+const ink = { rim: 2, rimColour: colours.ink }
+
+/** A glade: the trees leave the field free, 338 design pixels to both sides of the middle. Through red/blue glasses it's night. */
+const glade = (night: boolean) =>
+  image(
+    1824,
+    768,
+    g => {
+      const [air, ground] = night ? (['#000000', '#000000'] as const) : (['#74c5f5', '#e2f6ff'] as const)
+      sky(g, 1824, 768, [air, ground])
+      if (!night) hills(g, 1824, 768, 640, '#a9dd8d', { seed: 3 })
+      for (const side of [-1, 1]) {
+        for (let k = 11; k >= 0; k--) {
+          const size = 200 + 34 * (k % 3)
+          const x = 912 + side * (352 + size / 2 + 42 * k)
+          emoji(g, k % 2 ? 'evergreen-tree' : 'deciduous-tree', x, 716 - size / 2 - 84 * (k % 4), size)
+        }
+        if (!night) continue
+        const dusk = g.createLinearGradient(912 + side * 350, 0, 912 + side * 912, 0)
+        dusk.addColorStop(0, 'rgba(0, 0, 0, 0.6)')
+        dusk.addColorStop(1, 'rgba(40, 52, 130, 0.6)')
+        g.fillStyle = dusk
+        g.fillRect(side < 0 ? 0 : 912 + 350, 0, 562, 768)
+      }
+      // Mushrooms come down to 703.
+      fill(g, box(0, 705, 1824, 80), night ? '#234f4a' : '#6abf58', { flat: true })
+      fill(g, box(0, 705, 1824, 4), night ? '#a9c9c4' : '#3f8f3f', { flat: true })
+    },
+    { scale: 1.5, fewColours: true },
+  )
+
+/** It flies in the upper half of its frame of 66 × 106, and holds the mushroom there by its feet. */
+function drawBird(g: Brush, flap: number, letGo = 0) {
+  const y = 25 - 2 * flap
+  for (const side of [-1, 1]) {
+    g.save()
+    g.translate(33 + side * 12, y)
+    g.rotate(side * (0.75 - 1.35 * flap))
+    g.scale(1, 0.5)
+    fill(g, disc(side * 9, 0, 10), colours.pink, white)
+    g.restore()
+    g.strokeStyle = colours.white
+    g.lineWidth = 2.5
+    g.lineCap = 'round'
+    g.beginPath()
+    g.moveTo(33 + side * 4, y + 14)
+    g.lineTo(33 + side * (4 + 6 * letGo), 50 - 4 * letGo)
+    g.stroke()
+  }
+  fill(g, disc(33, y, 16), colours.pink, white)
+  fill(g, disc(33, y + 6, 9), colours.white, { flat: true })
+  for (const x of [27, 39]) {
+    fill(g, disc(x, y - 5, 4.5), colours.white, { flat: true })
+    fill(g, disc(x, y - 4, 2.5), colours.ink, { flat: true })
+  }
+  const beak: Point[] = [
+    [29, y],
+    [37, y],
+    [33, y + 6],
+  ]
+  fill(g, polygon(beak), colours.orange, { flat: true })
+}
+
+/** Light enough for either eye through its glass. */
+const FUR = '#ffd9b8'
+
+/** A cat that holds up a basket, in a frame of 82 × 137. */
+function drawCat(g: Brush, { breath = 0, step = 0 }) {
+  const low = 2 * breath - 3 * Math.abs(Math.sin(2 * Math.PI * step))
+  g.lineCap = 'round'
+  for (const side of [-1, 1]) {
+    const lift = Math.max(0, side * Math.sin(2 * Math.PI * step))
+    fill(g, box(41 + side * 13 - 9, 112 - 8 * lift, 18, 22, 8), FUR, ink)
+  }
+  fill(g, box(20, 84 + low, 42, 40, 17), FUR, ink)
+  fill(g, disc(41, 106 + low, 11), colours.white, { flat: true })
+  for (const side of [-1, 1]) {
+    for (const [width, colour] of [
+      [14, colours.ink],
+      [10, FUR],
+    ] as const) {
+      g.lineWidth = width
+      g.strokeStyle = colour
+      g.beginPath()
+      g.moveTo(41 + side * 16, 94 + low)
+      g.quadraticCurveTo(41 + side * 40, 76 + low, 41 + side * 31, 30 + low)
+      g.stroke()
+    }
+  }
+  drawHead(g, 41, 66 + low)
+  const basket: Point[] = [
+    [4, 10 + low],
+    [78, 10 + low],
+    [68, 34 + low],
+    [14, 34 + low],
+  ]
+  fill(g, polygon(basket), colours.wood, white)
+  for (const x of [22, 34, 48, 60]) fill(g, box(x - 1.5, 14 + low, 3, 17), shade(colours.wood, -0.4), { flat: true })
+  fill(g, box(3, 5 + low, 76, 8, 4), colours.cream, ink)
+}
+
+function drawHead(g: Brush, x: number, y: number) {
+  for (const side of [-1, 1]) {
+    const ear: Point[] = [
+      [x + side * 20, y - 26],
+      [x + side * 21, y - 2],
+      [x + side * 3, y - 15],
+    ]
+    fill(g, polygon(ear), FUR, ink)
+  }
+  fill(g, disc(x, y, 22), FUR, ink)
+  fill(g, disc(x, y + 9, 8), colours.white, { flat: true })
+  for (const side of [-1, 1]) {
+    fill(g, disc(x + side * 9, y - 3, 3.6), colours.ink, { flat: true })
+    for (const slant of [-2, 2]) {
+      g.strokeStyle = colours.ink
+      g.lineWidth = 1.2
+      g.beginPath()
+      g.moveTo(x + side * 11, y + 8 + slant / 2)
+      g.lineTo(x + side * 20, y + 7 + slant)
+      g.stroke()
+    }
+  }
+  fill(g, disc(x, y + 4, 2.6), colours.red, { flat: true })
+}
+
+/** A round cap, one with dots, and a pointed one with stripes: the more pointed, the faster. In a frame of 34 × 39.5. */
+function drawMushroom(g: Brush, kind: number, colour: string, finish: object) {
+  fill(g, box(11, 18, 12, 19, 5), colours.cream, finish)
+  const cap = polygon(
+    kind === 2
+      ? [
+          [17, 2],
+          [31, 25],
+          [3, 25],
+        ]
+      : Array.from({ length: 25 }, (_, k): Point => {
+          const angle = Math.PI + (Math.PI * k) / 24
+          return [17 + 14.5 * Math.cos(angle), 21 + 17.5 * Math.sin(angle)]
+        }),
+  )
+  fill(g, cap, colour, finish)
+  if (kind === 1)
+    for (const [x, y, r] of [
+      [10, 15, 3],
+      [18, 9, 3.2],
+      [24, 17, 2.8],
+    ])
+      fill(g, disc(x, y, r), colours.white, { flat: true })
+  if (kind === 2)
+    for (const [y, half] of [
+      [13, 5],
+      [20, 9.5],
+    ])
+      fill(g, box(17 - half, y, 2 * half, 3.2), colours.white, { flat: true })
+}
+
+const caps = [colours.brown, colours.red, colours.purple]
+
+/** To the left and to the right, in turn: whoever plays with keys or with a finger understands. */
+function drawGuidance(g: Brush, t: number) {
+  g.globalAlpha = 1 - progress(t, 0.88, 1)
+  for (const [k, side] of [-1, 1].entries()) {
+    const push = swing(Math.min(Math.max(4 * t - k, 0) % 2, 1))
+    const sign = arrow(88.5 + side * (44 + 12 * push), 54, 28 + 3 * push, 90 * side)
+    fill(g, sign, push > 0.3 ? colours.yellow : colours.white, { rim: 3, rimColour: colours.ink, flat: true })
+  }
+}
+
+export default {
+  'tsb_jmg/tsb_jmg_bg_0.png': glade(true),
+  'tsb_jmg/tsb_jmg_bg_1.png': glade(false),
+  'tsb_jmg/tsb_jmg_panel.png': image(
+    616,
+    71,
+    g =>
+      scoreboard(g, 616, 71, [
+        { icon: 'bar-chart', right: numberEnds.level },
+        { icon: 'mushroom', right: numberEnds.rest },
+        { icon: 'red-heart', right: numberEnds.lives },
+        { icon: 'star', right: numberEnds.score },
+      ]),
+    { scale: 2 },
+  ),
+
+  'tsb_jmg/tsb_jmg_bird_stand.png': sheet(66, 106, (g, { frame, frames }) => drawBird(g, swing((2 * frame) / frames))),
+  'tsb_jmg/tsb_jmg_bird_throw.png': sheet(66, 106, (g, { frame, frames }) =>
+    drawBird(g, 1 - frame / frames, frame / frames),
+  ),
+  'tsb_jmg/tsb_jmg_cat_stand.png': sheet(82, 137, (g, { frame, frames }) =>
+    drawCat(g, { breath: swing(frame / frames) }),
+  ),
+  'tsb_jmg/tsb_jmg_cat_walk.png': sheet(82, 137, (g, { frame, frames }) => drawCat(g, { step: frame / frames })),
+
+  // Of each kind one for the left eye, one for the right eye, and one in its own colours.
+  'tsb_jmg/tsb_jmg_mashroom.png': sheet(34, 39.5, (g, { frame }) => {
+    const kind = Math.floor(frame / 3)
+    const eye = [eyeRed, eyeBlue][frame % 3]
+    if (eye) inOneColour(g, eye, g => drawMushroom(g, kind, '#777777', { flat: true }), { detail: 0.3 })
+    else drawMushroom(g, kind, caps[kind], ink)
+  }),
+  ...each([15, 30, 45], (points, kind) => [
+    `tsb_jmg/tsb_jmg_score_${kind}.png`,
+    sheet(48, 51, (g, { frame, frames }) => {
+      const t = frame / frames
+      g.globalAlpha = 1 - progress(t, 0.7, 1)
+      text(g, `+${points}`, 24, 34 - 16 * t, 20 * settle(progress(t, -0.1, 0.4)), {
+        colour: colours.white,
+        rim: colours.ink,
+      })
+    }),
+  ]),
+  'tsb_jmg/tsb_jmg_guidance.png': sheet(177, 108, (g, { frame, frames }) => drawGuidance(g, frame / frames)),
+
+  'tsb_jmg/tsb_jmg_audio.mp3': coin(),
+  'tsb_jmg/tsb_jmg_error.mp3': drop(-4),
+} satisfies Art

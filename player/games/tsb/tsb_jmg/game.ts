@@ -1,0 +1,190 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Eye, Sprite } from '../../../stage/actor.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { burst } from '../../shared/burst.ts'
+import { overlap } from '../../shared/contact.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { numberEnds } from './number-ends.ts'
+
+/** By precision: milliseconds between two mushrooms, mushrooms of a round, and how fast each of the three kinds falls. */
+const levels = [
+  { pause: 2500, mushrooms: 30, speeds: [1, 1.2, 1.3] },
+  { pause: 2300, mushrooms: 35, speeds: [1.2, 1.3, 1.4] },
+  { pause: 2100, mushrooms: 40, speeds: [1.4, 1.5, 1.6] },
+  { pause: 1900, mushrooms: 45, speeds: [1.6, 1.7, 1.8] },
+  { pause: 1700, mushrooms: 50, speeds: [1.8, 1.9, 2] },
+]
+
+/** By kind. */
+const points = [15, 30, 45]
+const LIVES = 5
+/** At speed 1 a mushroom falls for so many milliseconds. */
+const FALL_TIME = 13_125
+
+/** Design pixels from the middle to both ends of the field, and from the top. */
+const FIELD = 338
+const BIRD = 157
+const CAT = 630
+const GROUND = 703
+/** From here on a mushroom blinks. */
+const BLINK = 450
+/** How far the cat walks in a step. */
+const STEP = 5
+
+interface Mushroom {
+  sprite: Sprite
+  kind: number
+}
+
+/** A bird drops mushrooms, a cat catches them. Each mushroom is for one eye only. */
+export default class CatCatchesMushrooms extends StagePictureGame {
+  private panel!: Panel<keyof typeof numberEnds>
+  private bird!: Sprite
+  private cat!: Sprite
+  /** What the round shows and does until it's graded. */
+  private play!: Scope
+  private mushrooms: Mushroom[] = []
+  private sent = 0
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  override create() {
+    const { width, height } = this.layer.files.frame('tsb_jmg_bg')
+    this.backdrop('tsb_jmg_bg', (width * this.height) / height, this.height)
+    this.panel = this.visit.add(this.scoreboard('tsb_jmg_top', numberEnds))
+    this.bird = this.visit.add(this.art('tsb_jmg_bird_stand', this.at(-286, BIRD)))
+    this.show(this.bird, 'bird_stand')
+    this.cat = this.visit.add(this.art('tsb_jmg_cat_stand', { ...this.at(0, CAT), anchorX: 0.5 }))
+    this.show(this.cat, 'cat_stand')
+
+    const guidance = this.art('tsb_jmg_guidance', { ...this.at(0, CAT - 10), anchorX: 0.5, anchorY: 1 })
+    burst(this, guidance, this.frames('tsb_jmg_guidance'), 24)
+    super.create()
+  }
+
+  private show(sprite: Sprite, name: string) {
+    this.visit.play(sprite, this.frames(`tsb_jmg_${name}`), 24, { loop: true })
+  }
+
+  start() {
+    const { mushrooms, pause } = this.level
+    this.play = this.openRound({ target: mushrooms - LIVES + 1 }).part()
+    this.mushrooms = []
+    this.sent = 0
+    this.tell()
+    this.play.every(pause, () => this.sent < mushrooms && this.throwOne())
+    if (LMV.touchDevice) this.followFinger()
+    else this.play.step(() => this.followKeys())
+    this.play.step(() => this.touch())
+  }
+
+  private tell() {
+    this.panel.write({
+      level: LMV.game_precision,
+      rest: this.level.mushrooms - this.sent,
+      lives: LIVES - this.round.details.wrong,
+      score: LMV.game_grade_score,
+    })
+  }
+
+  private throwOne(eye = LMVHelper.pick<Eye>(['left', 'right'])) {
+    const { bird, play, layer } = this
+    const [first, last] = [this.at(-FIELD, 0).x, this.at(FIELD, 0).x - bird.width]
+    bird.x = LMVHelper.rnd(first, last)
+    this.visit.play(bird, this.frames('tsb_jmg_bird_throw'), 24, { done: () => this.show(bird, 'bird_stand') })
+
+    const kind = LMVHelper.rnd(0, 2)
+    // Of each kind there is one for the left eye, one for the right one, and one for where halves part them.
+    const look = layer.halves ? 2 : eye === 'left' ? 0 : 1
+    const frame = this.frames('tsb_jmg_mashroom')[3 * kind + look]
+    const sprite = play.add(this.art(frame, { x: bird.centerX, y: bird.centerY, anchorX: 0.5, eye }))
+    const mushroom = { sprite, kind }
+    this.mushrooms.push(mushroom)
+    this.sent++
+    this.tell()
+
+    const ground = this.hScale(GROUND) - sprite.height
+    const time = FALL_TIME / this.level.speeds[kind]
+    const delay = (time * (this.hScale(BLINK) - sprite.y)) / (ground - sprite.y)
+    play.tween(sprite, { y: ground }, time, { done: () => sprite.onStage && this.miss(mushroom) })
+    play.tween(sprite, { alpha: 0 }, 200, { delay, repeat: Number.POSITIVE_INFINITY, yoyo: true })
+    return sprite
+  }
+
+  /** With both keys held the cat walks on the spot. */
+  private followKeys() {
+    const { keys } = this.layer.input
+    const [left, right] = [keys.has('ArrowLeft'), keys.has('ArrowRight')]
+    this.walkOrStand(left || right)
+    this.moveCat(this.cat.x + (Number(right) - Number(left)) * this.hStep(STEP))
+  }
+
+  private followFinger() {
+    const { play, cat } = this
+    const { pointer } = this.layer.input
+    let held: number | undefined
+    play.press(null, ({ x }) => {
+      held = x - cat.x
+      this.walkOrStand(true)
+    })
+    play.release(null, () => {
+      held = undefined
+      this.walkOrStand(false)
+    })
+    play.step(() => held !== undefined && this.moveCat(pointer.x - held))
+  }
+
+  private moveCat(x: number) {
+    const reach = this.hScale(FIELD) - this.cat.width / 2
+    this.cat.x = Math.min(Math.max(x, this.width / 2 - reach), this.width / 2 + reach)
+  }
+
+  private walkOrStand(walking: boolean) {
+    const name = walking ? 'cat_walk' : 'cat_stand'
+    if (!this.frames(`tsb_jmg_${name}`).includes(this.cat.frame)) this.show(this.cat, name)
+  }
+
+  private touch() {
+    for (const mushroom of [...this.mushrooms]) if (overlap(mushroom.sprite, this.cat)) this.catch(mushroom)
+  }
+
+  private take(mushroom: Mushroom) {
+    mushroom.sprite.remove()
+    this.mushrooms = this.mushrooms.filter(other => other !== mushroom)
+  }
+
+  private catch(mushroom: Mushroom) {
+    const { sprite, kind } = mushroom
+    this.take(mushroom)
+    this.sound('tsb_jmg_audio')
+    this.round.details.right++
+    this.scoreUp(points[kind])
+    this.tell()
+    const key = `tsb_jmg_score${kind}`
+    burst(this, this.art(key, { x: sprite.centerX, y: sprite.centerY, anchor: 0.5 }), this.frames(key), 24)
+    this.judge()
+  }
+
+  private miss(mushroom: Mushroom) {
+    this.take(mushroom)
+    this.sound('tsb_jmg_error')
+    this.round.details.wrong++
+    this.tell()
+    this.judge()
+  }
+
+  private judge() {
+    if (this.round.details.wrong === LIVES) this.end(() => this.round.lose())
+    else if (this.sent === this.level.mushrooms && !this.mushrooms.length) this.end(() => this.round.win())
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    this.walkOrStand(false)
+    grade()
+  }
+}

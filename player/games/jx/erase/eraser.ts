@@ -43,7 +43,8 @@ export class Eraser {
   stroke(from: Point, to: Point) {
     this.g.beginPath()
     this.g.moveTo(from.x, from.y)
-    this.g.lineTo(to.x, to.y)
+    // A line without any length wouldn't be drawn at all.
+    this.g.lineTo(to.x + 0.01, to.y)
     this.g.stroke()
   }
 

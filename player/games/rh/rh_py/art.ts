@@ -1,3 +1,4 @@
+import { Path2D } from '@napi-rs/canvas'
 import { scoreboard } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Point, sheet } from '../../../../art/drawing.ts'
@@ -24,72 +25,22 @@ interface Stone {
 const grey: Stone = { top: '#ffffff', side: '#a8a8a8', crack: '#404040' }
 const sand: Stone = { top: '#ffe9b8', side: '#e0a860', crack: '#7a4a2a' }
 
+const outlines = {
+  side: new Path2D('M1 12H149L141 30L114 45L90 41L66 55L42 43L13 33Z'),
+  top: new Path2D('M15 1H134L149 12L116 22H35L1 12Z'),
+  cracks: new Path2D('M35 22L44 32L41 43M78 22L72 34L80 46M116 22L108 32L114 44M58 8L70 12L66 17M98 6L106 11'),
+}
+
 /** A rock with a flat top to stand on. */
 function ledge(g: Brush, { top, side, crack }: Stone) {
-  const shapes: [string, Point[]][] = [
-    [
-      side,
-      [
-        [1, 12],
-        [149, 12],
-        [141, 30],
-        [114, 45],
-        [90, 41],
-        [66, 55],
-        [42, 43],
-        [13, 33],
-      ],
-    ],
-    [
-      top,
-      [
-        [15, 1],
-        [134, 1],
-        [149, 12],
-        [116, 22],
-        [35, 22],
-        [1, 12],
-      ],
-    ],
-  ]
-  for (const [colour, points] of shapes) {
-    g.fillStyle = colour
-    g.fill(polygon(points))
-  }
-  const cracks: Point[][] = [
-    [
-      [35, 22],
-      [44, 32],
-      [41, 43],
-    ],
-    [
-      [78, 22],
-      [72, 34],
-      [80, 46],
-    ],
-    [
-      [116, 22],
-      [108, 32],
-      [114, 44],
-    ],
-    [
-      [58, 8],
-      [70, 12],
-      [66, 17],
-    ],
-    [
-      [98, 6],
-      [106, 11],
-    ],
-  ]
+  g.fillStyle = side
+  g.fill(outlines.side)
+  g.fillStyle = top
+  g.fill(outlines.top)
   g.strokeStyle = crack
   g.lineWidth = 3
   g.lineCap = g.lineJoin = 'round'
-  for (const points of cracks) {
-    g.beginPath()
-    for (const point of points) g.lineTo(...point)
-    g.stroke()
-  }
+  g.stroke(outlines.cracks)
 }
 
 /** For one eye, on a dark cliff, which mustn't show through. */
@@ -134,10 +85,10 @@ const surface = (ground: string, stones: string[]) =>
 const RAM = { width: 300, height: 500, size: 290 }
 
 /** A mountain sheep with its feet `lift` above the ground. */
-function ram(g: Brush, { lift = 0, squeeze = 0, turn = 0, flip = false }) {
+function ram(g: Brush, { lift = 0, squeeze = 0, turn = 0 }) {
   g.translate(RAM.width / 2, RAM.height - lift)
   g.scale(1 + squeeze / 3, 1 - squeeze)
-  emoji(g, 'ram', 0, -0.465 * RAM.size, RAM.size, { turn, flip })
+  emoji(g, 'ram', 0, -0.465 * RAM.size, RAM.size, { turn })
 }
 
 function mountain(g: Brush, x: number, y: number, foot: number, colour: string) {
@@ -219,9 +170,9 @@ export default {
   // It ducks until frame 5, and has landed when the cliff stands still again.
   'rh_py/rh_py_jump.png': sheet(RAM.width, RAM.height, (g, { frame }) => {
     const flight = progress(frame, 6, 26)
-    const duck = Math.max(0.22 * progress(frame, 0, 5) * (frame < 6 ? 1 : 0), 0.15 * swing(progress(frame, 25, 29)))
+    const squeeze = frame < 6 ? 0.22 * progress(frame, 0, 5) : 0.15 * swing(progress(frame, 25, 29))
     const lift = 190 * Math.sin(Math.PI * slowDown(flight) ** 1.5)
-    ram(g, { lift, squeeze: duck, turn: -10 * Math.sin(2 * Math.PI * flight) })
+    ram(g, { lift, squeeze, turn: -10 * Math.sin(2 * Math.PI * flight) })
   }),
   'rh_py/rh_py_happy.png': sheet(RAM.width, RAM.height, (g, { frame, frames }) => {
     const hop = (2 * frame) / frames

@@ -34,7 +34,6 @@ export default class RockClimbing extends FusionGame {
   private board!: Panel<'level' | 'rest' | 'time' | 'score'>
   private clock!: Run
   private cliff!: DepthPair
-  private tile = 0
   /** What stands in front of the cliff, and what of it moves with the cliff. */
   private scene!: Group
   private wall!: Group
@@ -53,11 +52,12 @@ export default class RockClimbing extends FusionGame {
     return this.hScale(71) / this.layer.files.frame('rh_py_scoreboard').height
   }
 
-  /** Where the platform stands beneath the ram, and how far above it the rocks are. */
+  /** Where the platform stands, beneath the ram. */
   private get foot() {
     return { x: this.width / 2, y: this.height - this.hScale(17) }
   }
 
+  /** How far above it the next rocks are. */
   private get rise() {
     return this.foot.y - this.height / 2 + this.hScale(25)
   }
@@ -215,18 +215,23 @@ export default class RockClimbing extends FusionGame {
     this.end('win')
   }
 
-  /** One picture, larger than the layer by a tile each way, that begins anew where a tile ends. */
+  /** Pixels after which the cliff repeats itself. */
+  private get tile() {
+    return Math.round(this.layer.files.frame('rh_py_surface').height * this.artScale)
+  }
+
+  /** One picture that is larger than the layer by a tile each way: it never has to go further. */
   private paintCliff() {
-    const surface = this.layer.files.frame('rh_py_surface')
-    this.tile = Math.round(surface.height * this.artScale)
-    const tile = resized(surface, this.tile, this.tile)
-    const [columns, rows] = [this.width, this.height].map(length => Math.ceil(length / this.tile) + 1)
-    const stones = painted(columns * this.tile, rows * this.tile, g => {
+    const side = this.tile
+    const { image } = resized(this.layer.files.frame('rh_py_surface'), side, side)
+    const [columns, rows] = [this.width, this.height].map(length => Math.ceil(length / side) + 1)
+    const stones = painted(columns * side, rows * side, g => {
       for (let column = 0; column < columns; column++) {
-        for (let row = 0; row < rows; row++) g.drawImage(tile.image, column * this.tile, row * this.tile)
+        for (let row = 0; row < rows; row++) g.drawImage(image, column * side, row * side)
       }
     })
     const cliff = new DepthPair(this.sprite(stones), this.sprite(stones))
+    // Through the glasses both eyes see the same one.
     cliff.rightEye.visible = this.layer.halves
     return cliff
   }

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Drawing, type Point } from '../../../stage/actor.ts'
+import { type Context, Drawing, type Point } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
 import { FusionGame, type Picture } from '../fusion.ts'
@@ -115,7 +115,7 @@ export default class MatchTheDistance extends FusionGame {
     const { width } = this
     const size = this.wScale(30)
     const place = { x: width / 2, y: this.model.y - 2 * this.model.leftEye.height, anchor: 0.5 }
-    const write = (g: CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D) => {
+    const write = (g: Context) => {
       g.font = `${size}px Arial, "Noto Sans SC", sans-serif`
       g.textAlign = 'center'
       g.textBaseline = 'middle'

@@ -68,7 +68,7 @@ export default class MatchInDepth extends StereoGame {
     this.panel.add(this.backdrop('lt_llk_bg', this.hScale(picture), height, round))
     for (const slot of ['time', 'score'] as const) {
       const place = { x: width / 2 + this.hScale(numbers[slot]), y: this.hScale(numbers.y), anchor: 0.5 }
-      this.panel.place(slot, new Label(0, { size: this.hScale(30), colour: '#fff3f1' }, place))
+      this.panel.place(slot, new Label(0, { size: this.hScale(30), colour: '#fff3f1', weight: 'normal' }, place))
     }
     this.atDepth(this.panel, behind, round)
 

@@ -1,0 +1,41 @@
+export const SIDE = 8
+const LINE = 5
+
+const all = [...Array(SIDE).keys()]
+const rows = all.map(row => all.map(column => row * SIDE + column))
+const columns = all.map(column => all.map(row => row * SIDE + column))
+
+/** All places, five in a row or column, that can make a line. */
+export const fives = [...rows, ...columns].flatMap(line =>
+  all.slice(LINE - 1).map(last => line.slice(last + 1 - LINE, last + 1)),
+)
+
+/** The places of all balls that stand in a line of five and more at one level. Where there is no ball there is no level. */
+export function inLine(levels: (number | undefined)[]) {
+  const isLine = ([first, ...others]: number[]) =>
+    levels[first] !== undefined && others.every(place => levels[place] === levels[first])
+  return new Set(fives.filter(isLine).flat())
+}
+
+/** Up, down, left, right. */
+function around(place: number) {
+  const [row, column] = [Math.floor(place / SIDE), place % SIDE]
+  return [rows[row - 1]?.[column], rows[row + 1]?.[column], rows[row][column - 1], rows[row][column + 1]].filter(
+    next => next !== undefined,
+  )
+}
+
+/** A shortest way over free places, from the first step to the last; none if there is no way. */
+export function findWay(from: number, to: number, isFree: (place: number) => boolean): number[] | undefined {
+  const distances = new Map([[from, 0]])
+  // Places that are added are looked at in their turn.
+  for (const [place, distance] of distances) {
+    for (const next of around(place)) if (isFree(next) && !distances.has(next)) distances.set(next, distance + 1)
+  }
+  if (!distances.has(to)) return
+  const way = [to]
+  for (let left = distances.get(to)! - 1; left > 0; left--) {
+    way.unshift(around(way[0]).find(place => distances.get(place) === left)!)
+  }
+  return way
+}

@@ -10,13 +10,22 @@ const directions = {
   lt_jsg: { glasses: 1, halves: 1 },
   lt_skgw: { glasses: 1, halves: 1 },
   lt_jsguan: { glasses: 1, halves: -1 },
+  lt_llk: { glasses: 1, halves: 1 },
+  lt_lq: { glasses: 1, halves: 1 },
+  lt_xbk: { glasses: 1, halves: -1 },
   lt_tq: { glasses: 1, halves: -1 },
   lt_xq: { glasses: 1, halves: 1 },
   lt_zjqe: { glasses: 1, halves: -1 },
 }
 
+interface Thing {
+  level?: number
+  apart: number
+  actors?: Thing[]
+}
+
 interface Game {
-  layer: { scene: { actors: { level?: number; apart: number }[] } }
+  layer: { scene: Thing }
 }
 
 test.use(smallScreen)
@@ -26,7 +35,8 @@ for (const [game, direction] of Object.entries(directions)) {
     test(`${game} with ${mode}: images stand on the sides that the depth needs`, async ({ page }) => {
       const player = await Player.start(page, { ...prescription(game), game_3d })
       const [lowest, highest] = await player.game(({ layer }: Game) => {
-        const things = layer.scene.actors.filter(({ level }) => level !== undefined)
+        const allIn = ({ actors = [] }: Thing): Thing[] => actors.flatMap(actor => [actor, ...allIn(actor)])
+        const things = allIn(layer.scene).filter(({ level }) => level !== undefined)
         things.sort((a, b) => a.level! - b.level!)
         return [things[0].apart, things[things.length - 1].apart]
       })

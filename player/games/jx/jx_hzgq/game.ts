@@ -141,7 +141,7 @@ export default class MonkeyBridge extends LMVGame {
     const x = hasLanded ? far.centerX : board.end
     this.act('walk')
     this.play.tween(this.monkey, { x }, ms, {
-      each: () => this.takeReward(),
+      each: () => hasLanded && this.takeReward(),
       done: () => (hasLanded ? this.arrive() : this.fall()),
     })
   }

@@ -47,6 +47,8 @@ export default class RoadCrossing extends LMVGame {
   private play!: Scope
   /** Holds all that lies on the ground, and moves down as the walker advances. */
   private course!: Group
+  /** What is on it; only the roads stay when the round is over. */
+  private things!: Group
   private walker!: Sprite
   private bushes: Sprite[][] = []
   private lanes: Lane[] = []
@@ -88,11 +90,12 @@ export default class RoadCrossing extends LMVGame {
   start() {
     const { goal } = this.level
     this.play = this.openRound({ target: goal }).part()
-    this.course = this.play.add(new Group())
     const strips = layCourse(goal)
+    this.course = this.round.add(new Group())
     if (this.parted) this.addRoads(strips)
-    else this.course.add(this.lines(strips))
-    this.walker = this.course.add(this.sprite('tsa_gml_advance', { anchorX: 0.5, anchorY: 1 }))
+    this.things = this.play.add(new Group(), this.course)
+    if (!this.parted) this.things.add(this.lines(strips))
+    this.walker = this.things.add(this.sprite('tsa_gml_advance', { anchorX: 0.5, anchorY: 1 }))
     this.walker.scale = this.stripHeight / this.walker.naturalHeight
     this.addBushes(strips)
     const share = eyeShare('left')
@@ -172,7 +175,7 @@ export default class RoadCrossing extends LMVGame {
     this.bushes = strips.map((kind, strip) => {
       const y = this.bottomOf(strip + 0.5)
       const bush = (x: number) => this.sprite(`tsa_gml_grass${this.look}`, { x, y, anchor: 0.5, scale: this.artScale })
-      return kind === VERGE ? placesOn(strip).map(x => this.course.add(bush(x))) : []
+      return kind === VERGE ? placesOn(strip).map(x => this.things.add(bush(x))) : []
     })
   }
 
@@ -204,7 +207,7 @@ export default class RoadCrossing extends LMVGame {
       // Light is added to light: it leaves no hole in the walker that the other eye could see.
       if (!this.layer.halves) car.blend = 'lighter'
     }
-    return this.course.add(car)
+    return this.things.add(car)
   }
 
   private drive() {

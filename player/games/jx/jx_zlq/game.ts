@@ -13,6 +13,8 @@ const places = [1, 2, 3, 4, 5].flatMap(row =>
 )
 /** From one hole to the next, in design pixels. */
 const PITCH = { across: 100, down: 86.5 }
+/** A finger would cover the mark that one aims at, so the peg is carried above it. */
+const LIFT = LMV.touchDevice ? 70 : 0
 const TIME_LIMIT = 240_000
 const POINTS = 53
 const POINTS_LOST = 2
@@ -71,6 +73,7 @@ export default class PegTriangle extends LMVGame {
     dragToPlace(this.board, peg, {
       start: () => {
         peg.toFront()
+        peg.y -= this.hScale(LIFT)
         this.showPen(false)
       },
       move: to => {

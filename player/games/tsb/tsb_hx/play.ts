@@ -51,7 +51,7 @@ async function ride(player: Player, forCakes: boolean) {
     if (now.waiting) await pressArrow(player, 'up')
     const way = choose(now.things, forCakes)
     if (!way) {
-      await player.run(600)
+      await player.run(300)
       continue
     }
     const key = way < 0 ? 'ArrowLeft' : 'ArrowRight'

@@ -57,7 +57,22 @@ export function onKey<Name extends string>(
 }
 
 /** Within so many degrees a swipe goes up; what lies between that and the sides is none then. */
-export function onSwipe(game: LMVGame, then: (direction: Direction) => void, { up = 90 } = {}) {
+export const onSwipe = (game: LMVGame, then: (direction: Direction) => void, { up = 90 } = {}) =>
+  onFinger(game, direction => direction && then(direction), up)
+
+export function onDoubleTap(game: LMVGame, then: () => void) {
+  const { visit } = game.layer
+  let last = Number.NEGATIVE_INFINITY
+  onFinger(game, direction => {
+    // Two quick swipes aren't a double tap.
+    const isSecond = !direction && visit.now - last < DOUBLE_TAP
+    last = direction || isSecond ? Number.NEGATIVE_INFINITY : visit.now
+    if (isSecond) then()
+  })
+}
+
+/** Tells where a finger went until it was lifted, or nothing if it tapped. */
+function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: number) {
   if (!LMV.touchDevice) return
   const { visit, across } = game.layer
   let start: Point | undefined
@@ -65,19 +80,10 @@ export function onSwipe(game: LMVGame, then: (direction: Direction) => void, { u
     start = { x, y }
   })
   visit.release(null, ({ x, y }) => {
-    const direction = start && swipe((x - start.x) / across, y - start.y, game.hScale(SHORTEST_SWIPE), up)
+    if (!start) return
+    const direction = swipe((x - start.x) / across, y - start.y, game.hScale(SHORTEST_SWIPE), up)
     start = undefined
-    if (direction && !LMV.game_paused) then(direction)
-  })
-}
-
-export function onDoubleTap({ layer: { visit } }: LMVGame, then: () => void) {
-  if (!LMV.touchDevice) return
-  let last = Number.NEGATIVE_INFINITY
-  visit.press(null, () => {
-    const isSecond = visit.now - last < DOUBLE_TAP
-    last = isSecond ? Number.NEGATIVE_INFINITY : visit.now
-    if (isSecond && !LMV.game_paused) then()
+    if (!LMV.game_paused) then(direction)
   })
 }
 

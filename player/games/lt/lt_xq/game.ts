@@ -40,7 +40,9 @@ export default class SteppingStones extends StereoGame {
     const look = { size: this.hScale(20), leading: this.hScale(10) }
     const board = { x: width / 2, scale: this.scale }
     this.panel = this.visit.add(new Panel(layer.files.frame('lt_xq_panel'), board, numberEnds, look))
-    this.swim(this.visit.add(this.art('shark', { ...this.onWater(-300), anchorX: 0.5, anchorY: 1 })), 300)
+    const shark = this.visit.add(this.art('shark', { ...this.onWater(-300), anchorX: 0.5, anchorY: 1 }))
+    this.visit.play(shark, this.frames('lt_xq_shark'), 25, { loop: true })
+    this.swim(shark, 300)
     super.create()
   }
 

@@ -47,10 +47,10 @@ export default class CirclePairs extends StereoGame {
 
   start() {
     const round = this.openRound({ target: ROWS.length * BOARDS })
-    let moment = 0
     round.every(300, () => {
-      moment++
-      for (const { sprite, frames } of this.skies) sprite.frame = frames[moment % SKY_FRAMES]
+      for (const { sprite, frames } of this.skies) {
+        sprite.frame = frames[(frames.indexOf(sprite.frame) + 1) % SKY_FRAMES]
+      }
     })
     const missed = () => this.answer('wrong')
     this.pairs = new PairPicking(round, { found: () => this.found(), missed, canLetGo: true })

@@ -44,7 +44,8 @@ export function Theme({ children }: { children: ReactNode }) {
           controlHeight: rem * 2.5,
           borderRadius: rem / 2,
         },
-        components: { Button: { primaryColor: onPrimary } },
+        // Under the pointer buttons would turn paler than their writing allows.
+        components: { Button: { primaryColor: onPrimary, colorPrimaryHover: primary } },
       }}
     >
       {children}

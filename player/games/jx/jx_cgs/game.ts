@@ -119,6 +119,7 @@ export default class ThroughTheSlit extends LMVGame {
     const face = this.round.add(this.sprite(frame, { x: this.width / 2, y, anchor: 0.5, alpha: 0 }))
     this.round.tween(face, { alpha: 1 }, 150, { repeat: 5, yoyo: true, done: () => face.remove() })
     this.sadFace = face
+    this.pen?.toFront()
   }
 
   private passed() {

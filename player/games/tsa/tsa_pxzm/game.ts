@@ -4,6 +4,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
+import { countdown } from '../../shared/time.ts'
 import { numberEnds } from './number-ends.ts'
 import { words } from './words.ts'
 
@@ -75,11 +76,10 @@ export default class SpellTheWord extends LMVGame {
     this.run = 0
     this.search = round.part()
     this.countdown = round.part()
-    this.panel.write({ level: LMV.game_precision, lives, score: 0, time: SECONDS })
+    this.panel.write({ level: LMV.game_precision, lives, score: 0 })
     this.layOut()
 
-    let seconds = SECONDS
-    this.countdown.every(1000, () => this.panel.write({ time: --seconds }), SECONDS)
+    countdown(this.countdown, SECONDS, left => this.panel.write({ time: left }))
     this.search.after(SECONDS * 1000, () => {
       this.panel.write({ time: 0 })
       this.end(() => round.lose())

@@ -1,0 +1,40 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import { hitsToWin, LinkedPaddles, paddleSize } from '../../shared/linked-paddles.ts'
+
+/** Design pixels between a paddle and its side of the layer. */
+const ASIDE = 135
+
+/** A ball flies between two paddles that move together. */
+export default class BallBetweenPaddles extends LMVGame {
+  private top!: Sprite
+  private bottom!: Sprite
+
+  override create() {
+    this.top = this.addBar('jx_qwpzq_top')
+    this.bottom = this.addBar('jx_qwpzq_bottom')
+    this.bottom.y = this.height - this.bottom.height
+    super.create()
+  }
+
+  /** Bars keep the width of their pictures, which is more than that of any layer. */
+  private addBar(key: string) {
+    const bar = this.visit.add(this.sprite(key))
+    bar.height = this.hScale(bar.height / 2)
+    return bar
+  }
+
+  start() {
+    const round = this.openRound({ remain: hitsToWin() })
+    const [top, bottom] = [this.top.bottom, this.bottom.top]
+    const aside = this.hScale(ASIDE)
+    const reach: [number, number] = [top, bottom - this.hScale(paddleSize.height)]
+    new LinkedPaddles(this, round, {
+      court: { top, bottom, paddles: [aside, this.width - this.hScale(paddleSize.width) - aside], reach, start: reach },
+      paddle: 'jx_qwpzq_left',
+      ball: `jx_qwpzq_ball${LMV.game_precision}`,
+      counted: () => round.details.remain--,
+    })
+  }
+}

@@ -210,6 +210,8 @@ interface Type {
   colour: string
   weight?: 'bold' | 'normal'
   font?: string
+  /** Colour of a line around the figures, which sets them off from whatever lies behind. */
+  rim?: string
   /** Room beneath the base line; without it the middle of the box is the middle of the figures. */
   leading?: number
 }
@@ -245,6 +247,12 @@ export class Label extends Actor {
     g.font = this.font
     g.fillStyle = this.type.colour
     g.textBaseline = 'alphabetic'
+    if (this.type.rim) {
+      g.strokeStyle = this.type.rim
+      g.lineWidth = this.type.size / 4
+      g.lineJoin = 'round'
+      g.strokeText(String(this.text), 0, this.type.size)
+    }
     g.fillText(String(this.text), 0, this.type.size)
   }
 }

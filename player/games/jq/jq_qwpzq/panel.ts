@@ -1,0 +1,6 @@
+/** Of the numbers and of the middle of their words, in design pixels: across from the middle line, down from the top. */
+export const scores = { level: [-105, 732], score: [105, 732] } as const
+export const words = [0, 729] as const
+
+/** Where the outer edges of the walls lie, in design pixels from the top. */
+export const table = { top: 25, bottom: 711 }

@@ -1,0 +1,138 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Label, type Point, type Sprite, type SpritePose } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+
+/** By precision: the score that wins. */
+const wanted = [400, 500, 700, 800, 900]
+
+/** Points by how far from the middle of the animal the picture is taken, as a share of its width. */
+const rings = [
+  { reach: 0.2, points: 70 },
+  { reach: 0.4, points: 40 },
+  { reach: 1, points: 12 },
+]
+
+/** From these shares of the wanted score on, the animal has this share of 50 design pixels, and 0.04 less with each precision. */
+const sizes = [
+  { from: 7.5, share: 0.4 },
+  { from: 0.5, share: 0.6 },
+  { from: 0.3, share: 0.8 },
+]
+
+const TIME = 60_000
+/** The finder moves a step of so many design pixels. */
+const JITTER = { every: 300, step: 6 }
+
+/** An animal is photographed with a finder that won't keep still. Without the pattern each eye sees one of the two. */
+export default class AnimalPhotographer extends LMVGame {
+  private play!: Scope
+  private animal!: Sprite
+  private finder!: Sprite
+  /** Where the pointer was when the finder last followed it. */
+  private followed!: Point
+  /** As long as its points rise, an animal is safe. */
+  private points?: Label
+
+  override create() {
+    if (!LMV.touchDevice) this.layer.cursor = 'none'
+    super.create()
+  }
+
+  start() {
+    this.play = this.openRound({ target: wanted[LMV.game_precision - 1] }).part()
+    const { play } = this
+    this.animal = this.addArt('animal', LMVHelper.rnd(0, 6), 'right')
+    this.placeAnimal(1024)
+    this.finder = this.addArt('aim', 0, 'left', { anchor: 0.5 })
+    const corner = this.hScale(400)
+    Object.assign(this.finder, { x: corner + this.finder.width / 2, y: corner + this.finder.height / 2 })
+    // It leaves no gap in what the other eye sees beneath it.
+    if (LMV.game_color_mode === 1 && !this.layer.halves) this.finder.blend = 'multiply'
+
+    play.every(JITTER.every, () => this.jitter())
+    play.after(TIME, () => this.end())
+    if (LMV.touchDevice) {
+      play.drag(this.finder, { move: (_, { x, y }) => Object.assign(this.finder, { x, y }) })
+      play.release(null, () => this.shoot())
+    } else {
+      this.followed = { ...this.layer.input.pointer }
+      play.step(() => this.follow())
+      play.press(null, () => {
+        this.follow()
+        this.shoot()
+      })
+    }
+  }
+
+  /** Art is made at twice its design size: blue and red for one eye each, or for both over the pattern. */
+  private addArt(name: string, frame: number, eye: Eye, pose?: SpritePose) {
+    const parted = LMV.game_color_mode === 1
+    const art = this.layer.files.frame(`tsa_ydsj_${name}${parted ? '_1' : ''}`, frame)
+    const size = { width: this.hScale(art.width / 2), height: this.hScale(art.height / 2) }
+    return this.play.add(this.sprite(art, { ...pose, ...size, eye: parted ? eye : undefined }))
+  }
+
+  /** Its left edge is at most so many design pixels from that of the screen. */
+  private placeAnimal(last: number) {
+    const { animal } = this
+    animal.x = Math.min(this.hScale(LMVHelper.rnd(70, last)), this.width - animal.width)
+    animal.y = this.hScale(LMVHelper.rnd(0, 690))
+  }
+
+  private jitter() {
+    this.finder[LMVHelper.pick(['x', 'y'] as const)] += LMVHelper.pick([-1, 1]) * this.hScale(JITTER.step)
+  }
+
+  /** Only a move of the mouse brings the finder back under it. */
+  private follow() {
+    const { x, y } = this.layer.input.pointer
+    if (x === this.followed.x && y === this.followed.y) return
+    this.followed = { x, y }
+    Object.assign(this.finder, this.followed)
+  }
+
+  private shoot() {
+    if (this.points?.onStage) return
+    const { animal, finder, round } = this
+    const { x, y } = finder
+    if (x < animal.left || x > animal.right || y < animal.top || y > animal.bottom) {
+      round.details.wrong++
+      return
+    }
+    this.sound('tsa_ydsj_click')
+    // With halves the rings are half as high.
+    const way = Math.hypot(x - animal.centerX, (y - animal.centerY) * this.layer.across)
+    const ring = rings.find(({ reach }) => way <= reach * animal.width)
+    if (!ring) return
+    round.details.right++
+    this.scoreUp(ring.points)
+    this.showPoints(ring.points)
+  }
+
+  private showPoints(points: number) {
+    const { centerX: x, centerY: y } = this.animal
+    const type = { size: this.hScale(15), colour: '#00ae00', rim: '#ffffff' }
+    const label = new Label(` + ${points}`, type, { x, y, anchor: 0.5 })
+    this.points = this.play.add(label)
+    const done = () => {
+      label.remove()
+      this.nextAnimal()
+    }
+    this.play.tween(label, { y: y - this.hScale(50) }, 1000, { done })
+  }
+
+  private nextAnimal() {
+    const { animal } = this
+    const size = sizes.find(({ from }) => LMV.game_grade_score >= from * this.round.details.target)
+    if (size) animal.width = animal.height = this.hScale(50) * (size.share - 0.04 * (LMV.game_precision - 1))
+    this.placeAnimal(970)
+  }
+
+  private end() {
+    this.play.end()
+    if (LMV.game_grade_score >= this.round.details.target) this.round.win()
+    else this.round.lose()
+  }
+}

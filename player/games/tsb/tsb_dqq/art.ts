@@ -6,7 +6,7 @@ import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { pop, sound, voice } from '../../../../art/sound.ts'
-import { numberEnds } from './number-ends.ts'
+import { livesThenRest } from '../number-ends.ts'
 
 const white = { rim: 2.5, rimColour: colours.white }
 
@@ -188,10 +188,10 @@ export default {
     70,
     g =>
       scoreboard(g, 597, 70, [
-        { icon: 'bar-chart', right: numberEnds.level },
-        { icon: 'red-heart', right: numberEnds.lives },
-        { icon: 'balloon', right: numberEnds.rest },
-        { icon: 'star', right: numberEnds.score },
+        { icon: 'bar-chart', right: livesThenRest.level },
+        { icon: 'red-heart', right: livesThenRest.lives },
+        { icon: 'balloon', right: livesThenRest.rest },
+        { icon: 'star', right: livesThenRest.score },
       ]),
     { scale: 2 },
   ),

@@ -7,7 +7,7 @@ import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { onArrowKey, onKey } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { numberEnds } from './number-ends.ts'
+import { livesThenRest } from '../number-ends.ts'
 
 /** By precision: balloons of a round, milliseconds between two of them, and in which one rises. */
 const levels = [
@@ -40,7 +40,7 @@ const TAP = 8
 
 /** A mouse in a lift pops rising balloons with darts. Each balloon and each dart is for one eye only. */
 export default class BalloonShooter extends StagePictureGame {
-  private panel!: Panel<keyof typeof numberEnds>
+  private panel!: Panel<keyof typeof livesThenRest>
   private lift!: Group
   private shooter!: Sprite
   private magazine!: Sprite
@@ -63,7 +63,7 @@ export default class BalloonShooter extends StagePictureGame {
     this.backdrop('tsb_dqq_bg', (width * this.height) / height, this.height)
     // Where halves part the eyes the balloons needn't stand on black.
     if (!this.layer.halves) this.visit.add(this.sized('panel', 744, 673, this.at(-442, 62)))
-    this.panel = this.visit.add(this.scoreboard('tsb_dqq_score', numberEnds, { height: 70 }))
+    this.panel = this.visit.add(this.scoreboard('tsb_dqq_score', livesThenRest, { height: 70 }))
     this.wheels = {
       top: this.visit.add(this.sized('scroll_top', 42, 42, this.at(311, 86))),
       bottom: this.visit.add(this.sized('scroll_bottom', 64, 31, this.at(297, 678))),

@@ -7,7 +7,7 @@ import { hills, sky } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { numberEnds } from './number-ends.ts'
+import { restThenLives } from '../number-ends.ts'
 
 const white = { rim: 2, rimColour: colours.white }
 const ink = { rim: 2, rimColour: colours.ink }
@@ -187,10 +187,10 @@ export default {
     71,
     g =>
       scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: numberEnds.level },
-        { icon: 'mushroom', right: numberEnds.rest },
-        { icon: 'red-heart', right: numberEnds.lives },
-        { icon: 'star', right: numberEnds.score },
+        { icon: 'bar-chart', right: restThenLives.level },
+        { icon: 'mushroom', right: restThenLives.rest },
+        { icon: 'red-heart', right: restThenLives.lives },
+        { icon: 'star', right: restThenLives.score },
       ]),
     { scale: 2 },
   ),

@@ -6,7 +6,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { numberEnds } from './number-ends.ts'
+import { restThenLives } from '../number-ends.ts'
 
 /** By precision: milliseconds between two mushrooms, mushrooms of a round, and how fast each of the three kinds falls. */
 const levels = [
@@ -40,7 +40,7 @@ interface Mushroom {
 
 /** A bird drops mushrooms, a cat catches them. Each mushroom is for one eye only. */
 export default class CatCatchesMushrooms extends StagePictureGame {
-  private panel!: Panel<keyof typeof numberEnds>
+  private panel!: Panel<keyof typeof restThenLives>
   private bird!: Sprite
   private cat!: Sprite
   /** What the round shows and does until it's graded. */
@@ -55,7 +55,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   override create() {
     const { width, height } = this.layer.files.frame('tsb_jmg_bg')
     this.backdrop('tsb_jmg_bg', (width * this.height) / height, this.height)
-    this.panel = this.visit.add(this.scoreboard('tsb_jmg_top', numberEnds))
+    this.panel = this.visit.add(this.scoreboard('tsb_jmg_top', restThenLives))
     this.bird = this.visit.add(this.art('tsb_jmg_bird_stand', this.at(-286, BIRD)))
     this.show(this.bird, 'bird_stand')
     this.cat = this.visit.add(this.art('tsb_jmg_cat_stand', { ...this.at(0, CAT), anchorX: 0.5 }))

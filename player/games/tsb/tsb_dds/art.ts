@@ -1,0 +1,218 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { progress, settle } from '../../../../art/motion.ts'
+import { cloud, sky } from '../../../../art/scenes.ts'
+import { box, disc, fill, star } from '../../../../art/shapes.ts'
+import { hit, right, sound, wrong } from '../../../../art/sound.ts'
+import { restThenLives } from '../number-ends.ts'
+import { rows } from './rows.ts'
+
+const ink = { rim: 2, rimColour: colours.ink }
+const FUR = '#75586b'
+
+/** Nothing of a mole is drawn below its hole's edge. */
+const EDGE = 88
+
+interface Mood {
+  /** How far it's out, 0 to 1. */
+  out: number
+  /** Where it looks, from −1 to 1. */
+  look?: number
+  blinks?: boolean
+  /** Since it was struck, 0 to 1. */
+  dizzy?: number
+}
+
+/** A mole in a frame of 89 × 91, seen down to its paws. */
+function drawMole(g: Brush, { out, look = 0, blinks = false, dizzy }: Mood) {
+  g.save()
+  g.clip(box(0, 0, 89, EDGE))
+  g.translate(44.5, EDGE + 80 * (1 - out))
+  if (dizzy !== undefined) g.scale(1, 1 - 0.3 * (1 - progress(dizzy, 0, 0.25)))
+  fill(g, box(-32, -78, 64, 100, 32), FUR, ink)
+  for (const side of [-1, 1]) {
+    const [x, y] = [side * 12, -56]
+    if (dizzy !== undefined) drawCross(g, x, y)
+    else if (blinks) fill(g, box(x - 6, y - 1.5, 12, 3, 1.5), colours.ink, { flat: true })
+    else {
+      fill(g, disc(x, y, 7.5), colours.white, { flat: true })
+      fill(g, disc(x + 3 * look, y + 1, 4), colours.ink, { flat: true })
+    }
+  }
+  fill(g, box(-6.5, -30, 13, 11, 3), colours.white, ink)
+  fill(g, box(-19, -48, 38, 23, 11), colours.cream, { flat: true })
+  fill(g, disc(0, -45, 7.5), colours.ink, { flat: true })
+  fill(g, disc(-2.5, -47.5, 2), colours.white, { flat: true })
+  for (const side of [-1, 1]) {
+    fill(g, box(side * 22 - 10, -15, 20, 22, 9), colours.cream, ink)
+    for (const x of [-3.5, 3.5]) fill(g, box(side * 22 + x - 1, -8, 2, 12), colours.ink, { flat: true })
+  }
+  g.restore()
+  if (dizzy !== undefined) drawStars(g, dizzy)
+}
+
+function drawCross(g: Brush, x: number, y: number) {
+  g.strokeStyle = colours.white
+  g.lineWidth = 3.5
+  g.lineCap = 'round'
+  for (const slope of [-1, 1]) {
+    g.beginPath()
+    g.moveTo(x - 5, y - 5 * slope)
+    g.lineTo(x + 5, y + 5 * slope)
+    g.stroke()
+  }
+}
+
+/** They go round above its head. */
+function drawStars(g: Brush, t: number) {
+  g.globalAlpha = 1 - progress(t, 0.75, 0.95)
+  for (let k = 0; k < 4; k++) {
+    const angle = 2 * Math.PI * (k / 4 + 1.2 * t)
+    fill(g, star(44.5 + 33 * Math.cos(angle), 15 + 7 * Math.sin(angle), 8), colours.yellow, ink)
+  }
+}
+
+/** It comes out at once, looks about, and goes down again. */
+function risingMole(frame: number): Mood {
+  const out = frame < 40 ? settle(progress(frame, -1, 8)) : 1 - progress(frame, 39, 47) ** 2
+  return { out, look: Math.sin((frame - 8) / 5) * progress(frame, 8, 12), blinks: frame % 17 > 14 }
+}
+
+const struckMole = (frame: number): Mood => ({
+  out: 1 - progress(frame, 13, 23) ** 2,
+  dizzy: frame / 24,
+})
+
+const looks = { 1: undefined, red: eyeRed, blue: eyeBlue }
+
+/** On the bright page an eye's mole is darker than it, and its light parts are clear. */
+const moles = (file: string, mood: (frame: number) => Mood) =>
+  each(Object.entries(looks), ([look, eye]) => [
+    `tsb_dds/tsb_dds_${file}_${look}.png`,
+    sheet(89, 91, (g, { frame }) => {
+      const paint = (on: Brush) => drawMole(on, mood(frame))
+      if (eye) inOneColour(g, eye, paint, { detail: 0.85, bright: true })
+      else paint(g)
+    }),
+  ])
+
+const SOIL = '#5d4037'
+
+/** A heap of earth, whose opening is the middle line of the picture. Above it's clear: there the page shows behind a mole. */
+function drawHole(g: Brush) {
+  g.save()
+  g.clip(box(0, 52, 156, 38))
+  g.save()
+  g.translate(78, 92)
+  g.scale(1.5, 1)
+  fill(g, disc(0, 0, 49), SOIL, ink)
+  g.restore()
+  for (const [x, y, r] of [
+    [38, 76, 4],
+    [60, 69, 3],
+    [86, 79, 5],
+    [108, 70, 3],
+    [126, 82, 3],
+  ]) {
+    fill(g, disc(x, y, r), shade(SOIL, -0.45), { flat: true })
+  }
+  g.restore()
+  fill(g, box(29, 51, 98, 7, 3.5), colours.ink, { flat: true })
+}
+
+/** Where the ground of a row begins, below its middle. */
+const FOOT = 36
+
+/**
+ * A terrace for each row of holes, between trees. Through red/blue glasses only its edge is there, since the page must show
+ * behind the moles.
+ */
+const garden = (parted: boolean) =>
+  image(
+    1824,
+    768,
+    g => {
+      if (!parted) {
+        sky(g, 1824, 768, ['#6cc4ff', '#e3f6ff'])
+        for (let k = 0; k < 8; k++) cloud(g, 110 + 230 * k, 110 + 30 * (k % 3), 130)
+      }
+      for (const [k, row] of rows.entries()) {
+        const [top, isLast] = [row + FOOT, k === rows.length - 1]
+        const grass = parted ? '#2f7a45' : ['#a5dc86', '#8bcf70', '#70bf5c'][k]
+        fill(g, box(-10, top, 1844, parted && !isLast ? 14 : 400), grass, { flat: true, ...ink })
+        if (!parted) fill(g, box(-10, top, 1844, 12), shade(grass, 0.35), { flat: true })
+        else if (!isLast) fill(g, box(-10, top + 11, 1844, 11), SOIL, { flat: true, ...ink })
+      }
+      const flowers = ['tulip', 'blossom', 'sunflower']
+      for (let k = 0; k < 9; k++) emoji(g, flowers[k % 3], 592 + 80 * k, 706 - 16 * (k % 2), 44)
+      for (const side of [-1, 1]) {
+        for (let k = 9; k >= 0; k--) {
+          const size = 180 + 34 * (k % 3)
+          const x = 912 + side * (412 + size / 2 + 50 * k)
+          emoji(g, k % 2 ? 'evergreen-tree' : 'deciduous-tree', x, 740 - size / 2 - 74 * (k % 4), size)
+        }
+      }
+    },
+    { scale: 1.5, fewColours: true },
+  )
+
+/** The pointer is at (48, 65) of 160 × 130: there the head comes down. */
+function drawMallet(g: Brush, turn: number, struck: number) {
+  if (struck) {
+    g.strokeStyle = colours.ink
+    g.lineWidth = 4
+    g.lineCap = 'round'
+    for (const angle of [2.2, 2.75, 3.3]) {
+      g.beginPath()
+      g.moveTo(48 + 34 * Math.cos(angle), 75 + 34 * Math.sin(angle))
+      g.lineTo(48 + 45 * Math.cos(angle), 75 + 45 * Math.sin(angle))
+      g.stroke()
+    }
+  }
+  g.translate(146, 104)
+  g.rotate((turn * Math.PI) / 180)
+  g.translate(-98, -39)
+  g.rotate(0.38)
+  fill(g, box(0, -6, 104, 12, 6), colours.wood, { rim: 3, rimColour: colours.ink })
+  fill(g, box(-20, -27, 40, 54, 8), '#8a4b2c', { rim: 3, rimColour: colours.ink })
+  for (const y of [-18, 12]) fill(g, box(-20, y, 40, 6), colours.cream, { flat: true })
+}
+
+const swings = [16, 0, -4, 2, 8, 13]
+
+export default {
+  'tsb_dds/tsb_dds_bg_0.png': garden(true),
+  'tsb_dds/tsb_dds_bg_1.png': garden(false),
+  'tsb_dds/tsb_dds_hole.png': image(156, 104, drawHole, { scale: 2 }),
+  'tsb_dds/tsb_dds_panel.png': image(
+    616,
+    71,
+    g =>
+      scoreboard(g, 616, 71, [
+        { icon: 'bar-chart', right: restThenLives.level },
+        { icon: drawHead, right: restThenLives.rest },
+        { icon: 'red-heart', right: restThenLives.lives },
+        { icon: 'star', right: restThenLives.score },
+      ]),
+    { scale: 2 },
+  ),
+
+  ...moles('show', risingMole),
+  ...moles('hit', struckMole),
+  'tsb_dds/tsb_dds_stick.png': sheet(160, 130, (g, { frame }) =>
+    drawMallet(g, swings[frame], +(frame === 1 || frame === 2)),
+  ),
+
+  'tsb_dds/tsb_dds_right.mp3': sound([...hit().voices, ...right(3).voices]),
+  'tsb_dds/tsb_dds_wrong.mp3': wrong(),
+} satisfies Art
+
+function drawHead(g: Brush, x: number, y: number, size: number) {
+  g.save()
+  g.translate(x - size / 2, y - size / 2)
+  g.scale(size / 89, size / 89)
+  drawMole(g, { out: 1 })
+  g.restore()
+}

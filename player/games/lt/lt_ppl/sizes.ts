@@ -1,0 +1,16 @@
+/** In design pixels, from the layer's middle line across and from its top down. */
+export const sizes = {
+  panel: { x: -21, y: 387, width: 651, height: 746 },
+  score: { x: -2, top: 18 },
+  /** Apples fly between its sides. */
+  box: { left: -290, top: 66, width: 578 },
+  /** Eleven rows are so high. An apple that comes to rest beneath them may lose the round. */
+  rows: { count: 11, top: 71, height: 560 },
+  /** The next apple's middle; the launcher turns around it. */
+  muzzle: { x: -1, y: 706 },
+  apple: 55,
+  launcher: { width: 65, height: 95, y: 696 },
+  base: { left: -53, width: 247, height: 51 },
+  /** How large the dots of the way are, how far apart, and how far from the muzzle they begin. */
+  dots: { size: 16, apart: 28, from: 57.5 },
+}

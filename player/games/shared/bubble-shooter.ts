@@ -1,0 +1,103 @@
+import type { Round } from '../../core/game.ts'
+import { LMVHelper } from '../../core/helper.ts'
+import type { Actor, Point } from '../../stage/actor.ts'
+import { STEP } from '../../stage/loop.ts'
+import { keepInside } from './contact.ts'
+import { type Cell, type Grid, Honeycomb } from './honeycomb.ts'
+
+interface Rules<Ball> extends Grid {
+  kinds: number
+  /** Puts a ball there. */
+  make(kind: number, place: Point): Ball
+  /** So many rows are full at the beginning. */
+  rows: number
+  /** Whoever lets a ball come to rest in this row, or lower, without any burst, loses the round. */
+  tooLow: number
+  /** From where balls are shot, and how many pixels they fly in a second. */
+  muzzle: Point
+  speed: number
+  /** How far the middle of a flying ball comes: at the sides it turns back, at the top it comes to rest. */
+  walls: { left: number; right: number; top: number }
+  /** Two balls touch when their middles are no further apart. */
+  reach: number
+  /** A shot has come to rest. The game lets what bursts vanish; what has fallen does so by itself. */
+  settled(burst: Ball[], fallen: Ball[]): void
+}
+
+/** With so few balls left, only such are shot as are still there. */
+const FEW = 10
+
+/** Balls are shot up, one after the other, at those that hang there. Three and more of a kind burst. */
+export class BubbleShooter<Ball extends Actor & { kind: number }> {
+  readonly comb: Honeycomb<Ball>
+  /** The one that waits to be shot, or that flies. */
+  ball: Ball
+  private speed?: Point
+  private kinds: number[]
+
+  constructor(
+    private readonly round: Round,
+    private readonly rules: Rules<Ball>,
+  ) {
+    this.comb = new Honeycomb(rules)
+    this.kinds = Array.from({ length: rules.kinds }, (_, kind) => kind)
+    for (const cell of this.comb.rows(rules.rows)) this.comb.cells.set(this.make(this.comb.middleOf(cell)), cell)
+    this.ball = this.make(rules.muzzle)
+    round.step(() => this.speed && this.fly(this.speed))
+  }
+
+  get loaded() {
+    return !this.speed
+  }
+
+  /** So many degrees to the right of straight up. */
+  shoot(angle: number) {
+    const turn = (angle * Math.PI) / 180
+    const way = (this.rules.speed * STEP) / 1000
+    this.speed = { x: way * Math.sin(turn), y: -way * Math.cos(turn) }
+  }
+
+  private make(place: Point) {
+    return this.rules.make(LMVHelper.pick(this.kinds), place)
+  }
+
+  private fly(speed: Point) {
+    const cell = this.advance(this.ball, speed)
+    if (cell) this.land(cell)
+  }
+
+  /** Moves a shot by a step. When it touches the top or another ball, there is a cell in which it comes to rest. */
+  private advance(shot: Point, speed: Point): Cell | undefined {
+    const { comb } = this
+    const { walls, reach } = this.rules
+    shot.x += speed.x
+    shot.y += speed.y
+    const { x, y } = shot
+    keepInside(speed, { left: x, right: x, top: y, bottom: y }, { left: walls.left, right: walls.right })
+    if (y <= walls.top) return comb.cellFor(shot)
+    const touched = comb.balls.find(ball => Math.hypot(ball.x - x, ball.y - y) <= reach)
+    return touched && comb.cellFor(shot, touched)
+  }
+
+  private land(cell: Cell) {
+    const { ball, comb, rules, round } = this
+    const { visit, height } = round.layer
+    const design = height / 768
+    const { burst, fallen } = comb.hang(ball, cell)
+    const left = comb.balls
+    if (left.length && left.length <= FEW) this.kinds = [...new Set(left.map(({ kind }) => kind))]
+
+    const settle = () => {
+      for (const one of fallen) {
+        visit.tween<Actor>(one, { y: one.y + 200 * design, alpha: 0 }, 1000, { done: () => one.remove() })
+      }
+      rules.settled(burst, fallen)
+    }
+    // A shot counts even if it has just lost the round, so it belongs to the visit.
+    visit.tween<Actor>(ball, comb.middleOf(cell), 40 * design, { done: settle })
+    if (!burst.length && cell[1] >= rules.tooLow) round.lose()
+
+    this.speed = undefined
+    this.ball = this.make(rules.muzzle)
+  }
+}

@@ -1,0 +1,53 @@
+import type { Player } from '../../../test/player.ts'
+import type { Point } from '../../stage/actor.ts'
+import type { Cell } from './honeycomb.ts'
+
+interface Ball {
+  kind: number
+}
+
+/** What a `BubbleShooter` is like inside. */
+interface Game {
+  shooter: {
+    ball: Ball
+    rules: { muzzle: Point; speed: number }
+    advance(shot: Point, speed: Point): Cell | undefined
+    comb: {
+      cells: Map<Ball, Cell>
+      connected(from: Ball[], counts: (ball: Ball) => boolean): Set<Ball>
+      hang(ball: Ball, cell: Cell): { burst: Ball[]; fallen: Ball[] }
+    }
+  }
+}
+
+/** What would come of shooting the next ball at each angle: how many go, how many of its kind hang together, how low it is. */
+export const tryShots = (player: Player) =>
+  player.game(({ shooter }: Game) => {
+    const { comb, ball, rules } = shooter
+    const { cells } = comb
+    return Array.from({ length: 121 }, (_, k) => {
+      const angle = k - 60
+      const turn = (angle * Math.PI) / 180
+      const way = rules.speed / 60
+      const [shot, speed] = [{ ...rules.muzzle }, { x: way * Math.sin(turn), y: -way * Math.cos(turn) }]
+      let cell: Cell | undefined
+      while (!cell) cell = shooter.advance(shot, speed)
+
+      comb.cells = new Map(cells).set(ball, cell)
+      const together = comb.connected([ball], ({ kind }) => kind === ball.kind).size
+      const { burst, fallen } = comb.hang(ball, cell)
+      comb.cells = cells
+      return { angle, gone: burst.length + fallen.length, together, row: cell[1] }
+    })
+  })
+
+type Shot = Awaited<ReturnType<typeof tryShots>>[number]
+
+/** Clears most, or else prepares to. */
+export const best = (shots: Shot[]) => highest(shots, ({ gone, together }) => gone * 100 + together)
+
+/** Clears nothing, and hangs as low as can be. */
+export const worst = (shots: Shot[]) => highest(shots, ({ gone, row }) => row - gone * 100)
+
+const highest = (shots: Shot[], worth: (shot: Shot) => number) =>
+  shots.reduce((found, shot) => (worth(shot) > worth(found) ? shot : found))

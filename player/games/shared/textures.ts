@@ -33,6 +33,17 @@ export const silhouette = (picture: Frame, colour: string) =>
     g.fillRect(0, 0, picture.width, picture.height)
   })
 
+/** A picture as if behind coloured glass: white takes the colour, what is dark stays dark. */
+export const tinted = (picture: Frame, colour: string) =>
+  painted(picture.width, picture.height, g => {
+    drawFrame(g, picture)
+    g.globalCompositeOperation = 'multiply'
+    g.fillStyle = colour
+    g.fillRect(0, 0, picture.width, picture.height)
+    g.globalCompositeOperation = 'destination-in'
+    drawFrame(g, picture)
+  })
+
 /** Paints once what is asked for again and again. */
 export function remembered<Wanted extends unknown[], Made>(make: (...wanted: Wanted) => Made) {
   const made = new Map<string, Made>()

@@ -1,0 +1,176 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Group, Sprite } from '../../../stage/actor.ts'
+import type { Frame } from '../../../stage/frame.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { type Direction, onDirection } from '../directions.ts'
+import { COLUMNS, ROWS, type Square, shapes, Well } from './well.ts'
+
+/** By precision: rows to clear, and how many of the shapes come. */
+const levels = [
+  { rows: 3, shapes: 4 },
+  { rows: 6, shapes: 4 },
+  { rows: 12, shapes: 9 },
+  { rows: 24, shapes: 9 },
+  { rows: 40, shapes: 9 },
+]
+
+/** For one row, and for two, three and four that vanish together. */
+const points = [300, 700, 1000, 1300]
+
+/** In design pixels: a square of the well, and the gap around the block in it. */
+const SQUARE = 32
+const GAP = 1
+
+export interface Look {
+  picture: Frame
+  eye?: Eye
+}
+
+class Block extends Sprite implements Square {
+  column = 0
+  row = 0
+}
+
+/** Blocks fall into a well, where they are to fill rows. A piece has one look, and with it the eye that sees it. */
+export abstract class FallingBlocks extends LMVGame {
+  /** By precision: the milliseconds in which a piece sinks by a row. */
+  protected abstract readonly pace: readonly number[]
+  /** A piece that comes to rest within so many of the upper rows loses the round. */
+  protected abstract readonly rim: number
+  /** The middle of the next piece, in design pixels from the middle line and from the top, and the eye that sees it there unless it's the piece's own. */
+  protected abstract readonly preview: { across: number; down: number; eye?: Eye }
+
+  private well!: Well<Block>
+  private blocks!: Group
+  /** Its shape is the same when a new round begins with it. */
+  private next?: { shape: number; look: Look }
+  private nextPiece!: Group
+  /** Pieces fall and music plays. */
+  private play!: Scope
+
+  protected abstract firstLook(): Look
+  protected abstract lookAfter(look: Look): Look
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  /** Layer pixels. */
+  protected get square() {
+    return this.hScale(SQUARE)
+  }
+
+  protected get corner() {
+    const { width, height, square } = this
+    return { x: Math.round((width - COLUMNS * square) / 2), y: Math.round((height - ROWS * square) / 2) }
+  }
+
+  override create() {
+    this.next = undefined
+    onDirection(this, direction => this.steer(direction), { order: ['up', 'left', 'down', 'right'] })
+    super.create()
+  }
+
+  start() {
+    const round = this.openRound({ target: this.level.rows })
+    this.well = new Well()
+    this.blocks = round.add(new Group(this.corner))
+    this.nextPiece = round.add(new Group())
+    this.next = { shape: this.next?.shape ?? this.anyShape(), look: this.firstLook() }
+    this.enter(this.next)
+
+    this.play = round.part()
+    this.play.every(this.pace[LMV.game_precision - 1], () => this.fall())
+    const music = this.layer.sounds.play(`${this.id}_bg`, { loop: true })
+    this.play.onEnd(() => music.stop())
+  }
+
+  private anyShape() {
+    return LMVHelper.rnd(0, this.level.shapes - 1)
+  }
+
+  private enter({ shape, look }: { shape: number; look: Look }) {
+    this.well.enter(shape, this.addPiece(shape, look, this.blocks))
+    this.arrange()
+    this.next = { shape: this.anyShape(), look: this.lookAfter(look) }
+    this.showNext(this.next)
+  }
+
+  private addPiece(shape: number, { picture, eye }: Look, into: Group) {
+    const size = this.square - 2 * this.hScale(GAP)
+    return shapes[shape][0].map(square => {
+      const block = into.add(new Block(picture, { width: size, height: size, eye }))
+      this.put(block, square)
+      return block
+    })
+  }
+
+  /** Places are counted from the corner of its group. */
+  private put(block: Block, { column, row }: Square) {
+    Object.assign(block, { x: column * this.square + this.hScale(GAP), y: row * this.square + this.hScale(GAP) })
+  }
+
+  private showNext({ shape, look }: { shape: number; look: Look }) {
+    const { across, down, eye = look.eye } = this.preview
+    const middle = (of: keyof Square) => {
+      const places = shapes[shape][0].map(square => square[of])
+      return ((Math.min(...places) + Math.max(...places) + 1) / 2) * this.square
+    }
+    this.nextPiece.clear()
+    this.nextPiece.x = this.width / 2 + this.hScale(across) - middle('column')
+    this.nextPiece.y = this.hScale(down) - middle('row')
+    this.addPiece(shape, { ...look, eye }, this.nextPiece)
+  }
+
+  /** What is above the rim isn't seen. */
+  private arrange() {
+    for (const block of [...this.well.landed, ...this.well.piece]) {
+      this.put(block, block)
+      block.visible = block.row >= 0
+    }
+  }
+
+  private steer(direction: Direction) {
+    const { well } = this
+    const moved = {
+      up: () => well.turn(),
+      left: () => well.shift(-1, 0),
+      right: () => well.shift(1, 0),
+      down: () => well.shift(0, 2),
+    }[direction]()
+    if (!moved) return
+    this.sound(`${this.id}_${direction === 'up' ? 'rotate' : 'direct'}`)
+    this.arrange()
+  }
+
+  private fall() {
+    if (this.well.shift(0, 1)) this.arrange()
+    else this.land()
+  }
+
+  private land() {
+    const { well, round } = this
+    const lowest = Math.max(...well.piece.map(({ row }) => row))
+    const full = well.land()
+    this.sound(`${this.id}_dropdown`)
+    if (full.length) this.clear(full)
+    if (round.details.right >= round.details.target) this.end(() => round.win())
+    else if (lowest < this.rim) this.end(() => round.lose())
+    else this.enter(this.next!)
+  }
+
+  private clear(full: Block[][]) {
+    for (const block of full.flat()) block.remove()
+    this.arrange()
+    this.sound(`${this.id}_disBlock`)
+    this.round.details.right += full.length
+    this.scoreUp(points[full.length - 1])
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    grade()
+  }
+}

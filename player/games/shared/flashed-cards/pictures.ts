@@ -31,7 +31,7 @@ function drawBack(g: Brush, colour: string) {
 function drawFace(g: Brush, figure: string) {
   fill(g, box(3, 3, 94, 94, 16), colours.yellow, { rim: 1.5, rimColour: colours.ink })
   fill(g, box(11, 11, 78, 78, 10), colours.white, { flat: true })
-  emoji(g, figure, 50, 50, 66)
+  emoji(g, figure, 50, 50, 74)
 }
 
 /** In the colour of one eye, on black: a bright card with a darker figure. */
@@ -106,5 +106,5 @@ export const sheetCardsArt = (id: string, { figure, colour, ground: paint }: The
 function drawTray(g: Brush) {
   fill(g, box(1, 1, 307, 307, 26), colours.wood, { rim: 1, rimColour: shade(colours.brown, -0.4) })
   fill(g, box(12, 12, 285, 285, 16), shade(colours.brown, -0.3), { flat: true })
-  fill(g, box(13, 13, 276, 275, 14), '#fff3d6', { flat: true })
+  fill(g, box(13, 13, 276, 275, 14), shade(colours.green, -0.45), { flat: true })
 }

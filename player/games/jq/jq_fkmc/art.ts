@@ -1,0 +1,124 @@
+import { panel } from '../../../../art/boards.ts'
+import { colours } from '../../../../art/colours.ts'
+import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { emoji } from '../../../../art/figures.ts'
+import { tallScene } from '../../../../art/scenes.ts'
+import { box, disc, fill, flower, polygon } from '../../../../art/shapes.ts'
+import { sound, voice } from '../../../../art/sound.ts'
+import { scorePanel } from '../score-words.ts'
+import { corner, scores } from './panel.ts'
+
+/** A greenhouse: a panel for the numbers, panes, and the soil in which the flower stands. */
+function drawGreenhouse(g: Brush) {
+  g.translate(512, 0)
+  const house = box(-486, 20, 972, 728, 34)
+  g.fillStyle = 'rgba(240, 252, 255, 0.82)'
+  g.fill(house)
+  g.strokeStyle = 'rgba(120, 190, 170, 0.28)'
+  g.lineWidth = 6
+  for (const x of [-243, 0, 243]) g.strokeRect(x, 100, 0.1, 560)
+  for (const y of [286, 472]) g.strokeRect(-480, y, 960, 0.1)
+  g.save()
+  g.clip(house)
+  g.fillStyle = '#8a5a33'
+  g.fillRect(-486, 690, 972, 60)
+  g.restore()
+  g.strokeStyle = colours.teal
+  g.lineWidth = 10
+  g.stroke(house)
+  panel(g, -466, 36, 932, 58, { rim: colours.green, radius: 26, border: 5 })
+  for (const x of [-400, -300, 300, 400]) emoji(g, 'herb', x, 668, 66, { flip: x > 0 })
+}
+
+/** Low, and within its picture from edge to edge: a fly arrives where it touches that. */
+function drawFlower(g: Brush) {
+  g.strokeStyle = colours.green
+  g.lineWidth = 9
+  g.beginPath()
+  g.moveTo(50, 80)
+  g.lineTo(50, 50)
+  g.stroke()
+  fill(
+    g,
+    polygon([
+      [50, 79],
+      [14, 74],
+      [26, 60],
+    ]),
+    colours.lime,
+    { rim: 1.5 },
+  )
+  fill(
+    g,
+    polygon([
+      [50, 79],
+      [86, 74],
+      [74, 60],
+    ]),
+    colours.lime,
+    { rim: 1.5 },
+  )
+  flower(g, 50, 33, 33, colours.pink, { petals: 8 })
+  for (const x of [43, 57]) fill(g, disc(x, 31, 2), colours.ink, { flat: true })
+}
+
+/** Shown upside down, so its head is at the bottom of the screen when it's at the top here. */
+function drawFly(g: Brush, frame: number) {
+  g.fillStyle = 'rgba(170, 215, 255, 0.85)'
+  g.strokeStyle = colours.ink
+  g.lineWidth = 2.5
+  for (const side of [-1, 1]) {
+    g.save()
+    g.translate(74, 46)
+    g.rotate(side * (frame ? 1.1 : 1.45))
+    g.beginPath()
+    g.ellipse(0, 34, 14, 33, 0, 0, 2 * Math.PI)
+    g.fill()
+    g.stroke()
+    g.restore()
+  }
+  g.lineWidth = 4
+  for (const side of [-1, 1]) {
+    for (const [x, y] of [
+      [34, 20],
+      [38, 56],
+      [30, 84],
+    ]) {
+      g.beginPath()
+      g.moveTo(74, 52)
+      g.lineTo(74 + side * x, y)
+      g.stroke()
+    }
+  }
+  const body = { rim: 2.5, rimColour: colours.ink }
+  g.save()
+  g.translate(74, 0)
+  g.scale(0.78, 1)
+  fill(g, disc(0, 66, 32), '#4f6d8c', body)
+  g.restore()
+  for (const y of [60, 74, 88]) {
+    g.strokeStyle = 'rgba(25, 20, 50, 0.55)'
+    g.beginPath()
+    g.moveTo(56, y)
+    g.quadraticCurveTo(74, y + 7, 92, y)
+    g.stroke()
+  }
+  fill(g, disc(74, 28, 19), '#3d5570', body)
+  for (const x of [60, 88]) fill(g, disc(x, 20, 12), colours.red, body)
+  for (const x of [58, 86]) fill(g, disc(x, 16, 3.5), colours.white, { flat: true })
+}
+
+export default {
+  'jq_fkmc/jq_fkmc_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270), {
+    fewColours: true,
+  }),
+  'jq_fkmc/jq_fkmc_bg.png': image(1024, 768, drawGreenhouse, { scale: 2 }),
+  'jq_fkmc/jq_fkmc_top.png': scorePanel({ corner, width: 860, height: 32 }, scores),
+  'jq_fkmc/jq_fkmc_flower.png': image(100, 80, drawFlower, { scale: 2 }),
+  'jq_fkmc/jq_fkmc_flyer.png': sheet(148, 105, (g, { frame }) => drawFly(g, frame)),
+  'jq_fkmc/jq_fkmc_wengweng.mp3': sound([
+    voice('buzz', 'A3>B3:2 B3>G3:2 G3>A3:2', { beat: 0.15, volume: 0.25 }),
+    voice('buzz', 'E4>D4:3 D4>E4:3', { beat: 0.15, volume: 0.15 }),
+  ]),
+  'jq_fkmc/jq_fkmc_hit.mp3': sound([voice('drum', 'G4>C3:1', { beat: 0.1 }), voice('wind', 'C7:0.3', { volume: 0.5 })]),
+} satisfies Art

@@ -1,0 +1,174 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { meets } from '../../shared/contact.ts'
+import { FRAME, HOOP } from './places.ts'
+
+/** By precision: butterflies of a round, the milliseconds between two of them, and points for each. */
+const levels = [
+  { butterflies: 25, pause: 1300, points: 10 },
+  { butterflies: 30, pause: 1100, points: 12 },
+  { butterflies: 40, pause: 1000, points: 15 },
+  { butterflies: 45, pause: 900, points: 17 },
+  { butterflies: 50, pause: 700, points: 20 },
+]
+
+/** So many may escape. */
+const SPARED = 4
+
+/** Those who win on and on at the highest precision meet the last ones. */
+const speeds = [4, 6, 10, 12, 13, 15, 17]
+
+/** In design pixels. */
+const BUTTERFLY = { width: 77, height: 68 }
+/** The hoop's corner against the pointer. */
+const HELD = { left: 10, top: 70 }
+
+type Kind = [name: string, eye?: Eye]
+
+/** Butterflies cross the screen, each for one eye unless the pattern is shown, and are caught with a net. */
+export default class ButterflyNet extends LMVGame {
+  /** From 1. It follows the precision down, but not up. */
+  private speedLevel = 1
+  private flight!: Scope
+  private butterflies!: Group
+  private net!: Sprite
+  private swinging = false
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  private get parted() {
+    return LMV.game_color_mode === 1
+  }
+
+  override create() {
+    this.speedLevel = LMV.game_precision
+    if (this.parted && this.layer.halves) {
+      const { width, height } = this.layer.files.frame('tsa_phd_bg')
+      this.backdrop('tsa_phd_bg', (width * this.height) / height, this.height)
+    }
+    super.create()
+  }
+
+  start() {
+    const { butterflies, pause } = this.level
+    this.flight = this.openRound({ target: butterflies - SPARED }).part()
+    const { flight } = this
+    this.butterflies = flight.add(new Group())
+    const size = { width: this.hScale(FRAME.width / 2), height: this.hScale(FRAME.height / 2) }
+    this.net = flight.add(this.sprite('tsa_phd_net', size))
+    this.swinging = false
+    this.holdNet()
+
+    flight.step(() => this.holdNet())
+    if (LMV.touchDevice) flight.release(null, () => this.swing())
+    else flight.press(null, () => this.swing())
+    // One more than are counted.
+    flight.every(pause, () => this.addButterfly(), butterflies + 1)
+  }
+
+  private holdNet() {
+    const { x, y } = this.layer.input.pointer
+    const { net } = this
+    net.x = x - this.hScale(HELD.left) - HOOP.left * net.scaleX
+    net.y = y - this.hScale(HELD.top) - HOOP.top * net.scaleY
+  }
+
+  /** Through glasses they have pure colours for one eye, or others for the pattern. */
+  private get kinds(): Kind[] {
+    if (this.layer.halves) {
+      const kinds: Kind[] = [
+        ['bf1', 'right'],
+        ['bf2', 'right'],
+        ['bf3', 'left'],
+        ['bf4', 'left'],
+      ]
+      return this.parted ? kinds : kinds.map(([name]) => [name])
+    }
+    return this.parted
+      ? [
+          ['hl1', 'right'],
+          ['hl2', 'left'],
+        ]
+      : [['hl3'], ['hl4']]
+  }
+
+  private addButterfly([name, eye] = LMVHelper.pick(this.kinds)) {
+    const [width, height] = [this.hScale(BUTTERFLY.width), this.hScale(BUTTERFLY.height)]
+    const frames = this.frames(`tsa_phd_bf_${name}`)
+    const y = LMVHelper.rnd(3 * height, this.height - 4 * height)
+    const butterfly = this.butterflies.add(this.sprite(frames[0], { y, width, height, eye }))
+    // Where two meet, neither leaves a gap in the other.
+    if (this.parted && !this.layer.halves) butterfly.blend = 'multiply'
+    this.flight.play(butterfly, frames, 15, { loop: true })
+
+    const toRight = LMVHelper.pick([true, false])
+    // Mirrored, it lies to the left of its place.
+    if (toRight) butterfly.scaleX = -butterfly.scaleX
+    const [from, to] = toRight ? [-width, this.width + width] : [this.width, -width]
+    const speed = this.hScale(25 * speeds[this.speedLevel - 1] * (0.5 + Math.random()))
+    butterfly.x = from
+    const done = () => butterfly.onStage && this.escape(butterfly)
+    this.flight.tween(butterfly, { x: to }, (1000 * Math.abs(to - from)) / speed, { done })
+    return butterfly
+  }
+
+  private escape(butterfly: Actor) {
+    butterfly.remove()
+    this.round.details.wrong++
+    this.judge()
+  }
+
+  /** What is in the hoop when the swing ends is caught. */
+  private swing() {
+    if (this.swinging) return
+    this.swinging = true
+    const frames = this.frames('tsa_phd_net')
+    const done = () => {
+      this.swinging = false
+      this.net.frame = frames[0]
+      this.catch()
+    }
+    this.flight.play(this.net, frames, 15, { done })
+  }
+
+  /** One at most: that which came first. */
+  private catch() {
+    const { left, top, scaleX, scaleY } = this.net
+    const hoop = {
+      left: left + HOOP.left * scaleX,
+      right: left + (HOOP.left + HOOP.size) * scaleX,
+      top: top + HOOP.top * scaleY,
+      bottom: top + (HOOP.top + HOOP.size) * scaleY,
+    }
+    const butterfly = this.butterflies.actors.find(one => meets(hoop, one))
+    if (!butterfly) return
+    butterfly.remove()
+    this.round.details.right++
+    this.scoreUp(this.level.points)
+    this.sound('tsa_phd_right')
+    this.judge()
+  }
+
+  private judge() {
+    const { right, wrong } = this.round.details
+    if (right + wrong < this.level.butterflies) return
+    this.flight.end()
+    if (wrong > SPARED) this.round.lose()
+    else this.round.win()
+  }
+
+  override gradeUp() {
+    super.gradeUp()
+    if (LMV.game_precision === 5) this.speedLevel = Math.min(this.speedLevel + 1, speeds.length)
+  }
+
+  override gradeDown() {
+    super.gradeDown()
+    this.speedLevel = LMV.game_precision
+  }
+}

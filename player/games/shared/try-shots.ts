@@ -20,7 +20,7 @@ interface Game {
   }
 }
 
-/** What would come of shooting the next ball at each angle: how many go, how many of its kind hang together, how low it is. */
+/** What would come of shooting the next ball at each angle, towards a place: how many go, how many of its kind hang together, how low it is. */
 export const tryShots = (player: Player) =>
   player.game(({ shooter }: Game) => {
     const { comb, ball, rules } = shooter
@@ -29,7 +29,9 @@ export const tryShots = (player: Player) =>
       const angle = k - 60
       const turn = (angle * Math.PI) / 180
       const way = rules.speed / 60
-      const [shot, speed] = [{ ...rules.muzzle }, { x: way * Math.sin(turn), y: -way * Math.cos(turn) }]
+      const speed = { x: way * Math.sin(turn), y: -way * Math.cos(turn) }
+      const towards = { x: rules.muzzle.x + 20 * speed.x, y: rules.muzzle.y + 20 * speed.y }
+      const shot = { ...rules.muzzle }
       let cell: Cell | undefined
       while (!cell) cell = shooter.advance(shot, speed)
 
@@ -37,7 +39,7 @@ export const tryShots = (player: Player) =>
       const together = comb.connected([ball], ({ kind }) => kind === ball.kind).size
       const { burst, fallen } = comb.hang(ball, cell)
       comb.cells = cells
-      return { angle, gone: burst.length + fallen.length, together, row: cell[1] }
+      return { angle, towards, gone: burst.length + fallen.length, together, row: cell[1] }
     })
   })
 

@@ -210,8 +210,8 @@ interface Type {
   colour: string
   weight?: 'bold' | 'normal'
   font?: string
-  /** Colour of a line around the figures, which sets them off from whatever lies behind. */
-  rim?: string
+  /** Colours of lines around the figures, which set them off from whatever lies behind; the innermost comes first. */
+  rim?: string | readonly string[]
   /** Room beneath the base line; without it the middle of the box is the middle of the figures. */
   leading?: number
 }
@@ -244,16 +244,19 @@ export class Label extends Actor {
   }
 
   protected paint(g: Context) {
+    const { size, colour, rim = [] } = this.type
+    const text = String(this.text)
+    const rims = [rim].flat()
     g.font = this.font
-    g.fillStyle = this.type.colour
     g.textBaseline = 'alphabetic'
-    if (this.type.rim) {
-      g.strokeStyle = this.type.rim
-      g.lineWidth = this.type.size / 4
-      g.lineJoin = 'round'
-      g.strokeText(String(this.text), 0, this.type.size)
+    g.lineJoin = 'round'
+    for (let k = rims.length; k > 0; k--) {
+      g.strokeStyle = rims[k - 1]
+      g.lineWidth = ((k / rims.length) * size) / 4
+      g.strokeText(text, 0, size)
     }
-    g.fillText(String(this.text), 0, this.type.size)
+    g.fillStyle = colour
+    g.fillText(text, 0, size)
   }
 }
 

@@ -13,3 +13,16 @@ test('what has arrived or was stopped is let go of', () => {
   const { tweens } = scope as unknown as { tweens: { getAll(): unknown[] } }
   expect(tweens.getAll()).toEqual([])
 })
+
+test('what moves there and back waits only before it begins, and never jumps', () => {
+  const scope = new Scope({} as Layer)
+  const blinking = { alpha: 1 }
+  scope.tween(blinking, { alpha: 0 }, 100, { delay: 1000, repeat: Number.POSITIVE_INFINITY, yoyo: true })
+  const steps = Array.from({ length: 120 }, () => {
+    scope.tick()
+    return blinking.alpha
+  })
+  expect(Math.min(...steps.slice(0, 60))).toBe(1)
+  const changes = steps.slice(61).map((alpha, i) => Math.abs(alpha - steps[60 + i]))
+  for (const change of changes) expect(change).toBeCloseTo(1 / 6)
+})

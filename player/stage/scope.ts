@@ -34,8 +34,10 @@ interface Sheet {
 
 interface TweenRules {
   ease?: (share: number) => number
+  /** Before it begins. */
   delay?: number
   repeat?: number
+  /** Every other time it goes back. It ends where it began, so `repeat` is odd. */
   yoyo?: boolean
   /** After each step of it. */
   each?: () => void
@@ -112,7 +114,13 @@ export class Scope {
 
   tween<T extends object>(of: T, to: { [K in keyof T]?: number | number[] }, ms: number, rules: TweenRules = {}): Run {
     const { ease = Easing.Linear.None, delay = 0, repeat = 0, yoyo = false, each, done } = rules
-    const tween = new Tween(of, this.tweens).to(to, ms).easing(ease).delay(delay).repeat(repeat).yoyo(yoyo)
+    // There and back is a single way here: the library's own "yoyo" stands at the wrong end for a step whenever it turns.
+    const tween = new Tween(of, this.tweens)
+      .to(to, yoyo ? 2 * ms : ms)
+      .easing(yoyo ? thereAndBack(ease) : ease)
+      .repeat(yoyo ? (repeat - 1) / 2 : repeat)
+      .delay(delay)
+      .repeatDelay(0)
     if (each) tween.onUpdate(each)
     if (done) tween.onComplete(() => this.live && done())
     tween.start(this.now)
@@ -218,6 +226,9 @@ export class Scope {
     if (this.live) sheet.done?.()
   }
 }
+
+const thereAndBack = (ease: (share: number) => number) => (share: number) =>
+  share < 0.5 ? ease(2 * share) : 1 - ease(2 * share - 1)
 
 /** Steps add up to times that miss the full millisecond by a hair. */
 const ROUNDING = 1e-6

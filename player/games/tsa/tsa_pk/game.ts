@@ -1,0 +1,357 @@
+import type { Outlines } from '../../../core/assets.ts'
+import { LMVGame } from '../../../core/game.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import { painted } from '../../../stage/frame.ts'
+import type { Panel } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { eyeShare } from '../../shared/eye-share.ts'
+import { disc, outlineOf, touch } from '../../shared/outlines.ts'
+import { numberEnds } from '../../shared/scoreboard.ts'
+import { type Load, loader } from './load.ts'
+import { pictures, way } from './places.ts'
+
+/** By precision: apples to collect, how fast the runner is, and what lies on the ramp. */
+const levels = [
+  { apples: 10, pace: 1.4, load: { bombEvery: [2], mostApples: 2 } },
+  { apples: 20, pace: 1.5, load: { bombEvery: [2], mostApples: 2 } },
+  { apples: 30, pace: 1.6, load: { bombEvery: [1, 2], mostApples: 2 } },
+  { apples: 40, pace: 1.7, load: { bombEvery: [1], mostApples: 5 } },
+  { apples: 50, pace: 1.8, load: { bombEvery: [1], mostApples: 5 } },
+]
+
+const LIVES = 3
+const POINTS = 50
+
+// Lengths are pixels of the art, speeds are those of a step.
+
+/** At pace 1. */
+const SPEED = way.length / 450
+/** In degrees. */
+const SLOPE = (Math.atan2(way.drop, way.length) * 180) / Math.PI
+const TILT_TIME = 200
+
+/** The way begins so far down the screen. The runner goes down two stretches of it; from then on the ramp comes up instead. */
+const TOP = 482
+const FOLLOWED = 2
+
+/** Where the runner waits before a stretch. Leaning forward takes it half its width further. */
+const START = -38
+const FIRST_SPEED = pictures.runner.width / 2 / 12
+
+/** Jumps are made for bombs: up for the way of five or six of them, the longer one when the ramp moves, then down again. */
+const BOMB = pictures.bomb.body * pictures.bomb.scale
+const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
+
+/** Things stand behind the way: its edge is for both eyes. */
+const BACK = 28
+
+/** So many stretches before and behind the runner are on the screen. */
+const AHEAD = 5
+const BEHIND = 5
+
+/** Signs stand to the left of every fourth stretch. */
+const SIGNS = { every: 4, x: -1063, y: 18 }
+/** Design pixels from the middle to the walls. */
+const WALLS = 464
+
+interface Stretch {
+  scope: Scope
+  apples: Sprite[]
+  bomb?: Sprite
+}
+
+/** A runner goes down a zigzag ramp, takes apples and jumps over bombs. Without the pattern each of these is for one eye. */
+export default class RampRun extends LMVGame {
+  private panel!: Panel<'level' | 'lives' | 'rest' | 'score'>
+  /** Holds pixels of the art: across from the middle of the screen, down from the beginning of the way. */
+  private ramp!: Group
+  private roads!: Group
+  private things!: Group
+  /** What the round shows and does until it's graded. */
+  private play!: Scope
+  private stretches: Stretch[] = []
+  private nextLoad!: () => Load
+  private nextEye!: () => Eye
+
+  private runner!: Sprite
+  private state: 'stands' | 'runs' | 'lies' = 'stands'
+  /** From a start to a bomb. */
+  private run!: Scope
+  /** Where the runner is: on which stretch, how far along it, how high above it. */
+  private stretch = 0
+  private along = 0
+  private up = 0
+  /** For so long a way it still rises. */
+  private rising = 0
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  /** Each eye has its own apples and bombs. */
+  private get parted() {
+    return LMV.game_color_mode === 1
+  }
+
+  /** Where no pattern shows and colours needn't part the eyes, the ramp lies on a hill. */
+  private get onHill() {
+    return this.parted && this.layer.halves
+  }
+
+  private get lives() {
+    return LIVES - this.round.details.wrong
+  }
+
+  private get rest() {
+    const { target, right } = this.round.details
+    return Math.max(target - right, 0)
+  }
+
+  private get inTheAir() {
+    return this.rising > 0 || this.up > 0
+  }
+
+  /** All art has one scale; the scoreboard gives it. */
+  private get artScale() {
+    return this.panel.board.scaleY
+  }
+
+  override create() {
+    const [level, lives, rest, score] = numberEnds
+    this.panel = this.scoreboard('tsa_pk_scoreboard', { level, lives, rest, score })
+    this.ramp = this.visit.add(new Group({ x: this.width / 2, scale: this.artScale }))
+    this.roads = this.ramp.add(new Group())
+    this.addSides()
+    this.visit.add(this.panel)
+    super.create()
+  }
+
+  private addSides() {
+    const middle = this.width / 2
+    if (this.parted) {
+      const far = this.hScale(WALLS)
+      this.visit.add(this.sprite('tsa_pk_wall_left', { x: middle - far, anchorX: 1, scale: this.artScale }))
+      this.visit.add(this.sprite('tsa_pk_wall_right', { x: middle + far, scale: this.artScale }))
+      return
+    }
+    const line = painted(this.hScale(4), this.height, g => {
+      g.fillStyle = '#96b7e3'
+      g.fillRect(0, 0, this.width, this.height)
+    })
+    const far = (pictures.road.width / 2) * this.artScale
+    for (const x of [middle - far, middle + far]) this.visit.add(this.sprite(line, { x }))
+  }
+
+  start() {
+    const { apples, load } = this.level
+    const round = this.openRound({ target: apples })
+    this.play = round.part()
+    this.things = this.play.add(new Group(), this.ramp)
+    this.nextLoad = loader(load)
+    this.nextEye = eyeShare('left')
+    for (const above of [-3, -2, -1]) this.addRoad(above, this.ground)
+    this.stretches = []
+    for (let n = 0; n <= AHEAD; n++) this.addStretch()
+
+    const { soles, height } = pictures.runner
+    const pose = { anchorX: 0.5, anchorY: soles / height }
+    this.runner = this.play.add(this.sprite('tsa_pk_walk', pose), this.ramp)
+    this.stretch = 0
+    this.lineUp()
+    this.tell()
+    this.play.press(null, () => this.press())
+  }
+
+  private tell() {
+    const { lives, rest } = this
+    this.panel.write({ level: LMV.game_precision, lives, rest, score: LMV.game_grade_score })
+  }
+
+  /** The hill stays while the round is graded. */
+  private get ground() {
+    return this.onHill ? this.round : this.play
+  }
+
+  /** Even stretches lead to the right, odd ones back to the left. */
+  private sideOf(stretch: number) {
+    return stretch % 2 ? -1 : 1
+  }
+
+  /** Before its beginning a stretch is level. */
+  private pointOn(stretch: number, along: number): Point {
+    return {
+      x: this.sideOf(stretch) * (along - way.length / 2),
+      y: (stretch + Math.max(along, 0) / way.length) * way.drop,
+    }
+  }
+
+  private addStretch() {
+    const number = this.stretches.length
+    const scope = this.ground.part()
+    this.addRoad(number, scope)
+    if (number % SIGNS.every === 0) this.addSign(number, scope)
+    const { apples, bomb } = this.nextLoad()
+    const put = (thing: 'apple' | 'bomb', along: number, scale = 1) => {
+      const { x, y } = this.pointOn(number, along)
+      const sprite = this.picture(thing, this.nextEye())
+      Object.assign(sprite, { x, y: y - BACK, scaleX: this.sideOf(number) * scale, scaleY: scale })
+      return scope.add(sprite, this.things)
+    }
+    this.stretches.push({
+      scope,
+      apples: apples.map(along => put('apple', along)),
+      bomb: bomb ? put('bomb', bomb, pictures.bomb.scale) : undefined,
+    })
+  }
+
+  private addRoad(stretch: number, scope: Scope) {
+    const isEven = stretch % 2 === 0
+    const { top } = this.onHill ? pictures.hill : pictures.road
+    const key = this.onHill ? (isEven ? 'road3' : 'road2') : isEven ? 'road1' : 'road'
+    const y = stretch * way.drop - top
+    scope.add(this.sprite(`tsa_pk_${key}`, { y, anchorX: 0.5 }), this.roads)
+  }
+
+  private addSign(stretch: number, scope: Scope) {
+    const key = stretch % (2 * SIGNS.every) ? 'tsa_pk_board1' : 'tsa_pk_board'
+    const place = { x: SIGNS.x, y: stretch * way.drop + SIGNS.y, anchorX: 1, anchorY: 1 }
+    scope.add(this.sprite(key, place), this.things)
+  }
+
+  /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
+  private picture(thing: 'apple' | 'bomb', eye: Eye) {
+    const colour = this.parted && !this.layer.halves ? (eye === 'left' ? 3 : 1) : ''
+    const pose = { anchorX: 0.5, anchorY: 1, eye: this.parted ? eye : undefined }
+    return this.sprite(`tsa_pk_${thing}${colour}`, pose)
+  }
+
+  /** The runner waits before its stretch. */
+  private lineUp() {
+    this.state = 'stands'
+    this.along = START
+    this.runner.angle = 0
+    this.show('walk', 20, { loop: true })
+    this.place()
+  }
+
+  /** In one of its movements, to its side. */
+  private show(movement: 'walk' | 'jump' | 'fall', fps: number, rules?: { loop: boolean }) {
+    const frames = this.frames(`tsa_pk_${movement}${this.sideOf(this.stretch) < 0 ? 1 : ''}`)
+    this.play.play(this.runner, frames, fps, rules)
+  }
+
+  private place() {
+    const { x, y } = this.pointOn(this.stretch, this.along)
+    Object.assign(this.runner, { x, y: y - this.up })
+    this.ramp.y = (TOP - Math.max(y - FOLLOWED * way.drop, 0)) * this.artScale
+  }
+
+  private press() {
+    if (this.state === 'stands') this.setOff()
+    else if (this.state === 'runs' && this.rest && !this.inTheAir) this.jump()
+  }
+
+  private setOff() {
+    this.state = 'runs'
+    this.run = this.play.part()
+    this.lean()
+    this.run.step(() => this.move())
+  }
+
+  private lean(done?: () => void) {
+    this.run.tween(this.runner, { angle: this.sideOf(this.stretch) * SLOPE }, TILT_TIME, { done })
+  }
+
+  private jump() {
+    this.sound('tsa_pk_jump')
+    this.rising = JUMP.up[this.stretch < FOLLOWED ? 0 : 1]
+    this.show('jump', 20)
+  }
+
+  private move() {
+    const speed = this.speed
+    this.along += speed
+    if (this.rising > 0) {
+      this.rising -= speed
+      this.up += speed * JUMP.climb
+    } else if (this.up > 0) {
+      this.up -= speed
+      if (this.up <= 0) this.land()
+    }
+    if (this.along >= way.length) this.turn()
+    this.place()
+    this.touchThings()
+  }
+
+  private get speed() {
+    if (this.inTheAir) return JUMP.speed
+    return this.run.now <= TILT_TIME ? FIRST_SPEED : SPEED * this.level.pace
+  }
+
+  private land() {
+    this.up = 0
+    this.show('walk', 25, { loop: true })
+  }
+
+  /** In the air, too: then it comes down at once. */
+  private turn() {
+    this.along -= way.length
+    this.stretch++
+    this.rising = 0
+    this.addStretch()
+    this.stretches[this.stretch - BEHIND - 1]?.scope.end()
+    // It may have jumped again by then.
+    this.lean(() => this.rising > 0 || this.show('walk', 25, { loop: true }))
+  }
+
+  private touchThings() {
+    const { apples, bomb } = this.stretches[this.stretch]
+    const { tsa_pk_walk } = this.layer.files.data<Outlines>('tsa_pk_player')
+    const body = outlineOf(tsa_pk_walk, this.runner)
+    for (const apple of apples) {
+      const { x, centerY: y, width } = apple
+      if (apple.onStage && touch(body, disc({ x, y }, width / 2))) this.take(apple)
+    }
+    if (!bomb?.onStage || !this.rest) return
+    const ball = { x: bomb.x - this.sideOf(this.stretch) * (bomb.width / 2 - BOMB), y: bomb.bottom - BOMB }
+    if (touch(body, disc(ball, BOMB))) this.fall(bomb)
+  }
+
+  private take(apple: Sprite) {
+    this.sound('tsa_pk_right')
+    this.round.details.right++
+    this.scoreUp(POINTS)
+    this.tell()
+    this.replace(apple, 'light', () => this.rest || this.end(() => this.round.win()))
+  }
+
+  private fall(bomb: Sprite) {
+    this.run.end()
+    this.state = 'lies'
+    this.rising = this.up = 0
+    this.place()
+    this.show('fall', 50)
+    this.sound('tsa_pk_wrong')
+    this.round.details.wrong++
+    this.tell()
+    this.replace(bomb, 'boom', () => (this.lives ? this.lineUp() : this.end(() => this.round.lose())))
+  }
+
+  /** A flash is all that is left of a thing, for the eye that saw it. */
+  private replace(thing: Sprite, name: 'light' | 'boom', done: () => void) {
+    const { x, centerY: y, eye } = thing
+    thing.remove()
+    const flash = this.play.add(this.sprite(`tsa_pk_${name}`, { x, y, eye, anchor: 0.5 }), this.things)
+    const gone = () => {
+      flash.remove()
+      done()
+    }
+    this.play.play(flash, this.frames(`tsa_pk_${name}`), 25, { done: gone })
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    grade()
+  }
+}

@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest'
+import { loader } from './load.ts'
+import { way } from './places.ts'
+
+const load = (bombEvery: number[], stretches: number) => {
+  const next = loader({ bombEvery, mostApples: 5 })
+  return Array.from({ length: stretches }, next)
+}
+
+it('leaves room to land between two bombs', () => {
+  const bombs = load([1], 3000).map(({ bomb }, stretch) => stretch * way.length + bomb!)
+  const gaps = bombs.slice(1).map((bomb, k) => bomb - bombs[k])
+  expect(Math.min(...gaps)).toBeGreaterThanOrEqual(700)
+})
+
+it('puts one bomb on every two stretches', () => {
+  const stretches = load([2], 100)
+  for (let k = 0; k < 100; k += 2) expect(stretches.slice(k, k + 2).filter(({ bomb }) => bomb)).toHaveLength(1)
+})

@@ -1,0 +1,50 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { way } from './places.ts'
+
+/** What lies on a stretch of the way: how far along it, in pixels of the art. */
+export interface Load {
+  apples: number[]
+  bomb?: number
+}
+
+export interface Rules {
+  /** Of so many stretches in a row one has a bomb. Where there are two numbers, each row has either length. */
+  bombEvery: number[]
+  mostApples: number
+}
+
+const APPLES = [672, 839, 1051, 1238, 1400]
+/** Where there are no apples a bomb lies around here. */
+const MIDDLE = 1040
+/** From the first apple, or from the last one. */
+const BOMB = { before: -287, behind: 285 }
+/** Between two bombs, so that one can land there and jump again. */
+const ROOM = 700
+
+/** Loads one stretch after the other. */
+export function loader({ bombEvery, mostApples }: Rules): () => Load {
+  let row: boolean[] = []
+  let lastBomb: number | undefined
+
+  const nextHasBomb = () => {
+    if (!row.length) {
+      const length = LMVHelper.pick(bombEvery)
+      const place = LMVHelper.rnd(0, length - 1)
+      row = Array.from({ length }, (_, k) => k === place)
+    }
+    return row.shift()
+  }
+
+  const placeFor = (apples: number[]) => {
+    const before = (apples[0] ?? MIDDLE) + BOMB.before
+    const behind = (apples.at(-1) ?? MIDDLE) + BOMB.behind
+    const isTooNear = lastBomb !== undefined && way.length - lastBomb + before < ROOM
+    return isTooNear ? behind : LMVHelper.pick([before, behind])
+  }
+
+  return () => {
+    const apples = APPLES.filter(() => LMVHelper.rnd(0, 1)).slice(0, mostApples)
+    lastBomb = nextHasBomb() ? placeFor(apples) : undefined
+    return { apples, bomb: lastBomb }
+  }
+}

@@ -1,0 +1,25 @@
+import { Sprite } from '../../../stage/actor.ts'
+import type { Frame } from '../../../stage/frame.ts'
+
+const looks = ['lifted', 'last', 'below'] as const
+
+/** Seen from the side: in the air, as the last one that fits on its pole, or below that. */
+export class Ring extends Sprite {
+  constructor(
+    readonly colour: number,
+    private readonly frames: readonly Frame[],
+    scale: number,
+  ) {
+    super(frames[0], { scale, anchorX: 0.5, anchorY: 1 })
+  }
+
+  set look(look: (typeof looks)[number]) {
+    this.frame = this.frames[looks.indexOf(look)]
+  }
+}
+
+export interface Pole {
+  post: Sprite
+  /** The lowest one first. */
+  rings: Ring[]
+}

@@ -1,0 +1,132 @@
+import { LMV } from '../../../core/lmv.ts'
+import { type Context, Drawing, Group, type Point, Sprite } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { fitInside } from '../../shared/contact.ts'
+import { levels } from './levels.ts'
+import type { Pole, Ring } from './ring.ts'
+
+/** Nobody lets go with a finger more exactly than to so many layer pixels. */
+const FINGER = LMV.touchDevice ? 3 : 0
+
+/** The whole layer from above, in miniature: here one sees whether the ring in the air is right over a pole. */
+export class TopView extends Group {
+  private readonly plate: Sprite
+  private readonly green: Sprite
+  private readonly red: Sprite
+  private readonly spots: { pole: Pole; dot: Drawing; circle: Sprite }[]
+  /** The ring in the air, and its bright edges. */
+  private readonly lifted: Sprite
+  private readonly edges: Sprite
+
+  constructor(
+    private readonly board: Scope,
+    private readonly artScale: number,
+    poles: readonly Pole[],
+  ) {
+    super()
+    this.plate = this.add(this.art('bc_0'))
+    this.green = this.add(this.art('bc_1'))
+    this.red = this.add(this.art('bc_2'))
+    this.green.alpha = this.red.alpha = 0
+    this.x = this.home
+    // In the middle of what is free above the poles.
+    this.y = (Math.min(...poles.map(({ post }) => post.top)) - this.plate.height) / 2
+
+    const { dotSize } = this
+    this.spots = poles.map(pole => {
+      const at = { ...this.toView({ x: pole.post.centerX, y: pole.post.top }), anchor: 0.5 }
+      const dot = this.add(new Drawing(dotSize, dotSize, g => paintDot(g, dotSize), at))
+      return { pole, dot, circle: Object.assign(this.addCircle('circle_00'), at) }
+    })
+    this.lifted = this.addCircle('circle_00')
+    this.edges = this.addCircle(`mask_${LMV.game_precision - 1}`)
+    this.letGo()
+  }
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  private get home() {
+    return (this.board.layer.width - this.plate.width) / 2
+  }
+
+  private get dotSize() {
+    return (this.level.dot * this.board.layer.height) / 768
+  }
+
+  private frame(name: string) {
+    return this.board.layer.files.frame(`jx_tqdzz_${name}`)
+  }
+
+  private art(name: string, scale = 1) {
+    return new Sprite(this.frame(name), { scale: scale * this.artScale })
+  }
+
+  private addCircle(name: string) {
+    const circle = this.add(this.art(name, this.level.rows.length > 1 ? 0.45 : 0.5))
+    circle.anchor = 0.5
+    return circle
+  }
+
+  private toView({ x, y }: Point): Point {
+    const { width, height } = this.board.layer
+    return { x: (x * this.plate.width) / width, y: (y * this.plate.height) / height }
+  }
+
+  private look(ring: Ring) {
+    return this.frame(`circle_${LMV.game_precision - 1}${ring.colour}`)
+  }
+
+  /** Shows what lies on top of each pole. */
+  refresh() {
+    for (const { pole, circle } of this.spots) {
+      const ring = pole.rings.at(-1)
+      circle.visible = ring !== undefined
+      if (ring) circle.frame = this.look(ring)
+    }
+  }
+
+  /** Shows where a ring is in the air, but never beyond the edge. */
+  carry(ring: Ring, y = ring.y) {
+    const at = this.toView({ x: ring.x, y: y - ring.height / 4 })
+    const place = fitInside({ x: at.x, y: at.y - this.dotSize / 2 }, this.lifted, this.plate)
+    this.lifted.frame = this.look(ring)
+    for (const one of [this.lifted, this.edges]) Object.assign(one, place, { visible: true })
+  }
+
+  letGo() {
+    this.lifted.visible = this.edges.visible = false
+  }
+
+  /** The pole whose dot lies within the hole of the ring in the air. */
+  get aim(): Pole | undefined {
+    const { lifted, level, dotSize, plate, board } = this
+    const most = Math.max((lifted.width * level.hole - dotSize) / 2, (FINGER * plate.height) / board.layer.height)
+    const isWithin = ({ dot }: { dot: Point }) =>
+      Math.abs(lifted.x - dot.x) <= most && Math.abs(lifted.y - dot.y) <= most
+    return this.spots.find(isWithin)?.pole
+  }
+
+  answer(isRight: boolean) {
+    if (isRight) {
+      this.green.alpha = 1
+      this.board.tween(this.green, { alpha: 0 }, 500)
+      return
+    }
+    const { red } = this
+    const done = () => {
+      red.alpha = 0
+    }
+    this.board.tween(red, { alpha: 1 }, 500, { done })
+    this.x = this.home
+    this.board.tween(this, { x: this.home + (5 * this.board.layer.height) / 768 }, 100, { repeat: 3, yoyo: true })
+  }
+}
+
+function paintDot(g: Context, size: number) {
+  g.fillStyle = '#c18f64'
+  g.beginPath()
+  g.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI)
+  g.fill()
+}

@@ -1,0 +1,178 @@
+import { scoreboard } from '../../../../art/boards.ts'
+import { colours, shade } from '../../../../art/colours.ts'
+import { doll, type Limb } from '../../../../art/doll.ts'
+import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
+import { emoji } from '../../../../art/figures.ts'
+import { swing } from '../../../../art/motion.ts'
+import { dice, hills, sky } from '../../../../art/scenes.ts'
+import { box, disc, fill, flower } from '../../../../art/shapes.ts'
+import { drop, right } from '../../../../art/sound.ts'
+import { livesThenRest } from '../number-ends.ts'
+
+const white = { rim: 3, rimColour: colours.white }
+const ink = { rim: 3, rimColour: colours.ink }
+
+/** Evening, so that the white threads show. At both sides a bank; on the right one hangs the slate for the typed letter. */
+function drawGarden(g: Brush) {
+  sky(g, 1824, 768, ['#16285c', '#3f7f96'])
+  const roll = dice(3)
+  for (let k = 0; k < 90; k++) fill(g, disc(roll(0, 1824), roll(0, 420), roll(0.8, 2)), '#c9dcff', { flat: true })
+  hills(g, 1824, 768, 610, '#2c6a63', { seed: 4 })
+  hills(g, 1824, 768, 690, '#245a4c', { seed: 7, swell: 14 })
+  for (const side of [-1, 1]) {
+    for (let k = 4; k >= 0; k--) {
+      const size = 190 + 40 * (k % 2)
+      emoji(g, k % 2 ? 'deciduous-tree' : 'evergreen-tree', 912 + side * (590 + 84 * k), 522 - size / 2, size)
+    }
+    const left = side < 0 ? -24 : 912 + 320
+    fill(g, box(left, 508, 616, 300, 34), '#6d4c3d', ink)
+    fill(g, box(left, 508, 616, 20, 10), '#3f8f63', ink)
+  }
+  fill(g, box(912 + 342, 520, 138, 58, 10), colours.ink, { flat: true, rim: 5, rimColour: colours.wood })
+}
+
+/** On its back a dark spot for the letter, round (110, 92) in a frame of 218 × 240. It hangs head down. */
+function drawSpider(g: Brush, spot: string, t = 0) {
+  const colour = '#b79cf2'
+  const legs = [-1, 1].flatMap(side =>
+    [0, 1, 2, 3].map((k): Limb => {
+      const wriggle = 7 * Math.sin(2 * Math.PI * (t + k / 4 + (side < 0 ? 0 : 0.5)))
+      const at = (aside: number, down: number): Point => [109 + side * aside, down]
+      return [colour, 7, at(20, 140), at(62 + 6 * k, 96 + 34 * k), at(92 - 8 * k, 62 + 50 * k + wriggle)]
+    }),
+  )
+  doll(g, [...legs, [colour, 56, [109, 166]], [colour, 98, [110, 92]]])
+  fill(g, disc(110, 92, 41), spot, { flat: true })
+  for (const side of [-1, 1]) {
+    fill(g, disc(109 + side * 12, 168, 9), colours.white, { flat: true })
+    fill(g, disc(109 + side * 11, 171, 4.5), colours.ink, { flat: true })
+  }
+}
+
+/** What sets the bees apart. */
+const hats: ((g: Brush) => void)[] = [
+  g => emoji(g, 'crown', 80, 26, 44),
+  g => emoji(g, 'top-hat', 80, 22, 46),
+  g => flower(g, 52, 42, 17, colours.pink),
+  g => emoji(g, 'sunglasses', 80, 72, 62),
+]
+
+/** A round bee in a frame of 160 × 160. */
+function drawBee(g: Brush, kind: number, t = 0) {
+  g.translate(0, 5 * swing(t))
+  for (const side of [-1, 1]) {
+    g.save()
+    g.translate(80 + side * 36, 74)
+    g.rotate(side * (0.5 - 0.5 * Math.abs(Math.sin(11 * Math.PI * t))))
+    g.scale(1, 0.62)
+    fill(g, disc(side * 18, 0, 24), '#dff3ff', ink)
+    g.restore()
+  }
+  fill(g, disc(80, 90, 42), colours.yellow, white)
+  g.save()
+  g.clip(disc(80, 90, 42))
+  for (const y of [96, 114]) fill(g, box(30, y, 100, 10), colours.ink, { flat: true })
+  g.restore()
+  for (const side of [-1, 1]) {
+    fill(g, disc(80 + side * 15, 74, 8), colours.white, { flat: true })
+    fill(g, disc(80 + side * 15, 74, 4.5), colours.ink, { flat: true })
+  }
+  g.strokeStyle = colours.ink
+  g.lineWidth = 3
+  g.lineCap = 'round'
+  g.beginPath()
+  g.arc(80, 78, 9, 0.5, Math.PI - 0.5)
+  g.stroke()
+  hats[kind](g)
+}
+
+/** It hangs by its thread a fifth down the frame. */
+const catching = (spot: string) =>
+  image(218, 240, g => {
+    g.save()
+    g.translate(109, 0)
+    g.scale(0.72, 0.72)
+    g.translate(-109, -30)
+    drawSpider(g, spot)
+    g.restore()
+    g.translate(49, 112)
+    g.scale(0.75, 0.75)
+    drawBee(g, 2)
+  })
+
+/** A flower that bends in the wind, in a frame of 74 × 115. */
+function drawFlower(g: Brush, t: number) {
+  const bend = 7 * Math.sin(2 * Math.PI * t)
+  for (const [width, colour] of [
+    [9, colours.ink],
+    [5, colours.green],
+  ] as const) {
+    g.strokeStyle = colour
+    g.lineWidth = width
+    g.beginPath()
+    g.moveTo(37, 115)
+    g.quadraticCurveTo(37, 75, 37 + bend, 36)
+    g.stroke()
+  }
+  flower(g, 37 + bend, 36, 28, colours.orange, { turn: 2 * bend })
+}
+
+/** A tuft in a frame of 105 × 138. */
+function drawGrass(g: Brush, t: number) {
+  for (let k = 0; k < 7; k++) {
+    const foot = 24 + 9.5 * k
+    const [height, lean] = [80 + 44 * Math.sin(1 + 2.1 * k) ** 2, (k - 3) * 8 + 5 * Math.sin(2 * Math.PI * (t + k / 9))]
+    g.beginPath()
+    g.moveTo(foot - 8, 138)
+    g.quadraticCurveTo(foot - 4, 138 - height / 2, foot + lean, 138 - height)
+    g.quadraticCurveTo(foot + 8, 138 - height / 2, foot + 8, 138)
+    g.fillStyle = shade(colours.green, k % 2 ? -0.15 : 0.15)
+    g.strokeStyle = colours.ink
+    g.lineWidth = 2
+    g.fill()
+    g.stroke()
+  }
+}
+
+export default {
+  'tsb_qjmf/tsb_qjmf_bg.jpg': image(1824, 768, drawGarden, { scale: 1.5 }),
+  'tsb_qjmf/tsb_qjmf_panel.png': image(
+    597,
+    70,
+    g =>
+      scoreboard(g, 597, 70, [
+        { icon: 'bar-chart', right: livesThenRest.level },
+        { icon: 'red-heart', right: livesThenRest.lives },
+        { icon: 'spider', right: livesThenRest.rest },
+        { icon: 'star', right: livesThenRest.score },
+      ]),
+    { scale: 2 },
+  ),
+
+  // Through red/blue glasses the letters need pure black beneath them.
+  ...each(['#000000', '#3a2470'], (spot, k) => [
+    `tsb_qjmf/tsb_qjmf_spider_${k}.png`,
+    sheet(218, 240, (g, { frame, frames }) => drawSpider(g, spot, (2 * frame) / frames)),
+  ]),
+  ...each(['#000000', '#3a2470'], (spot, k) => [`tsb_qjmf/tsb_qjmf_catch_${k}.png`, catching(spot)]),
+  ...each(hats.keys(), kind => [
+    `tsb_qjmf/tsb_qjmf_bee${kind}.png`,
+    sheet(160, 160, (g, { frame, frames }) => drawBee(g, kind, frame / frames)),
+  ]),
+
+  'tsb_qjmf/tsb_qjmf_flower.png': sheet(74, 115, (g, { frame, frames }) => drawFlower(g, frame / frames)),
+  'tsb_qjmf/tsb_qjmf_grass.png': sheet(105, 138, (g, { frame, frames }) => drawGrass(g, frame / frames)),
+  'tsb_qjmf/tsb_qjmf_mascot.png': sheet(150, 150, (g, { frame, frames }) => {
+    const t = frame / frames
+    emoji(g, 'owl', 75, 80 - 3 * swing(2 * t), 134, { turn: 5 * Math.sin(2 * Math.PI * t) })
+  }),
+  'tsb_qjmf/tsb_qjmf_dot.png': sheet(142, 57, (g, { frame, frames }) => {
+    for (const k of [0, 1, 2]) {
+      const size = 5 + 4 * swing(Math.min(Math.max((3 * frame) / frames - k / 2, 0), 1))
+      fill(g, disc(47 + 24 * k, 39, size), colours.white, { flat: true })
+    }
+  }),
+
+  'tsb_qjmf/tsb_qjmf_correct.mp3': right(2),
+  'tsb_qjmf/tsb_qjmf_wrong.mp3': drop(-3),
+} satisfies Art

@@ -10,8 +10,8 @@ interface Rules<Place extends Point> extends Omit<DragRules, 'drop'> {
   nearAcross?: number
   /** It lies where it was dropped; whether it snaps into place, goes home or vanishes is up to the game. */
   landed(place: Place): void
-  /** Dropped anywhere else, it has gone home. */
-  missed?(): void
+  /** Dropped there, beside all places, it has gone home. */
+  missed?(there: Point): void
 }
 
 /** Something is dragged to one of its places, or goes home to where it stands now. */
@@ -25,8 +25,9 @@ export function dragToPlace<Place extends Point>(
   const drop = () => {
     const place = places().find(isNear)
     if (place) return landed(place)
+    const there = { x: actor.x, y: actor.y }
     Object.assign(actor, home)
-    missed?.()
+    missed?.(there)
   }
   scope.drag(actor, { ...rules, drop })
 }

@@ -1,0 +1,44 @@
+import type { Path2D } from '@napi-rs/canvas'
+import { colours } from '../../../../art/colours.ts'
+import { image } from '../../../../art/drawing.ts'
+import { box, polygon, star } from '../../../../art/shapes.ts'
+
+/** One with round corners, one with cut ones. */
+export const boxShapes = [
+  box(5, 5, 60, 60, 16),
+  polygon([
+    [20, 5],
+    [50, 5],
+    [65, 20],
+    [65, 50],
+    [50, 65],
+    [20, 65],
+    [5, 50],
+    [5, 20],
+  ]),
+]
+
+/** A white line with dark edges, which both eyes see on any ground. What isn't filled lets the page through, on which each eye sees its numbers. */
+export const outline = (shape: Path2D, filling?: string) =>
+  image(
+    70,
+    70,
+    g => {
+      g.lineJoin = 'round'
+      if (filling) {
+        g.fillStyle = filling
+        g.fill(shape)
+      }
+      for (const [width, colour] of [
+        [9, colours.ink],
+        [4, colours.white],
+      ] as const) {
+        g.lineWidth = width
+        g.strokeStyle = colour
+        g.stroke(shape)
+      }
+    },
+    { scale: 2 },
+  )
+
+export const marker = outline(star(35, 37, 28), colours.white)

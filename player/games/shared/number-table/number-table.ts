@@ -1,5 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { type Context, Drawing, type Eye, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
+import { type Eye, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 
@@ -29,7 +29,7 @@ interface Look {
   /** The middle of a cell. */
   at(column: number, row: number): Point
   /** Asked for each number. */
-  dress(): { colour: string; eye?: Eye }
+  dress(): { colour: string; rim?: string | readonly string[]; eye?: Eye }
   heldColour: string
   /** A circle closes around what has been found; its first frame is empty. */
   circle: readonly Frame[]
@@ -82,30 +82,19 @@ export class TableNumber extends Group {
     { size, unit, dress, heldColour, circle }: Look,
     place: Point,
   ) {
-    const { colour, eye } = dress()
+    const { colour, rim, eye } = dress()
     super({ ...place, eye })
-    this.resting = this.add(new Label(value, { size, colour }, { anchor: 0.5 }))
-    this.held = this.add(new Label(value, { size, colour: heldColour }, { anchor: 0.5, visible: false }))
+    // Upside down, 6 and 9 are told apart by a dot at their foot.
+    const text = value === 6 || value === 9 ? `${value}.` : value
+    this.resting = this.add(new Label(text, { size, colour, rim }, { anchor: 0.5 }))
+    this.held = this.add(new Label(text, { size, colour: heldColour, rim }, { anchor: 0.5, visible: false }))
     const { width, height } = this.resting
     const across = Math.max(width, height) + 10 * unit
     this.circle = new Sprite(circle[0], { ...place, anchor: 0.5, width: across, height: across })
-    // Upside down, 6 and 9 are told apart by a dot at their foot.
-    if (value === 6 || value === 9)
-      this.add(dot(5 * unit, colour, { x: width / 4 + 5 * unit, y: height / 4 + 5 * unit }))
   }
 
   set isHeld(isHeld: boolean) {
     this.resting.visible = !isHeld
     this.held.visible = isHeld
   }
-}
-
-function dot(size: number, colour: string, place: Point) {
-  const paint = (g: Context) => {
-    g.fillStyle = colour
-    g.beginPath()
-    g.arc(size / 2, size / 2, size / 2, 0, 2 * Math.PI)
-    g.fill()
-  }
-  return new Drawing(size, size, paint, place)
 }

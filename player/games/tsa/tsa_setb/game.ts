@@ -1,0 +1,125 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Label } from '../../../stage/actor.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { tell } from '../../shared/notice.ts'
+import { levels, NumberTable, type TableNumber } from '../../shared/number-table/number-table.ts'
+import { countdown } from '../../shared/time.ts'
+
+const ATTEMPTS = 3
+const POINTS = 30
+
+/** Over the pattern both eyes see all numbers, which have rims to be read on it. Without it each is for one eye. */
+const looks = {
+  shown: {
+    left: { colour: '#ffff33', rim: ['#3b2a52', '#ffffff'] },
+    right: { colour: '#00ae00', rim: '#ffffff' },
+  },
+  hidden: { left: { colour: '#ff0000' }, right: { colour: '#0000ff' } },
+}
+
+/** All numbers of a table are pressed in their order before time runs out. */
+export default class NumbersInOrder extends LMVGame {
+  /** From a round won at the highest precision to the next one lost there. */
+  private harder = false
+  private clock!: Label
+  /** A table and its time. */
+  private attempt!: Scope
+  private table!: NumberTable
+
+  init() {
+    this.harder = false
+  }
+
+  override create() {
+    const type = { size: this.hScale(20), colour: '#ffffff', weight: 'normal', rim: '#3b2a52' } as const
+    const place = { x: this.width / 2 + this.hScale(438), y: this.hScale(745), anchor: 0.5 }
+    this.clock = this.visit.add(new Label('', type, place))
+    super.create()
+  }
+
+  private get level() {
+    return levels[this.harder ? levels.length - 1 : LMV.game_precision - 1]
+  }
+
+  start() {
+    this.openRound({ target: this.level.side ** 2 })
+    this.lay()
+  }
+
+  private lay() {
+    this.attempt?.end()
+    this.attempt = this.round.part()
+    this.round.details.chance++
+    LMV.game_grade_score = 0
+    this.addTable()
+    const label = LMV.game_lang === 'tw' ? '時間' : '时间'
+    countdown(
+      this.attempt,
+      this.level.seconds,
+      left => (this.clock.text = `${label}: ${LMVHelper.clock(left)}`),
+      () => this.timeIsUp(),
+    )
+  }
+
+  /** The higher the precision, the closer they stand. */
+  private addTable() {
+    const { level, attempt } = this
+    const precision = LMV.game_precision
+    const parted = LMV.game_color_mode === 1
+    const size = Math.round(1.3 * this.hScale(44 - 3 * precision))
+    const across = size + this.hScale(96 - 9 * precision)
+    const down = size + this.hScale(82 - 6 * precision)
+    const fromMiddle = (place: number) => place - (level.side - 1) / 2
+    this.table = new NumberTable(attempt, level, {
+      size,
+      unit: this.height / 768,
+      at: (column, row) => ({
+        x: this.width / 2 + fromMiddle(column) * across,
+        y: this.height / 2 + fromMiddle(row) * down + this.hScale(2),
+      }),
+      dress: () => {
+        const eye = LMVHelper.pick<Eye>(['left', 'right'])
+        return parted ? { ...looks.hidden[eye], eye } : looks.shown[eye]
+      },
+      heldColour: '#00ff00',
+      circle: this.frames('tsa_setb_circle'),
+    })
+    for (const number of this.table.numbers) {
+      attempt.press(number, () => this.press(number))
+      attempt.release(number, () => (number.isHeld = false))
+    }
+  }
+
+  private press(number: TableNumber) {
+    const { details } = this.round
+    if (!this.table.isNext(number)) {
+      details.wrong++
+      this.sound('tsa_setb_wrong')
+      return
+    }
+    number.isHeld = true
+    this.table.find(number)
+    details.right = Math.max(details.right, this.table.found)
+    this.sound('tsa_setb_right')
+    this.scoreUp(POINTS)
+    if (this.table.left) return
+    if (LMV.game_precision === 5) this.harder = true
+    this.attempt.close()
+    this.round.win()
+  }
+
+  private timeIsUp() {
+    this.attempt.close()
+    const board = this.sprite('tsa_setb_tip', { width: this.hScale(300), height: this.hScale(100) })
+    const writing = { size: this.hScale(20), colour: '#1d10d2' }
+    tell(this.round, board, `您还有${this.table.left}个未点击`, writing, () => this.goOn())
+  }
+
+  private goOn() {
+    if (!this.harder && this.round.details.chance < ATTEMPTS) return this.lay()
+    if (LMV.game_precision === 5) this.harder = false
+    this.round.lose()
+  }
+}

@@ -1,0 +1,117 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Label, type Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { cows } from './info.ts'
+import { button, corner, scores } from './panel.ts'
+
+const SHOTS = 5
+/** So many cows may not get away. */
+const ESCAPES = 5
+const HERD = 14
+const RUN = 1200
+
+/** What a hit earns as long as the cow is no further than that, in design pixels from the middle line. */
+const points = [
+  [-212, 100],
+  [-162, 90],
+  [-112, 80],
+  [-62, 70],
+  [-12, 60],
+  [38, 50],
+  [238, 40],
+  [368, 30],
+  [512, 10],
+] as const
+
+/** A cow runs away from the herd, and must be put to sleep as soon as it does. */
+export default class SleepyCows extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  private shown!: Label
+  private shots = 0
+  /** All cows of a round. */
+  private meadow!: Scope
+  private herd: Sprite[] = []
+  private moveCow?: { cow: Sprite; run: Scope }
+
+  override create() {
+    this.stagePicture('jq_ksfyk_background', 1.9 * this.designWidth)
+    this.visit.add(this.art('jq_ksfyk_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 25, colour: '#ff0' })
+    const arrow = this.visit.add(this.art('jq_ksfyk_arrow', { ...this.at(...button.middle), anchor: 0.5 }))
+    const type = { size: this.hScale(40), colour: '#000', weight: 'normal' } as const
+    this.shown = this.visit.add(new Label('', type, { ...this.at(...button.shots), anchor: 0.5 }))
+    this.visit.press(arrow, () => this.shoot())
+    super.create()
+  }
+
+  start() {
+    const { game_precision: level } = LMV
+    const target = 180 + 30 * (level - 1)
+    const round = this.openRound({ target })
+    this.panel.write({ level, score: 0, target })
+    this.shown.text = this.shots = SHOTS
+    this.moveCow = undefined
+    this.meadow = round.part()
+    this.herd = Array.from({ length: HERD }, (_, k) => this.addCow(k))
+    this.waitForRun()
+  }
+
+  private addCow(k: number) {
+    const { x, y } = this.at(k % 2 ? -392 : -432, 120 + 32 * k)
+    const frames = Object.values(this.layer.files.atlas(`jq_ksfyk_cow${LMVHelper.pick(cows)}`))
+    const jitter = LMVHelper.rnd(-20, k % 2 ? 80 : 50)
+    const cow = this.meadow.add(this.art(frames[0], { x: x + jitter, y, anchorX: 0.5, anchorY: 1 }))
+    if (LMVHelper.rnd(-1, 1) === -1) cow.scaleX *= -1
+    this.meadow.play(cow, frames, 30, { loop: true })
+    return cow
+  }
+
+  private waitForRun() {
+    this.meadow.after(LMVHelper.rnd(2, 4) * 1000, () => this.selectCow())
+  }
+
+  private selectCow() {
+    const cow = LMVHelper.pick(this.herd)
+    this.herd = this.herd.filter(other => other !== cow)
+    cow.scaleX = Math.abs(cow.scaleX)
+    const run = this.meadow.part()
+    this.moveCow = { cow, run }
+    run.tween(cow, { x: this.wScale(1100) }, RUN, { done: () => this.escape() })
+    this.waitForRun()
+  }
+
+  private escape() {
+    this.removeRunner()
+    if (++this.round.details.wrong === ESCAPES) this.end('lose')
+  }
+
+  private removeRunner() {
+    this.moveCow!.run.end()
+    this.moveCow!.cow.remove()
+    this.moveCow = undefined
+  }
+
+  private shoot() {
+    this.shown.text = --this.shots
+    if (this.moveCow) this.hit(this.moveCow.cow)
+    if (this.shots) return
+    this.end(LMV.game_grade_score >= this.round.details.target ? 'win' : 'lose')
+  }
+
+  private hit({ x, y, height }: Sprite) {
+    this.removeRunner()
+    const sleeping = this.meadow.add(this.art('jq_ksfyk_sleep', { x, y: y - height / 2, anchor: 0.5 }))
+    this.meadow.play(sleeping, this.frames('jq_ksfyk_sleep'), 36, { loop: true })
+    this.round.details.right++
+    this.scoreUp(points.find(([across]) => x <= this.at(across, 0).x)?.[1] ?? 0)
+    this.panel.write({ score: LMV.game_grade_score })
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.meadow.end()
+    this.round[how]()
+  }
+}

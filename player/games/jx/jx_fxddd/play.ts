@@ -4,7 +4,7 @@ import type { Player } from '../../../../test/player.ts'
 interface Game {
   flyer: { left: number; y: number }
   pairs: { right: number; bottom: number }[]
-  round: { live: boolean; details: { wrong: number } }
+  round: { live: boolean }
 }
 
 const beat = (player: Player) => player.press({ x: 500, y: 300 })

@@ -1,0 +1,103 @@
+import { LMVGame } from '../../../core/game.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { Puppet, type Skeleton } from './puppet.ts'
+import { askForTilt, onTilt, type Side, toldTilt } from './tilt.ts'
+
+/** By precision: how fast it moves. */
+const paces = [0.8, 0.9, 1, 1.1, 1.2]
+/** To stay on the rope. */
+const SECONDS = 30
+/** For each second. */
+const POINTS = 15
+
+/** From leaning fully to the left to leaning fully to the right; in this frame it's upright, when it stands too. */
+const UPRIGHT = 62
+
+type Animation = 'Stand' | 'Walk' | 'RightFall' | 'LeftFall'
+
+/** A chick on a tightrope leans ever further, and is steered back to the other side. */
+export default class TightropeChick extends LMVGame {
+  private chick!: Puppet
+  private direction: Side = 'right'
+  /** What it does, from which second of the animation on, and for how long already. */
+  private motion!: { animation: Animation; from: number; time: Scope }
+
+  private get pace() {
+    return paces[LMV.game_precision - 1]
+  }
+
+  override create() {
+    const { files } = this.layer
+    const place = { x: this.width / 2, y: this.height / 2 + this.hScale(190), scale: this.height / 768 }
+    this.chick = this.visit.add(new Puppet(files.data<Skeleton>('jx_xnxz_ske'), files.atlas('jx_xnxz_img'), place))
+    super.create()
+  }
+
+  start() {
+    const round = this.openRound({ target: SECONDS })
+    this.direction = 'right'
+    this.play('Stand', this.chick.secondsAt('Stand', UPRIGHT))
+    const waiting = round.part()
+    const walk = () => {
+      if (!waiting.live) return
+      waiting.end()
+      this.walk()
+    }
+    waiting.step(() => this.layer.input.keys.has('Space') && walk())
+    if (LMV.touchDevice) waiting.release(this.chick, () => askForTilt().then(walk, walk))
+  }
+
+  private walk() {
+    LMVHelper.log('starGame')
+    this.play('Walk', this.chick.secondsAt('Walk', UPRIGHT))
+    this.round.every(1000, () => this.countSecond())
+    this.round.step(() => this.hear())
+    onTilt(this.round, side => this.steer(side))
+  }
+
+  /** Also while it falls: who has stayed up until then has won. */
+  private countSecond() {
+    const { details } = this.round
+    details.u_time++
+    this.scoreUp(POINTS)
+    if (details.u_time === SECONDS) this.round.win()
+  }
+
+  private hear() {
+    const { keys } = this.layer.input
+    const tilt = toldTilt()
+    if (keys.has('ArrowLeft') || tilt === 'left') this.steer('left')
+    else if (keys.has('ArrowRight') || tilt === 'right') this.steer('right')
+  }
+
+  /** Its pace isn't reckoned in, so that its pose jumps a little. */
+  private steer(direction: Side) {
+    const { animation, from, time } = this.motion
+    if (direction === this.direction || animation !== 'Walk') return
+    this.direction = direction
+    const passed = time.now / 1000
+    const at = Math.abs(direction === 'right' ? from - passed : from + passed)
+    this.play('Walk', Math.min(at, this.chick.secondsOf('Walk')), direction === 'right' ? this.pace : -this.pace)
+  }
+
+  private play(animation: Animation, from = 0, pace = this.pace) {
+    this.motion?.time.end()
+    const time = this.round.part()
+    this.motion = { animation, from, time }
+    const end = pace > 0 ? this.chick.secondsOf(animation) : 0
+    time.step(() => {
+      const second = from + (pace * time.now) / 1000
+      this.chick.show(animation, second)
+      if (pace > 0 ? second < end : second > end) return
+      time.end()
+      this.played(animation)
+    })
+  }
+
+  private played(animation: Animation) {
+    if (animation === 'Walk') this.play(this.direction === 'right' ? 'RightFall' : 'LeftFall')
+    else if (animation !== 'Stand') this.round.lose()
+  }
+}

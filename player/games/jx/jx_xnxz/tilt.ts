@@ -1,0 +1,37 @@
+import { tester } from '../../../core/host.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Scope } from '../../../stage/scope.ts'
+
+export type Side = 'left' | 'right'
+
+/** Phone apps say how the phone is held, and the test platform can play one. */
+export function toldTilt(): Side | undefined {
+  const platform = tester()
+  const plays = platform && (LMV.source === 3 || platform.test_source === 1 || platform.test_source === 2)
+  const code = plays ? platform.game_orientation : LMV.game_orientation
+  return code === 1 ? 'left' : code === 2 ? 'right' : undefined
+}
+
+const isTold = () => [1, 2, 3].includes(LMV.source)
+
+/** Elsewhere the device itself is heard, whenever it's tilted to the other side. */
+export function onTilt(scope: Scope, then: (side: Side) => void) {
+  if (!LMV.touchDevice || isTold()) return
+  let last: Side | undefined
+  const hear = ({ beta }: DeviceOrientationEvent) => {
+    // Devices that can't feel it say so once.
+    if (beta === null) return
+    const degrees = Math.trunc(beta)
+    const side = (window.orientation === -90 ? degrees < 0 : degrees >= 0) ? 'right' : 'left'
+    if (side !== last) then(side)
+    last = side
+  }
+  addEventListener('deviceorientation', hear)
+  scope.onEnd(() => removeEventListener('deviceorientation', hear))
+}
+
+/** Some devices ask the patient first, and only after a tap. */
+export async function askForTilt() {
+  const { DeviceOrientationEvent: events } = window as { DeviceOrientationEvent?: { requestPermission?(): unknown } }
+  if (!isTold()) await events?.requestPermission?.()
+}

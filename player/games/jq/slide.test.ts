@@ -12,3 +12,7 @@ test.each<[Cell, Direction, unknown]>([
 ])('from %j %s', (from, direction, end) => {
   expect(slide(from, direction, [5, 3], [[8, 3]])).toEqual(end)
 })
+
+test('a hole that opens another way is an obstacle', () => {
+  expect(slide([0, 3], 'right', [5, 3], [], 'left')).toEqual({ end: 'obstacle', cell: [4, 3] })
+})

@@ -4,7 +4,7 @@ import { Group, type Point, type Pose, type Sprite } from '../../../stage/actor.
 import type { Numbers } from '../../../stage/panel.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { type Cell, slide } from '../slide.ts'
+import { type Cell, edge, slide } from '../slide.ts'
 import { type Level, levelsOf } from './levels.ts'
 
 /** By precision. */
@@ -103,7 +103,7 @@ export default class IceSquirrel extends StagePictureGame {
 
     const obstacles = this.level.obstacles.map(({ cell }) => cell)
     const { end, cell } = slide(this.cell, direction, this.level.hole, obstacles)
-    this.roll(direction, cell ? this.middleOf(cell) : this.edge(direction), () => {
+    this.roll(direction, cell ? this.middleOf(cell) : edge(this.middleOf(this.cell), direction, this), () => {
       if (end === 'off') return this.fall()
       this.cell = cell
       if (end === 'hole') return this.arrive(direction)
@@ -131,12 +131,6 @@ export default class IceSquirrel extends StagePictureGame {
       done()
     }
     way.tween(squirrel, to, ms, { done: stop })
-  }
-
-  /** Where the squirrel leaves the layer. */
-  private edge(direction: Direction) {
-    const { x, y } = this.middleOf(this.cell)
-    return { left: { x: 0, y }, right: { x: this.width, y }, up: { x, y: 0 }, down: { x, y: this.height } }[direction]
   }
 
   private fall() {

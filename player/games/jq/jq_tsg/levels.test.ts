@@ -1,0 +1,8 @@
+import { expect, test } from 'vitest'
+import { solvable } from '../solvable.ts'
+import { levelsOf } from './levels.ts'
+
+test('every level can be solved', () => {
+  const counts = [1, 2, 3, 4, 5].map(precision => levelsOf(precision).filter(solvable).length)
+  expect(counts).toEqual([1, 1, 3, 5, 5])
+})

@@ -1,11 +1,12 @@
 import { type Answer, Feedback, type FeedbackPlace } from '../../core/feedback.ts'
 import { LMVGame } from '../../core/game.ts'
 import { LMV } from '../../core/lmv.ts'
+import type { Pose } from '../../stage/actor.ts'
 
 /** Each answer gets a tick or a cross and is counted. */
 export abstract class AnswerGame extends LMVGame {
   /** Where the tick or the cross appears. */
-  protected abstract readonly feedbackAt: FeedbackPlace
+  protected abstract readonly feedbackAt: FeedbackPlace | Pose
   private feedback!: Feedback
   /** The last round at the highest level was won, and not lost since. */
   private master = false

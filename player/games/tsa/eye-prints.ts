@@ -1,0 +1,31 @@
+import type { LMVGame } from '../../core/game.ts'
+import { LMV } from '../../core/lmv.ts'
+import type { Eye } from '../../stage/actor.ts'
+import { type Frame, painted, resized } from '../../stage/frame.ts'
+import { silhouette } from '../shared/textures.ts'
+
+/** For each eye the colour that it alone can see, and what both see over the pattern: a print on paper. */
+const colours = {
+  left: { alone: '#ff0000', ink: '#6b4a00', paper: '#ffff33' },
+  right: { alone: '#0000ff', ink: '#00ae00', paper: '#ffffff' },
+}
+
+/** How far the paper reaches beyond the print, in design pixels. */
+const RIM = 2
+
+/** A picture in an eye's colour, in the size in which it's shown. How opaque it is stays as it was. */
+export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, height: number): Frame {
+  const { alone, ink, paper } = colours[eye]
+  if (LMV.game_color_mode === 1) return silhouette(resized(picture, width, height), alone)
+  const rim = game.hScale(RIM)
+  const small = resized(picture, width - 2 * rim, height - 2 * rim)
+  return painted(width, height, g => {
+    const sheet = silhouette(small, paper).image
+    for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
+      g.drawImage(sheet, rim + rim * Math.cos(angle), rim + rim * Math.sin(angle))
+    }
+    // Twice as thick, so that nothing shows through where the picture is clear.
+    g.drawImage(g.canvas, 0, 0)
+    g.drawImage(silhouette(small, ink).image, rim, rim)
+  })
+}

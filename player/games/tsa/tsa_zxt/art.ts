@@ -1,0 +1,11 @@
+import { type Art, atlas, each, image } from '../../../../art/drawing.ts'
+import { figures, stamp } from '../../../../art/stamps.ts'
+import { answerSounds } from '../../shared/answer-sounds.ts'
+
+export default {
+  // As high as there is room beneath the ring's lower edge.
+  'tsa_zxt/tsa_zxt.png': atlas(
+    each(figures, name => [name, image(200, 200, g => stamp(g, '#ffffff', name, 100, 100, 200, { detail: 0.7 }))]),
+  ),
+  ...answerSounds('tsa_zxt', 4),
+} satisfies Art

@@ -1,0 +1,41 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { circle } from '../../shared/circle.ts'
+import { SamePictureGame } from '../same-picture.ts'
+
+/** The edges on which the pictures' upper left corners move, in design pixels: across from the layer's middle line. */
+const track = { left: -384, top: 0, right: 283, bottom: 668 }
+/** How far along the track each begins, in design pixels. */
+const starts = [72, 244, 419, 596, 786, 942, 1109, 1277, 1452, 1626, 1803, 1973, 2114, 2272, 2432, 2593]
+
+/** Design pixels a second, at the first precision and more at each of the others. */
+const SPEED = { first: 120, more: 20 }
+
+export default class CatchItInTheRing extends SamePictureGame {
+  protected readonly feedbackAt = 'left'
+  protected readonly wanted = [5, 10, 15, 20, 25]
+  protected readonly seconds = 60
+  protected readonly points = [50]
+  protected readonly pointsLost = 2
+
+  protected layOut() {
+    const atlas = Object.values(this.layer.files.atlas('tsa_zxt_photos'))
+    const pictures = LMVHelper.shuffle([...atlas.keys()]).slice(0, starts.length)
+    const wanted = LMVHelper.pick(pictures)
+    this.addMiddle(atlas[wanted], { x: this.width / 2, y: this.height / 2, anchor: 0.5 })
+
+    const middle = this.width / 2
+    const edges = {
+      left: middle + this.hScale(track.left),
+      top: track.top,
+      right: middle + this.hScale(track.right),
+      bottom: this.hScale(track.bottom),
+    }
+    const speed = this.hScale(SPEED.first + SPEED.more * (LMV.game_precision - 1))
+    for (const [k, picture] of pictures.entries()) {
+      // The one before it in the file counts too.
+      const isSame = picture === wanted || picture === wanted - 1
+      circle(this.set, this.addChoice(atlas[picture], isSame, {}), edges, this.hScale(starts[k]), speed)
+    }
+  }
+}

@@ -35,11 +35,11 @@ const TILT_TIME = 200
 const TOP = 482
 const FOLLOWED = 2
 
-/** Where the runner waits before a stretch. Leaning forward takes it half its width further. */
+/** Where the runner waits before a stretch. The 12 steps in which it leans forward take it half its width further. */
 const START = -38
 const FIRST_SPEED = pictures.runner.width / 2 / 12
 
-/** Jumps are made for bombs: up for the way of five or six of them, the longer one when the ramp moves, then down again. */
+/** A jump goes up for the way of five bombs, or of six when the ramp moves, and then down again. */
 const BOMB = pictures.bomb.body * pictures.bomb.scale
 const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 
@@ -157,7 +157,7 @@ export default class RampRun extends LMVGame {
     const { soles, height } = pictures.runner
     const pose = { anchorX: 0.5, anchorY: soles / height }
     this.runner = this.play.add(this.sprite('tsa_pk_walk', pose), this.ramp)
-    this.stretch = 0
+    this.stretch = this.up = this.rising = 0
     this.lineUp()
     this.tell()
     this.play.press(null, () => this.press())
@@ -301,8 +301,10 @@ export default class RampRun extends LMVGame {
     this.rising = 0
     this.addStretch()
     this.stretches[this.stretch - BEHIND - 1]?.scope.end()
-    // It may have jumped again by then.
-    this.lean(() => this.rising > 0 || this.show('walk', 25, { loop: true }))
+    this.lean(() => {
+      const hasJumpedSince = this.rising > 0
+      if (!hasJumpedSince) this.show('walk', 25, { loop: true })
+    })
   }
 
   private touchThings() {

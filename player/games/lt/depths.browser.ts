@@ -12,6 +12,7 @@ const directions = {
   lt_jsguan: { glasses: 1, halves: -1 },
   lt_llk: { glasses: 1, halves: 1 },
   lt_lq: { glasses: 1, halves: 1 },
+  lt_ppl: { glasses: 1, halves: 1 },
   lt_xbk: { glasses: 1, halves: -1 },
   lt_tq: { glasses: 1, halves: -1 },
   lt_xq: { glasses: 1, halves: 1 },
@@ -20,6 +21,8 @@ const directions = {
 
 interface Thing {
   level?: number
+  /** Its level, where nothing but the depth tells things apart. */
+  kind?: number
   apart: number
   actors?: Thing[]
 }
@@ -36,8 +39,9 @@ for (const [game, direction] of Object.entries(directions)) {
       const player = await Player.start(page, { ...prescription(game), game_3d })
       const [lowest, highest] = await player.game(({ layer }: Game) => {
         const allIn = ({ actors = [] }: Thing): Thing[] => actors.flatMap(actor => [actor, ...allIn(actor)])
-        const things = allIn(layer.scene).filter(({ level }) => level !== undefined)
-        things.sort((a, b) => a.level! - b.level!)
+        const levelOf = ({ level, kind }: Thing) => level ?? kind
+        const things = allIn(layer.scene).filter(thing => levelOf(thing) !== undefined)
+        things.sort((a, b) => levelOf(a)! - levelOf(b)!)
         return [things[0].apart, things[things.length - 1].apart]
       })
       expect(Math.sign(highest - lowest)).toBe(direction[mode])

@@ -1,6 +1,6 @@
 import { sharpness } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { words } from './words.ts'
+import { words } from '../../shared/words.ts'
 
 export default {
   name: { cn: '双眼拼单词', tw: '雙眼拼單詞', en: 'Spell the word' },

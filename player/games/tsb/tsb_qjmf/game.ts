@@ -89,7 +89,7 @@ export default class SpiderLetters extends StagePictureGame {
     return this.sprite(`tsb_qjmf_${name}`, { ...pose, width: this.hScale(width), height: this.hScale(height) })
   }
 
-  private addLively(name: string, width: number, height: number, place: Point, fps = 24) {
+  private addLively(name: string, width: number, height: number, place: Pose, fps = 24) {
     const sprite = this.visit.add(this.sized(name, width, height, place))
     this.visit.play(sprite, this.frames(`tsb_qjmf_${name}`), fps, { loop: true })
     return sprite

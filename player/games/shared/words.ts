@@ -1,6 +1,6 @@
 const list = (words: string) => words.split(/\s+/)
 
-/** By precision: words of three to seven letters. The place of a word is also that of its spoken file. */
+/** Common English words: thirty each of three, four, five, six and seven letters. */
 export const words = [
   list(`cat dog sun cup bus bed hat log nut fox web egg car key map
     pen box toy run ten sky sea ice jam hen jar fan arm leg zoo`),

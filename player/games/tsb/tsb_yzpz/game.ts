@@ -1,0 +1,209 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Context, Drawing, type Eye, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
+import { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { drain } from '../../shared/time.ts'
+import { numberEnds } from './number-ends.ts'
+import { words } from './words.ts'
+
+/** By precision: words of a round, their letters, and seconds to spell them. */
+const levels = [
+  { words: 11, letters: 3, seconds: 90 },
+  { words: 10, letters: 4, seconds: 100 },
+  { words: 9, letters: 5, seconds: 100 },
+  { words: 8, letters: 6, seconds: 110 },
+  { words: 7, letters: 7, seconds: 120 },
+]
+
+const POINTS = 20
+
+/** In each row the columns in which there is room for a bubble. */
+const rows = [[1, 2, 3, 4, 5, 6], [1, 2, 3, 4, 5, 6, 7], [7]]
+
+/** The duck's first frame of each motion, which has five. */
+const motions = { walk: { right: 0, left: 5 }, peck: { right: 10, left: 15 } }
+
+interface Bubble {
+  /** The bubble with its letter. */
+  whole: Group
+  skin: Sprite
+  letter: Label
+  /** A little turned. */
+  angle: number
+}
+
+/** A duck pops bubbles with the letters of a word, in their order. Each letter is for one eye only. */
+export default class BubbleSpeller extends StagePictureGame {
+  private panel!: Numbers<keyof typeof numberEnds>
+  /** What the round shows and does until it's graded. */
+  private play!: Scope
+  private wordsToCome: string[] = []
+
+  private word = ''
+  /** What belongs to the word. */
+  private spelling!: Scope
+  private bubbles: Bubble[] = []
+  /** Letters whose bubbles have burst. */
+  private found = 0
+  private lastEye: Eye = 'right'
+
+  private duck!: Sprite
+  private duckFollows = false
+  private duckLooks: 'right' | 'left' = 'right'
+  private duckDoes?: keyof typeof motions
+
+  override create() {
+    const { width, height } = this.layer.files.frame('tsb_yzpz_bg')
+    this.backdrop('tsb_yzpz_bg', (width * this.height) / height, this.height)
+    this.panel = this.visit.add(new Numbers())
+    for (const slot of Object.keys(numberEnds) as (keyof typeof numberEnds)[]) {
+      const place = { ...this.at(numberEnds[slot], 34), anchorX: 1, anchorY: 0.5 }
+      this.panel.place(slot, new Label('', { size: this.hScale(21), colour: '#fefefe' }, place))
+    }
+    this.lastEye = 'right'
+    this.duckFollows = false
+    this.visit.press(null, () => (this.duckFollows = true), { anyButton: true })
+    super.create()
+  }
+
+  private sized(name: string, width: number, height: number, place: Point) {
+    return this.sprite(`tsb_yzpz_${name}`, { ...place, width: this.hScale(width), height: this.hScale(height) })
+  }
+
+  start() {
+    const level = levels[LMV.game_precision - 1]
+    this.play = this.openRound({ target: level.words * level.letters }).part()
+    this.wordsToCome = LMVHelper.shuffle(words[LMV.game_precision - 1]).slice(0, level.words)
+
+    // It stands behind the bubbles, since it's always under the pointer.
+    this.duck = this.play.add(this.sized('duck', 415, 425, this.at(-24.5, 181)))
+    this.duck.anchorX = 0.5
+    this.duckDoes = undefined
+    this.play.step(() => this.duckFollows && this.followPointer())
+
+    const bar = this.play.add(this.sized('scroll', 476, 17, this.at(-238, 650)))
+    drain(this.play, bar, level.seconds * 1000, () => this.end(() => this.round.lose()))
+    this.showWord()
+  }
+
+  private tell() {
+    this.panel.write({
+      level: LMV.game_precision,
+      words: this.wordsToCome.length,
+      score: LMV.game_grade_score,
+    })
+  }
+
+  private followPointer() {
+    const { duck } = this
+    const way = this.layer.input.pointer.x - duck.x
+    duck.x += way
+    if (!way || this.duckDoes === 'peck') return
+    const looks = way > 0 ? 'right' : 'left'
+    if (this.duckDoes === 'walk' && looks === this.duckLooks) return
+    this.duckLooks = looks
+    this.moveDuck('walk')
+  }
+
+  private moveDuck(motion: keyof typeof motions) {
+    this.duckDoes = motion
+    const first = motions[motion][this.duckLooks]
+    const frames = this.frames('tsb_yzpz_duck').slice(first, first + 5)
+    const done = () => {
+      this.duckDoes = undefined
+    }
+    this.play.play(this.duck, [...frames, frames[0]], 24, { done })
+  }
+
+  private showWord() {
+    this.spelling?.end()
+    this.spelling = this.play.part()
+    this.word = this.wordsToCome.shift()!
+    this.found = 0
+    this.tell()
+    const places = LMVHelper.shuffle(rows.flatMap((columns, row) => columns.map(column => ({ column, row }))))
+    this.bubbles = [...this.word].map((letter, k) => this.addBubble(letter, places[k]))
+    this.spelling.add(new Drawing(0, 0, g => this.write(g), this.at(-184, 715)))
+  }
+
+  private addBubble(text: string, { column, row }: { column: number; row: number }) {
+    const shaken = () => 15 * LMVHelper.rnd(-1, 1)
+    const place = this.at(130 * column - 492 + shaken(), 150 * row + 180 + shaken())
+    const angle = LMVHelper.rnd(-15, 15)
+    const whole = this.spelling.add(new Group({ ...place, angle }))
+    const skin = whole.add(this.art(this.bubbleFrames[0], { anchor: 0.4 }))
+    skin.onlyWhereOpaque = true
+    const eye = this.nextEye()
+    const colour = this.layer.halves ? '#ffffff' : eye === 'left' ? '#ff0000' : '#00ffff'
+    const middle = { x: 0.1 * skin.width, anchor: 0.5, eye }
+    const letter = whole.add(new Label(text, { size: 120 * skin.scaleY, colour }, middle))
+    const bubble = { whole, skin, letter, angle }
+    this.spelling.press(skin, () => this.click(bubble))
+    return bubble
+  }
+
+  private get bubbleFrames() {
+    return this.frames(this.layer.halves ? 'tsb_yzpz_qq' : 'tsb_yzpz_qq_hl')
+  }
+
+  private nextEye() {
+    if (this.layer.halves) return LMVHelper.pick<Eye>(['left', 'right'])
+    this.lastEye = this.lastEye === 'left' ? 'right' : 'left'
+    return this.lastEye
+  }
+
+  /** The word, with the letters that have been found in red. */
+  private write(g: Context) {
+    g.font = `bold ${this.hScale(34)}px Arial, sans-serif`
+    g.textAlign = 'center'
+    g.textBaseline = 'middle'
+    for (const [k, letter] of [...this.word].entries()) {
+      g.fillStyle = k < this.found ? '#ff0000' : '#0c3324'
+      g.fillText(letter, this.hScale(62) * k, 0)
+    }
+  }
+
+  private click(bubble: Bubble) {
+    const { text, onStage } = bubble.letter
+    if (!onStage) return
+    // Until a bubble has burst its letter is still the next one, so that a hasty click on another is wrong.
+    const clicked = this.bubbles.filter(({ letter }) => !letter.onStage).length
+    if (text === this.word[this.found] && text === this.word[clicked]) this.pop(bubble)
+    else this.refuse(bubble)
+  }
+
+  private pop({ whole, skin, letter }: Bubble) {
+    this.sound(`tsb_yzpz_audio${letter.text}`)
+    this.moveDuck('peck')
+    letter.remove()
+    const done = () => {
+      whole.remove()
+      this.found++
+      this.round.details.right++
+      this.scoreUp(POINTS)
+      this.tell()
+      if (this.found === this.word.length) this.finishWord()
+    }
+    this.spelling.play(skin, this.bubbleFrames, 50, { done })
+  }
+
+  private finishWord() {
+    if (this.wordsToCome.length) this.showWord()
+    else this.play.after(1000, () => this.end(() => this.round.win()))
+  }
+
+  private refuse({ whole, angle }: Bubble) {
+    this.sound('tsb_yzpz_error')
+    this.round.details.wrong++
+    const [one, other] = [angle + 10, angle - 10]
+    this.spelling.tween(whole, { angle: [one, angle, other, angle, one, angle, other, angle] }, 480)
+  }
+
+  private end(grade: () => void) {
+    this.play.end()
+    grade()
+    this.tell()
+  }
+}

@@ -1,64 +1,9 @@
 import type { Play } from '../../../../test/play.ts'
-import type { Player } from '../../../../test/player.ts'
-import type { Direction } from '../../shared/directions.ts'
-import { pressArrow } from '../../shared/press-arrow.ts'
-import type { Cell, Snake } from '../../shared/snake.ts'
-
-interface Game {
-  snake: Snake
-  round: { live: boolean }
-}
-
-const look = (player: Player) =>
-  player.game(({ snake: { cells, food, heading, rules }, round }: Game) => {
-    return { cells, food, heading, rules, live: round.live }
-  })
-
-/** The shortest way to the food around the snake as it lies now. */
-function wayToFood({ cells, food, rules }: Pick<Snake, 'cells' | 'food' | 'rules'>): Direction[] {
-  const name = ({ column, row }: Cell) => `${column} ${row}`
-  const seen = new Set(cells.map(name))
-  const ways: { at: Cell; way: Direction[] }[] = [{ at: cells[0], way: [] }]
-  for (const { at, way } of ways) {
-    if (food && name(at) === name(food)) return way
-    const { column, row } = at
-    const next: Record<Direction, Cell> = {
-      left: { column: column - 1, row },
-      right: { column: column + 1, row },
-      up: { column, row: row - 1 },
-      down: { column, row: row + 1 },
-    }
-    for (const [direction, cell] of Object.entries(next) as [Direction, Cell][]) {
-      const { column, row } = cell
-      if (seen.has(name(cell)) || column < 0 || row < 0 || column >= rules.columns || row >= rules.rows) continue
-      seen.add(name(cell))
-      ways.push({ at: cell, way: [...way, direction] })
-    }
-  }
-  return []
-}
-
-async function win(player: Player) {
-  for (;;) {
-    const snake = await look(player)
-    if (!snake.live) return
-    const way = wayToFood(snake)
-    const straight = way.findIndex(direction => direction !== snake.heading)
-    if (straight === 0) await pressArrow(player, way[0])
-    else await player.run(snake.rules.pace * (straight > 0 ? straight : Math.max(way.length, 1)))
-  }
-}
-
-async function lose(player: Player) {
-  const { cells, food } = await look(player)
-  // Out of the way of an apple that lies ahead.
-  if (food?.row === cells[0].row) await pressArrow(player, 'up')
-  await player.untilGraded()
-}
+import { feedSnake, starveSnake } from '../../shared/steer-snake.ts'
 
 export default {
-  win,
-  lose,
+  win: feedSnake,
+  lose: starveSnake,
   won: { right: 5, remain: 0, score: 400 },
   lost: { right: 0, remain: 5, score: 0 },
 } satisfies Play

@@ -1,0 +1,9 @@
+import type { Play } from '../../../../test/play.ts'
+import { feedSnake, starveSnake } from '../../shared/steer-snake.ts'
+
+export default {
+  win: feedSnake,
+  lose: starveSnake,
+  won: { right: 5, target: 5, score: 450 },
+  lost: { right: 0, target: 5, score: 0 },
+} satisfies Play

@@ -1,0 +1,105 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import { burst } from '../../shared/burst.ts'
+import { type Direction, onDirection } from '../../shared/directions.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { lane, lanes, panel, scores } from './panel.ts'
+
+/** By precision: points for a hit, and milliseconds from one arrow to the next. */
+const scoreArr = [17, 21, 26, 30, 32]
+const arrowFreq = [3000, 2725, 2450, 2175, 1900]
+
+const ARROWS = 50
+const LIVES = 5
+/** Design pixels a second. */
+const speeds = [50, 70, 90]
+/** An arrow counts up to so far from its mark, and is perfect within so little; in design pixels. */
+const WINDOW = 50
+const PERFECT = 5
+/** Its upper edge passes here unhit: it's missed. */
+const MISSED = 708 - lane.size / 2
+
+interface Arrow {
+  sprite: Sprite
+  direction: Direction
+  /** Layer pixels of a step. */
+  speed: number
+}
+
+/** Arrows fall down four lanes, and are answered as they pass their marks. */
+export default class DanceMat extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  private arrows: Arrow[] = []
+  private rest = 0
+
+  override create() {
+    const stage = this.stagePicture('jq_twj_bg', 1.9 * this.designWidth)
+    stage.x += this.hScale(3)
+    stage.y += this.hScale(4)
+    this.visit.add(this.art('jq_twj_top', { ...this.at(...panel.middle), anchor: 0.5 }))
+    this.panel = this.numbers(scores, { size: 30 })
+    onDirection(this, direction => this.answer(direction), { order: ['up', 'left', 'down', 'right'] })
+    super.create()
+  }
+
+  start() {
+    const round = this.openRound({ target: ARROWS - LIVES + 1 })
+    this.arrows = []
+    this.rest = ARROWS
+    this.panel.write({ level: LMV.game_precision, lives: LIVES, score: 0 })
+    this.release()
+    round.every(arrowFreq[LMV.game_precision - 1], () => this.release(), ARROWS - 1)
+    round.step(() => this.fall())
+  }
+
+  private release() {
+    const index = LMVHelper.rnd(0, lanes.length - 1)
+    const direction = lanes[index]
+    const place = this.at(lane.left + lane.apart * index, lane.top)
+    const size = this.hScale(lane.size)
+    const sprite = this.round.add(this.art(`jq_twj_${direction}`, { ...place, width: size, height: size }))
+    this.arrows.push({ sprite, direction, speed: this.hScale(LMVHelper.pick(speeds)) / 60 })
+    this.panel.write({ rest: --this.rest })
+  }
+
+  private fall() {
+    for (const { sprite, speed } of this.arrows) sprite.y += speed
+    for (const arrow of this.arrows) {
+      if (arrow.sprite.y >= this.hScale(MISSED) && this.round.live) this.miss(arrow)
+    }
+    if (this.rest || this.arrows.length) return
+    this.round.win()
+  }
+
+  private answer(direction: Direction) {
+    const offLine = ({ sprite }: Arrow) => Math.abs(sprite.y - this.hScale(lane.line))
+    const hit = this.arrows.find(arrow => arrow.direction === direction && offLine(arrow) <= this.hScale(WINDOW))
+    if (!hit) return
+    this.round.details.right++
+    this.scoreUp(scoreArr[LMV.game_precision - 1])
+    this.panel.write({ score: LMV.game_grade_score })
+    this.layer.sounds.play('jq_twj_get', { volume: 0.2 })
+    this.remove(hit, offLine(hit) < this.hScale(PERFECT) ? 'perfect' : 'good')
+  }
+
+  private miss(arrow: Arrow) {
+    const { details } = this.round
+    details.wrong++
+    this.panel.write({ lives: LIVES - details.wrong })
+    this.sound('jq_twj_lose')
+    this.remove(arrow, 'miss')
+    if (details.wrong < LIVES) return
+    for (const { sprite } of this.arrows) sprite.remove()
+    this.round.lose()
+  }
+
+  private remove(arrow: Arrow, praise: 'good' | 'perfect' | 'miss') {
+    this.arrows = this.arrows.filter(other => other !== arrow)
+    arrow.sprite.remove()
+    const place = { x: arrow.sprite.x, y: this.hScale(612), anchorY: 1 }
+    const size = { width: this.hScale(83.5), height: this.hScale(135.5) }
+    burst(this, this.art(`jq_twj_${praise}`, { ...place, ...size }), this.frames(`jq_twj_${praise}`), 30)
+  }
+}

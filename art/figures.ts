@@ -42,9 +42,15 @@ export interface Pose {
   flip?: boolean
 }
 
+export interface Look extends Pose {
+  /** One of its colours, as its drawing has it, and the one that it gets instead. */
+  exchange?: readonly [from: string, to: string]
+}
+
 /** An emoji around a point, by its name in the package @iconify-json/noto. */
-export function emoji(g: Brush, name: string, x: number, y: number, size: number, pose: Pose = {}) {
-  put(g, picture(name), x, y, size, pose)
+export function emoji(g: Brush, name: string, x: number, y: number, size: number, { exchange, ...pose }: Look = {}) {
+  const figure = exchange ? picture(`${name} ${exchange}`, () => bodyOf(name).replaceAll(...exchange)) : picture(name)
+  put(g, figure, x, y, size, pose)
 }
 
 /** The emoji as an open line drawing on a clear ground; `width` is that of its lines, in 128ths of the size. */

@@ -39,6 +39,15 @@ export function touch(a: Figure, b: Figure, way: Point = { x: 0, y: 0 }) {
   return a.parts.some(one => b.parts.some(other => partsTouch(one, other, way, flesh)))
 }
 
+/** The shortest way on which a disc whose middle is outside a figure stops reaching into it. */
+export function wayOut(middle: Point, radius: number, { parts, flesh = 0 }: Figure): Point {
+  const edges = parts.flatMap(part => part.map((end, k) => nearest(middle, part.at(k - 1)!, end)))
+  const from = edges.reduce((a, b) => (apart(middle, b) < apart(middle, a) ? b : a))
+  const far = apart(middle, from)
+  const share = far ? Math.max(radius + flesh - far, 0) / far : 0
+  return { x: share * (middle.x - from.x), y: share * (middle.y - from.y) }
+}
+
 /** The way of each corner is a line; so two parts touch where a line of one meets an edge of the other, or lie in each other. */
 function partsTouch(a: Point[], b: Point[], way: Point, flesh: number) {
   const back = { x: -way.x, y: -way.y }
@@ -75,11 +84,15 @@ function distance(a: Point, b: Point, c: Point, d: Point) {
   return Math.min(toLine(a, c, d), toLine(b, c, d), toLine(c, a, b), toLine(d, a, b))
 }
 
-function toLine({ x, y }: Point, from: Point, to: Point) {
+const toLine = (point: Point, from: Point, to: Point) => apart(point, nearest(point, from, to))
+
+const apart = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
+
+function nearest({ x, y }: Point, from: Point, to: Point): Point {
   const [dx, dy] = [to.x - from.x, to.y - from.y]
   const share = ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy || 1)
   const along = Math.min(Math.max(share, 0), 1)
-  return Math.hypot(x - from.x - along * dx, y - from.y - along * dy)
+  return { x: from.x + along * dx, y: from.y + along * dy }
 }
 
 /** Whether a point lies in a polygon: a line from it to the right leaves it an odd number of times. */

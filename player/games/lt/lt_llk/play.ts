@@ -1,22 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import type { Player } from '../../../../test/player.ts'
-import type { Actor } from '../../../stage/actor.ts'
-import type { SwapMatch } from '../../shared/swap-match.ts'
-
-interface Game {
-  balls: SwapMatch<Actor>
-}
-
-/** Two neighbours whose swap makes a line, and two whose swap makes none. */
-const neighbours = (player: Player) =>
-  player.game(({ balls: { board } }: Game) => {
-    const place = ({ x, y }: Actor) => ({ x, y })
-    const moves = board.moves().flat()
-    const useful = moves.flatMap(({ ball, to }) => [ball, to])
-    const useless = board.balls.find(ball => !useful.includes(ball))!
-    const beside = board.balls.find(ball => board.areNeighbours(useless, ball))!
-    return { useful: useful.slice(0, 2).map(place), useless: [useless, beside].map(place) }
-  })
+import { neighbours } from '../../shared/swap-neighbours.ts'
 
 export default {
   async win(player) {

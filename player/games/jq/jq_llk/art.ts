@@ -1,0 +1,48 @@
+import { panel } from '../../../../art/boards.ts'
+import { colours } from '../../../../art/colours.ts'
+import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
+import { emoji } from '../../../../art/figures.ts'
+import { tallScene } from '../../../../art/scenes.ts'
+import { box } from '../../../../art/shapes.ts'
+import { coin } from '../../../../art/sound.ts'
+import { scorePanel } from '../score-words.ts'
+import { board, corner, scores } from './panel.ts'
+
+/** No two are alike in colour or in outline. */
+const fruits = ['strawberry', 'banana', 'grapes', 'watermelon', 'pineapple', 'coconut', 'pear']
+
+/** A crate with a place for each fruit, and a panel for the numbers. */
+function drawCrate(g: Brush) {
+  g.translate(512, 0)
+  const [x, y] = board.corner
+  const { length, side } = board
+  const cell = length / side
+  panel(g, x - 18, y - 18, length + 36, length + 36, {
+    colour: '#f8e7c4',
+    rim: colours.wood,
+    radius: 28,
+    border: 12,
+  })
+  for (let k = 0; k < side * side; k++) {
+    const [column, row] = [k % side, Math.floor(k / side)]
+    g.fillStyle = (column + row) % 2 ? '#fff9ea' : '#f3dcb0'
+    g.fill(box(x + column * cell, y + row * cell, cell, cell, 8))
+  }
+  const [left, top] = corner
+  panel(g, left - 8, top - 7, 500 - left, 56, { rim: colours.wood, radius: 26, border: 5 })
+}
+
+export default {
+  // Wide screens show two thirds of its height; on narrow ones there is more sky.
+  'jq_llk/jq_llk_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'farm', 1920, 1580, 270), {
+    fewColours: true,
+  }),
+  'jq_llk/jq_llk_bg.png': image(1024, 768, drawCrate, { scale: 2 }),
+  // What is left has up to four digits.
+  'jq_llk/jq_llk_top.png': scorePanel(
+    { corner, width: 720, height: 42, size: 20 },
+    { ...scores, rest: [scores.rest[0] - 10, scores.rest[1]] },
+  ),
+  ...each(fruits, (name, k) => [`jq_llk/jq_llk_fruit${k + 1}.png`, image(130, 130, g => emoji(g, name, 65, 65, 122))]),
+  'jq_llk/jq_llk_success.mp3': coin(-2),
+} satisfies Art

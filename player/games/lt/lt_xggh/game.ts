@@ -1,0 +1,416 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { type Eye, Group, Label, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
+import type { Run } from '../../../stage/scope.ts'
+import { crop } from '../../shared/time.ts'
+import { StereoGame } from '../stereo.ts'
+import { depthsOfColumn } from './depths.ts'
+import { farBank, landing, nearBank } from './places.ts'
+
+/** By precision: depths that a log can have, how fast it floats, and points for a step ahead. */
+const levels = [
+  { depths: 2, speed: 40, points: 90 },
+  { depths: 3, speed: 60, points: 120 },
+  { depths: 4, speed: 70, points: 150 },
+  { depths: 4, speed: 80, points: 180 },
+  { depths: 4, speed: 90, points: 200 },
+]
+
+const TARGET = 6
+const SECONDS = 240
+const POINTS_LOST = 5
+
+// Lengths are design pixels, from the middle of the screen across and from its top down. Speeds are those of a second.
+
+const SCREEN = 768
+
+/** Logs float by in three columns, a fifth of the screen apart. */
+const columns = [
+  { x: -212, way: 'Down' },
+  { x: -12, way: 'Up' },
+  { x: 188, way: 'Down' },
+] as const
+const LOG = { width: 46, height: 100 }
+
+/** Between the columns lie lotus leaves. */
+const leaves = [
+  { gap: 0, x: -112, y: SCREEN / 5 },
+  { gap: 1, x: 88, y: (2 * SCREEN) / 5 },
+  { gap: 0, x: -112, y: (3 * SCREEN) / 5 },
+  { gap: 1, x: 88, y: (4 * SCREEN) / 5 },
+]
+const LEAF = { width: 106, height: 56 }
+
+const DOG = { width: 85, height: 85 }
+/** So far below the dog's middle are its feet. */
+const FEET = { from: 15, to: 20 }
+const WALK = 60
+const JUMP = 240
+
+/** Of several keys the first one counts. */
+const ways = [
+  { way: 'Up', x: 0, y: -1, button: 'Top' },
+  { way: 'Left', x: -1, y: 0, button: 'Left' },
+  { way: 'Down', x: 0, y: 1, button: 'Bottom' },
+  { way: 'Right', x: 1, y: 0, button: 'Right' },
+] as const
+type Way = (typeof ways)[number]
+
+/** The power bar fills in so many milliseconds, then it empties again. A jump is half as long again as what is full of it. */
+const BAR = { x: 0, y: 697, width: 132, height: 17 }
+const FILL = 2000
+const FARTHEST = 1.5 * BAR.width
+
+interface Size {
+  width: number
+  height: number
+}
+
+/** Something to stand on. */
+interface Perch extends Size {
+  /** From one to another of the same name isn't a step ahead. */
+  name: string
+  depth: number
+  /** Where the left eye sees its middle. Logs move. */
+  middle: Point
+}
+
+interface Log extends Perch {
+  middle: DepthPair
+}
+
+/** A dog crosses a river on logs, of which only those at its own depth carry it. */
+export default class RiverCrossing extends StereoGame {
+  private river!: Group
+  private display!: Group
+  private score!: Label
+  /** Covers what isn't full of the power bar. */
+  private empty!: Sprite
+  private readonly power = { share: 0 }
+  private charging?: Run
+  /** The button that a finger holds. */
+  private held?: Way['way'] | 'Jump'
+
+  /** That of banks, leaves and dog. Each log has its own. */
+  private depth = 0
+  private nearBank!: Perch
+  private farBank!: Perch
+  private leaves: Perch[] = []
+  private logs: Log[] = []
+  private floating!: Group
+
+  private dog!: DepthPair
+  private state: 'free' | 'crouches' | 'jumps' | 'falls' = 'free'
+  private facing: 'Left' | 'Right' = 'Right'
+  private shown = ''
+  /** What the dog stands on, or has jumped off; and how far below its middle the dog's is. */
+  private perch!: Perch
+  private lower = 0
+  /** Steps ahead without a miss. */
+  private series = 0
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  override create() {
+    const inDesignPixels = { x: this.width / 2, scale: this.height / SCREEN }
+    this.river = this.visit.add(new Group(inDesignPixels))
+    this.display = this.visit.add(new Group(inDesignPixels))
+    this.addDisplay()
+    super.create()
+
+    // The ground lies as deep as the banks of the first round, and stays there.
+    const { width, height } = this.layer.files.frame('lt_xggh_bg')
+    this.deepBackdrop('lt_xggh_bg', (this.height * width) / height, this.height, this.depth * this.depthStep)
+    this.river.toFront()
+    this.display.toFront()
+  }
+
+  private addDisplay() {
+    const type = { size: 33, colour: '#fff', weight: 'normal' } as const
+    this.score = this.display.add(new Label('', type, { x: -400, y: 47, anchor: 0.5 }))
+    const [, , empty] = ['Bg', 'Down', 'Up'].map(part =>
+      this.display.add(this.sprite(`lt_xggh_progress${part}`, { ...BAR, anchor: 0.5 })),
+    )
+    this.empty = empty
+    this.held = undefined
+    if (LMV.touchDevice) this.addButtons()
+  }
+
+  /** To jump on the left, to walk on the right. Where each eye has a half, each half has one of them. */
+  private addButtons() {
+    const { visit, files, across } = this.layer
+    const edge = this.width / 2 / this.display.scaleX - 100 * across
+    const button = (name: string, pose: Pose) => {
+      const frame = files.frame(`lt_xggh_opera${name}`)
+      return this.sprite(frame, { width: frame.width / 2, height: frame.height / 2, anchor: 0.5, ...pose })
+    }
+    const jump = button('Jump', { x: -edge, y: BAR.y, anchorX: 0, eye: 'left', ownHalfOnly: true })
+    const plate = button('', {})
+    const pad = new Group({ x: edge - plate.width / 2, y: BAR.y, eye: 'right', ownHalfOnly: true })
+    const far = plate.width / 2 - 16
+    const arrows = ways.map(({ button: name, x, y }) => button(name, { x: far * x, y: far * y, width: 25, height: 25 }))
+    this.display.add(jump)
+    this.display.add(pad).add(plate, ...arrows)
+
+    const hold = (held?: typeof this.held) => {
+      this.held = held
+      jump.frame = this.frames('lt_xggh_operaJump')[Number(held === 'Jump')]
+      for (const [k, { way, button }] of ways.entries()) {
+        arrows[k].frame = this.frames(`lt_xggh_opera${button}`)[Number(held === way)]
+      }
+    }
+    visit.press(jump, () => hold('Jump'))
+    visit.press(pad, press => {
+      const { x, y } = this.display.toOwn(press)
+      const [right, down] = [x - pad.x, y - pad.y]
+      if (Math.abs(right) > Math.abs(down)) hold(right < 0 ? 'Left' : 'Right')
+      else hold(down < 0 ? 'Up' : 'Down')
+    })
+    visit.release(null, () => hold())
+  }
+
+  start() {
+    const { depths, speed } = this.level
+    const round = this.openRound({ target: TARGET })
+    this.depth = LMVHelper.rnd(0, depths - 1)
+    this.series = 0
+    this.layOut()
+    this.goBack()
+    this.tell()
+
+    const nextDepth = columns.map(() => depthsOfColumn(depths))
+    const addLogs = () => {
+      for (const column of columns.keys()) this.addLog(column, nextDepth[column]())
+    }
+    round.after(0, addLogs)
+    round.every((SCREEN / 5 / speed) * 1000, addLogs)
+    round.step(() => this.control())
+    round.after(SECONDS * 1000, () => this.end(() => round.lose()))
+  }
+
+  private tell() {
+    this.score.text = LMV.game_grade_score
+  }
+
+  private layOut() {
+    const { round, river, depth } = this
+    const bank = round.add(this.inOwnColours('bankRegularAni', farBank), river)
+    this.animate(bank, () => 'bankRegularAni', 10, { loop: true })
+    this.nearBank = { name: 'near bank', depth, middle: nearBank, ...nearBank }
+    this.farBank = { name: 'far bank', depth, middle: landing, ...landing }
+    this.leaves = leaves.map(({ gap, x, y }) => {
+      const middle = round.add(
+        this.pair(eye => `flower${this.colourFor(eye)}`, { x, y, ...LEAF }),
+        river,
+      )
+      return { name: `gap ${gap}`, depth, middle, ...LEAF }
+    })
+    this.logs = []
+    this.floating = round.add(new Group(), river)
+    this.dog = round.add(
+      this.pair(eye => dogSheet('walkRight', eye), { ...nearBank, ...DOG }),
+      river,
+    )
+    this.facing = 'Right'
+    this.shown = ''
+  }
+
+  /** A thing as each eye sees it. */
+  private pair(sheet: (eye: Eye) => string, { x, y, width, height }: Point & Size, depth = this.depth) {
+    const image = (eye: Eye) => this.sprite(`lt_xggh_${sheet(eye)}`, { width, height, anchor: 0.5 })
+    return this.deep(image, { x, y }, (depth * this.depthStep) / this.river.scaleX)
+  }
+
+  /** Where colours part the eyes, such a thing lies on the screen. */
+  private inOwnColours(sheet: string, place: Point & Size) {
+    return this.pair(() => sheet, place, this.layer.halves ? this.depth : 0)
+  }
+
+  private colourFor(eye: Eye) {
+    if (this.layer.halves) return 'Regular'
+    return eye === 'left' ? 'Red' : 'Blue'
+  }
+
+  private animate(
+    { leftEye, rightEye }: DepthPair,
+    sheet: (eye: Eye) => string,
+    fps: number,
+    rules: { loop?: boolean; done?: () => void },
+  ) {
+    this.round.play(leftEye, this.frames(`lt_xggh_${sheet('left')}`), fps, { loop: rules.loop })
+    this.round.play(rightEye, this.frames(`lt_xggh_${sheet('right')}`), fps, rules)
+  }
+
+  private addLog(column: number, drawnDepth: number) {
+    const { x, way } = columns[column]
+    const isDown = way === 'Down'
+    const name = `column ${column}`
+    // The dog's log has left the screen: the new one takes its place.
+    const { perch } = this
+    const isLost = isDown ? perch.middle.y >= SCREEN + LOG.height / 2 : perch.middle.y <= -LOG.height / 2
+    const lost = perch.name === name && this.stands && isLost ? perch : undefined
+
+    const depth = lost?.depth ?? drawnDepth
+    const start = isDown ? -LOG.height / 2 : SCREEN + LOG.height / 2
+    const place = { x: lost?.middle.x ?? x + LMVHelper.rnd(-15, 15), y: start, ...LOG }
+    const sheet = (eye: Eye) => `wood${this.colourFor(eye)}${way}`
+    const middle = this.round.add(this.pair(sheet, place, depth), this.floating)
+    this.animate(middle, sheet, 9, { loop: true })
+    const log = { name, depth, middle, ...LOG }
+    this.logs.push(log)
+    if (lost) this.perch = log
+
+    const far = SCREEN + 2 * LOG.height
+    this.round.tween(middle, { y: start + (isDown ? far : -far) }, (far / this.level.speed) * 1000, {
+      each: () => this.carry(log),
+      done: () => this.remove(log),
+    })
+  }
+
+  private get stands() {
+    return this.state === 'free' || this.state === 'crouches'
+  }
+
+  private carry(log: Log) {
+    if (this.perch === log && this.stands) this.dog.y = log.middle.y + this.lower
+  }
+
+  private remove(log: Log) {
+    log.middle.remove()
+    this.logs = this.logs.filter(other => other !== log)
+    if (this.perch === log && this.stands) this.fall()
+  }
+
+  private control() {
+    if (!this.stands) return
+    const { keys } = this.layer.input
+    if (keys.has('Space') || this.held === 'Jump') this.crouch()
+    else if (this.state === 'crouches') this.jump()
+    else this.walk(ways.find(({ way }) => keys.has(`Arrow${way}`) || this.held === way))
+  }
+
+  private walk(to?: Way) {
+    if (!to) return this.show(`walk${this.facing}`, 0)
+    const { way, x, y } = to
+    if (way === 'Left' || way === 'Right') this.facing = way
+    this.show(`walk${way}`, 20)
+    this.dog.x += (x * WALK * this.layer.across) / 60
+    this.dog.y += (y * WALK) / 60
+    if (this.isOn(this.perch)) this.standOn(this.perch)
+    else this.fall()
+  }
+
+  /** A motion of the dog; at 0 pictures a second only its first one. */
+  private show(motion: string, fps: number) {
+    const shown = `${motion} ${fps}`
+    if (shown === this.shown) return
+    this.shown = shown
+    this.animate(this.dog, eye => dogSheet(motion, eye), fps, { loop: true })
+  }
+
+  private isOn({ middle, width, height }: Perch) {
+    const { x, y } = this.dog
+    const [top, bottom] = [middle.y - height / 2, middle.y + height / 2]
+    return Math.abs(x - middle.x) <= width / 2 && y + FEET.from >= top && y + FEET.to <= bottom
+  }
+
+  private standOn(perch: Perch) {
+    this.perch = perch
+    this.lower = this.dog.y - perch.middle.y
+  }
+
+  /** The longer the key is held, the farther the dog jumps. */
+  private crouch() {
+    if (this.state === 'crouches') return
+    this.state = 'crouches'
+    this.show(`squat${this.facing}`, 10)
+    const rules = { yoyo: true, repeat: Number.POSITIVE_INFINITY, each: () => this.showPower() }
+    this.charging = this.round.tween(this.power, { share: 1 }, FILL, rules)
+  }
+
+  private showPower() {
+    crop(this.empty, 'left', 1 - this.power.share)
+  }
+
+  private jump() {
+    this.state = 'jumps'
+    this.charging?.stop()
+    const far = this.power.share * FARTHEST
+    const ms = (far / (JUMP * this.layer.across)) * 1000
+    this.show(`jump${this.facing}`, 7000 / ms)
+    const x = this.dog.x + (this.facing === 'Right' ? far : -far)
+    this.round.tween(this.dog, { x }, ms, { done: () => this.land() })
+  }
+
+  private land() {
+    const { round, nearBank, farBank } = this
+    const perch = [...this.logs, ...this.leaves, nearBank, farBank].find(perch => this.isOn(perch))
+    if (perch?.depth !== this.depth) return this.miss()
+    if (perch.name !== this.perch.name) this.countStep()
+    this.standOn(perch)
+    this.getReady()
+    this.sound('lt_xggh_right')
+    if (perch === farBank) this.end(() => round.win())
+  }
+
+  private countStep() {
+    const { details } = this.round
+    details.right++
+    this.series++
+    details.c_right = Math.max(details.c_right, this.series)
+    this.scoreUp(this.level.points)
+    this.tell()
+  }
+
+  private miss() {
+    this.round.details.wrong++
+    this.series = 0
+    this.fall()
+  }
+
+  private fall() {
+    this.state = 'falls'
+    this.charging?.stop()
+    this.sound('lt_xggh_wrong')
+    this.scoreDown(POINTS_LOST)
+    this.tell()
+    const { dog } = this
+    const isOverWater = dog.x > nearBank.x + nearBank.width / 2 && dog.x < farBank.x - farBank.width / 2
+    if (isOverWater) this.splash()
+    const sunk = { x: dog.x + 5, y: dog.y + 5, alpha: 0 }
+    this.round.tween(dog, sunk, 200, { done: () => isOverWater || this.goBack() })
+  }
+
+  private splash() {
+    const { x, y } = this.dog
+    const splash = this.round.add(this.inOwnColours('fallWater', { x, y, width: 175, height: 70 }), this.river)
+    const done = () => {
+      splash.remove()
+      this.goBack()
+    }
+    this.animate(splash, () => 'fallWater', 15, { done })
+  }
+
+  private goBack() {
+    Object.assign(this.dog, { x: nearBank.x, y: nearBank.y - FEET.from, alpha: 1 })
+    this.standOn(this.nearBank)
+    this.getReady()
+  }
+
+  private getReady() {
+    this.state = 'free'
+    this.power.share = 0
+    this.showPower()
+  }
+
+  private end(grade: () => void) {
+    this.charging?.stop()
+    this.show(`walk${this.facing}`, 0)
+    grade()
+  }
+}
+
+const dogSheet = (motion: string, eye: Eye) => `${motion}lt_xggh_${eye === 'left' ? 'red' : 'blue'}`

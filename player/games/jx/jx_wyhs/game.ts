@@ -194,6 +194,7 @@ export default class ThirstyBird extends LMVGame {
   private raiseWater() {
     const { play, surface, level } = this
     const { right, target } = this.round.details
+    if (right === target) this.clock.stop()
     const points = play.add(this.art('score_60', { x: this.width / 2, anchor: 0.5 }))
     const each = () => {
       this.showWater()
@@ -211,7 +212,6 @@ export default class ThirstyBird extends LMVGame {
   }
 
   private drink() {
-    this.clock.stop()
     const place = { x: this.front.right, y: this.hScale(331), anchorX: 0.5, alpha: 0 }
     const bird = this.play.add(this.art('drink', place), this.behind)
     const drink = () => {

@@ -25,10 +25,6 @@ export const outline = (shape: Path2D, filling?: string) =>
     70,
     g => {
       g.lineJoin = 'round'
-      if (filling) {
-        g.fillStyle = filling
-        g.fill(shape)
-      }
       for (const [width, colour] of [
         [9, colours.ink],
         [4, colours.white],
@@ -37,6 +33,9 @@ export const outline = (shape: Path2D, filling?: string) =>
         g.strokeStyle = colour
         g.stroke(shape)
       }
+      if (!filling) return
+      g.fillStyle = filling
+      g.fill(shape)
     },
     { scale: 2 },
   )

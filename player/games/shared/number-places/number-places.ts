@@ -21,9 +21,9 @@ const TYPE = 55
 interface Look {
   /** Key of the box picture when the grid is this eye's. */
   box: string
-  /** Colours of the numbers that are this eye's, and of a line around them. */
+  /** Colours of the numbers that are this eye's, and of lines around them. */
   colour: string
-  rim?: string
+  rim?: string | readonly string[]
 }
 
 /** Numbers are shown in some of many boxes. Once they have vanished, these boxes are pressed in the numbers' order. */

@@ -6,18 +6,10 @@ import type { Scope } from '../../../stage/scope.ts'
 import { tell } from '../../shared/notice.ts'
 import { levels, NumberTable, type TableNumber } from '../../shared/number-table/number-table.ts'
 import { countdown } from '../../shared/time.ts'
+import { numberLooks } from '../number-looks.ts'
 
 const ATTEMPTS = 3
 const POINTS = 30
-
-/** Over the pattern both eyes see all numbers, which have rims to be read on it. Without it each is for one eye. */
-const looks = {
-  shown: {
-    left: { colour: '#ffff33', rim: ['#3b2a52', '#ffffff'] },
-    right: { colour: '#00ae00', rim: '#ffffff' },
-  },
-  hidden: { left: { colour: '#ff0000' }, right: { colour: '#0000ff' } },
-}
 
 /** All numbers of a table are pressed in their order before time runs out. */
 export default class NumbersInOrder extends LMVGame {
@@ -49,7 +41,6 @@ export default class NumbersInOrder extends LMVGame {
   }
 
   private lay() {
-    this.attempt?.end()
     this.attempt = this.round.part()
     this.round.details.chance++
     LMV.game_grade_score = 0
@@ -81,7 +72,7 @@ export default class NumbersInOrder extends LMVGame {
       }),
       dress: () => {
         const eye = LMVHelper.pick<Eye>(['left', 'right'])
-        return parted ? { ...looks.hidden[eye], eye } : looks.shown[eye]
+        return parted ? { ...numberLooks.hidden[eye], eye } : numberLooks.shown[eye]
       },
       heldColour: '#00ff00',
       circle: this.frames('tsa_setb_circle'),
@@ -106,19 +97,25 @@ export default class NumbersInOrder extends LMVGame {
     this.scoreUp(POINTS)
     if (this.table.left) return
     if (LMV.game_precision === 5) this.harder = true
-    this.attempt.close()
     this.round.win()
   }
 
   private timeIsUp() {
     this.attempt.close()
     const board = this.sprite('tsa_setb_tip', { width: this.hScale(300), height: this.hScale(100) })
-    const writing = { size: this.hScale(20), colour: '#1d10d2' }
-    tell(this.round, board, `您还有${this.table.left}个未点击`, writing, () => this.goOn())
+    tell(this.round, board, `您还有${this.table.left}个未点击`, {
+      size: this.hScale(20),
+      colour: '#1d10d2',
+      aside: this.width + board.width / 2,
+      gone: () => this.goOn(),
+    })
   }
 
   private goOn() {
-    if (!this.harder && this.round.details.chance < ATTEMPTS) return this.lay()
+    if (!this.harder && this.round.details.chance < ATTEMPTS) {
+      this.attempt.end()
+      return this.lay()
+    }
     if (LMV.game_precision === 5) this.harder = false
     this.round.lose()
   }

@@ -1,5 +1,6 @@
 import { LMV } from '../../../core/lmv.ts'
 import { NumberPlaces } from '../../shared/number-places/number-places.ts'
+import { numberLooks } from '../number-looks.ts'
 
 /** Each eye sees numbers of its own, unless the pattern is shown. */
 export default class NumberPlacesOverPattern extends NumberPlaces {
@@ -11,14 +12,10 @@ export default class NumberPlacesOverPattern extends NumberPlaces {
   }
 
   protected get looks() {
-    return this.parted
-      ? {
-          left: { box: 'tsa_szsxjy_box_1_1', colour: '#ff0000' },
-          right: { box: 'tsa_szsxjy_box_1_2', colour: '#0000ff' },
-        }
-      : {
-          left: { box: 'tsa_szsxjy_box1', colour: '#ffff33', rim: '#3b2a52' },
-          right: { box: 'tsa_szsxjy_box2', colour: '#00ae00' },
-        }
+    const { left, right } = numberLooks[this.parted ? 'hidden' : 'shown']
+    return {
+      left: { ...left, box: this.parted ? 'tsa_szsxjy_box_1_1' : 'tsa_szsxjy_box1' },
+      right: { ...right, box: this.parted ? 'tsa_szsxjy_box_1_2' : 'tsa_szsxjy_box2' },
+    }
   }
 }

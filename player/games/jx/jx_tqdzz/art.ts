@@ -18,7 +18,7 @@ const round = (step: number, line: (degrees: number) => Point[]): Marks =>
 /** No two kinds have the same marks, so that nobody needs the colours. */
 const kinds: { colour: string; ink: string; width: number; marks: Marks }[] = [
   { colour: colours.red, ink: colours.white, width: 0, marks: [] },
-  { colour: colours.yellow, ink: colours.ink, width: 11, marks: round(30, at => [[at + 15, 0.5]]) },
+  { colour: colours.yellow, ink: colours.ink, width: 9, marks: round(30, at => [[at + 15, 0.5]]) },
   {
     colour: colours.blue,
     ink: colours.white,
@@ -114,10 +114,13 @@ const doughnut = (hole: number, kind: (typeof kinds)[number]) =>
   sheet(148, 100, (g, { frame }) => {
     const [x, y] = [74, 36]
     fill(g, ring, kind.colour, { rim: 2.5, rimColour: colours.ink })
+    const inFront = kind.marks.filter(line => line.every(([degrees]) => cos(degrees) > -0.01))
     g.save()
-    g.clip(box(0, y, 148, 100))
     g.clip(ring)
-    drawMarks(g, kind, (degrees, share) => [x + 68 * sin(degrees), 33 + 32 * cos(degrees) + 22 * share])
+    drawMarks(g, { ...kind, marks: inFront }, (degrees, share) => [
+      x + 68 * sin(degrees),
+      33 + 32 * cos(degrees) + 22 * share,
+    ])
     g.restore()
     const flat = (across: number) => {
       const path = new Path2D()
@@ -128,7 +131,7 @@ const doughnut = (hole: number, kind: (typeof kinds)[number]) =>
     fill(g, flat(70 * hole), shade(kind.colour, -0.55), { rim: 2, rimColour: colours.ink, flat: true })
     if (frame === 0) return
 
-    const gap = box(x - POLE / 2 + 2, -20, POLE - 4, 20 + y + 70 * hole * 0.42 - 2, [0, 0, 9, 9] as unknown as number)
+    const gap = box(x - POLE / 2 + 2, -20, POLE - 4, 20 + y + 70 * hole * 0.42 - 2, 9)
     g.strokeStyle = colours.ink
     g.lineWidth = 4
     g.save()
@@ -178,8 +181,11 @@ const plate = (colour: string) =>
     size,
   )
 
+/** For three, four and five rings: the last one must lie lower than where rings come off. */
+const heights = [228, 268, 300]
+
 export default {
-  ...each([228, 268, 300], (height, k) => [`jx_tqdzz/jx_tqdzz_pedestal_${k}.png`, pedestal(height)]),
+  ...each(heights, (height, k) => [`jx_tqdzz/jx_tqdzz_pedestal_${k}.png`, pedestal(height)]),
   ...Object.assign(
     {},
     ...levels.map(({ hole }, level) => ({

@@ -17,6 +17,7 @@ const directions = {
   lt_tq: { glasses: 1, halves: -1 },
   lt_xq: { glasses: 1, halves: 1 },
   lt_zjqe: { glasses: 1, halves: -1 },
+  lt_xggh: { glasses: 1, halves: 1 },
 }
 
 interface Thing {

@@ -5,14 +5,13 @@ import type { Point } from '../../../stage/actor.ts'
 
 declare const LMV: { game: { step(): void; running: Game } }
 
-interface Perch {
+interface Perch extends Point {
   name: string
-  depth: number
-  middle: Point
+  level: number
 }
 
 interface Game {
-  depth: number
+  ownLevel: number
   dog: Point
   perch: Perch
   logs: Perch[]
@@ -27,20 +26,18 @@ function ride(column: string) {
   const river = game.running
   river.start()
   const findLog = () =>
-    river.logs.find(
-      ({ name, depth, middle }) => name === column && depth === river.depth && middle.y > 300 && middle.y < 400,
-    )
+    river.logs.find(({ name, level, y }) => name === column && level === river.ownLevel && y > 300 && y < 400)
   while (!findLog()) game.step()
   const log = findLog()!
-  Object.assign(river.dog, log.middle)
+  Object.assign(river.dog, { x: log.x, y: log.y })
   river.standOn(log)
   const rides: string[] = []
   while (rides.length < 12) {
     const before = river.dog.y
     game.step()
     if (Math.abs(river.dog.y - before) < 500) continue
-    const { perch, depth } = river
-    rides.push(perch.name === column && perch.depth === depth && river.isOn(perch) ? 'on its own depth' : 'astray')
+    const { perch, ownLevel } = river
+    rides.push(perch.name === column && perch.level === ownLevel && river.isOn(perch) ? 'on its own depth' : 'astray')
   }
   return rides
 }

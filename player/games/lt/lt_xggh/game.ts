@@ -32,6 +32,9 @@ const columns = [
   { x: 188, way: 'Down' },
 ] as const
 const LOG = { width: 46, height: 100 }
+/** Where the middle of a log is when all of it is beyond an edge. */
+const ABOVE = -LOG.height / 2
+const BELOW = SCREEN + LOG.height / 2
 
 /** Between the columns lie lotus leaves. */
 const leaves = [
@@ -67,18 +70,18 @@ interface Size {
   height: number
 }
 
-/** Something to stand on. */
-interface Perch extends Size {
+/** Something to stand on, placed by its middle as the left eye sees it. */
+interface Perch extends Point {
   /** From one to another of the same name isn't a step ahead. */
   name: string
-  depth: number
-  /** Where the left eye sees its middle. Logs move. */
-  middle: Point
+  level: number
+  size: Size
 }
 
-interface Log extends Perch {
-  middle: DepthPair
-}
+type Log = DepthPair & Perch
+
+/** Names the pictures that an eye sees of a thing. */
+type Sheet = (eye: Eye) => string
 
 /** A dog crosses a river on logs, of which only those at its own depth carry it. */
 export default class RiverCrossing extends StereoGame {
@@ -92,8 +95,8 @@ export default class RiverCrossing extends StereoGame {
   /** The button that a finger holds. */
   private held?: Way['way'] | 'Jump'
 
-  /** That of banks, leaves and dog. Each log has its own. */
-  private depth = 0
+  /** The depth of banks, leaves and dog. Each log has its own. */
+  private ownLevel = 0
   private nearBank!: Perch
   private farBank!: Perch
   private leaves: Perch[] = []
@@ -123,7 +126,7 @@ export default class RiverCrossing extends StereoGame {
 
     // The ground lies as deep as the banks of the first round, and stays there.
     const { width, height } = this.layer.files.frame('lt_xggh_bg')
-    this.deepBackdrop('lt_xggh_bg', (this.height * width) / height, this.height, this.depth * this.depthStep)
+    this.deepBackdrop('lt_xggh_bg', (this.height * width) / height, this.height, this.ownLevel * this.depthStep)
     this.river.toFront()
     this.display.toFront()
   }
@@ -175,7 +178,7 @@ export default class RiverCrossing extends StereoGame {
   start() {
     const { depths, speed } = this.level
     const round = this.openRound({ target: TARGET })
-    this.depth = LMVHelper.rnd(0, depths - 1)
+    this.ownLevel = LMVHelper.rnd(0, depths - 1)
     this.series = 0
     this.layOut()
     this.goBack()
@@ -196,37 +199,31 @@ export default class RiverCrossing extends StereoGame {
   }
 
   private layOut() {
-    const { round, river, depth } = this
-    const bank = round.add(this.inOwnColours('bankRegularAni', farBank), river)
+    const level = this.ownLevel
+    const bank = this.addInOwnColours('bankRegularAni', farBank)
     this.animate(bank, () => 'bankRegularAni', 10, { loop: true })
-    this.nearBank = { name: 'near bank', depth, middle: nearBank, ...nearBank }
-    this.farBank = { name: 'far bank', depth, middle: landing, ...landing }
+    this.nearBank = { ...nearBank, name: 'near bank', level, size: nearBank }
+    this.farBank = { ...landing, name: 'far bank', level, size: landing }
     this.leaves = leaves.map(({ gap, x, y }) => {
-      const middle = round.add(
-        this.pair(eye => `flower${this.colourFor(eye)}`, { x, y, ...LEAF }),
-        river,
-      )
-      return { name: `gap ${gap}`, depth, middle, ...LEAF }
+      const leaf = this.add(eye => `flower${this.colourFor(eye)}`, { x, y, ...LEAF })
+      return Object.assign(leaf, { name: `gap ${gap}`, level, size: LEAF })
     })
     this.logs = []
-    this.floating = round.add(new Group(), river)
-    this.dog = round.add(
-      this.pair(eye => dogSheet('walkRight', eye), { ...nearBank, ...DOG }),
-      river,
-    )
+    this.floating = this.round.add(new Group(), this.river)
+    this.dog = this.add(eye => dogSheet('walkRight', eye), { ...nearBank, ...DOG })
     this.facing = 'Right'
     this.shown = ''
   }
 
-  /** A thing as each eye sees it. */
-  private pair(sheet: (eye: Eye) => string, { x, y, width, height }: Point & Size, depth = this.depth) {
+  /** Adds a thing as each eye sees it. */
+  private add(sheet: Sheet, { x, y, width, height }: Point & Size, { level = this.ownLevel, into = this.river } = {}) {
     const image = (eye: Eye) => this.sprite(`lt_xggh_${sheet(eye)}`, { width, height, anchor: 0.5 })
-    return this.deep(image, { x, y }, (depth * this.depthStep) / this.river.scaleX)
+    return this.round.add(this.deep(image, { x, y }, (level * this.depthStep) / this.river.scaleX), into)
   }
 
   /** Where colours part the eyes, such a thing lies on the screen. */
-  private inOwnColours(sheet: string, place: Point & Size) {
-    return this.pair(() => sheet, place, this.layer.halves ? this.depth : 0)
+  private addInOwnColours(sheet: string, place: Point & Size) {
+    return this.add(() => sheet, place, { level: this.layer.halves ? this.ownLevel : 0 })
   }
 
   private colourFor(eye: Eye) {
@@ -234,37 +231,32 @@ export default class RiverCrossing extends StereoGame {
     return eye === 'left' ? 'Red' : 'Blue'
   }
 
-  private animate(
-    { leftEye, rightEye }: DepthPair,
-    sheet: (eye: Eye) => string,
-    fps: number,
-    rules: { loop?: boolean; done?: () => void },
-  ) {
-    this.round.play(leftEye, this.frames(`lt_xggh_${sheet('left')}`), fps, { loop: rules.loop })
-    this.round.play(rightEye, this.frames(`lt_xggh_${sheet('right')}`), fps, rules)
+  private animate({ leftEye, rightEye }: DepthPair, sheet: Sheet, fps: number, { loop = false, done = () => {} }) {
+    this.round.play(leftEye, this.frames(`lt_xggh_${sheet('left')}`), fps, { loop })
+    this.round.play(rightEye, this.frames(`lt_xggh_${sheet('right')}`), fps, { loop, done })
   }
 
-  private addLog(column: number, drawnDepth: number) {
+  private addLog(column: number, drawnLevel: number) {
     const { x, way } = columns[column]
-    const isDown = way === 'Down'
+    const [start, end] = way === 'Down' ? [ABOVE, BELOW] : [BELOW, ABOVE]
     const name = `column ${column}`
-    // The dog's log has left the screen: the new one takes its place.
+    // Where the dog's own log has left the screen, the new one takes its place.
     const { perch } = this
-    const isLost = isDown ? perch.middle.y >= SCREEN + LOG.height / 2 : perch.middle.y <= -LOG.height / 2
-    const lost = perch.name === name && this.stands && isLost ? perch : undefined
+    const isGone = way === 'Down' ? perch.y >= BELOW : perch.y <= ABOVE
+    const lost = perch.name === name && isGone && this.stands ? perch : undefined
+    const level = lost?.level ?? drawnLevel
 
-    const depth = lost?.depth ?? drawnDepth
-    const start = isDown ? -LOG.height / 2 : SCREEN + LOG.height / 2
-    const place = { x: lost?.middle.x ?? x + LMVHelper.rnd(-15, 15), y: start, ...LOG }
-    const sheet = (eye: Eye) => `wood${this.colourFor(eye)}${way}`
-    const middle = this.round.add(this.pair(sheet, place, depth), this.floating)
-    this.animate(middle, sheet, 9, { loop: true })
-    const log = { name, depth, middle, ...LOG }
+    const sheet: Sheet = eye => `wood${this.colourFor(eye)}${way}`
+    const place = { x: lost?.x ?? x + LMVHelper.rnd(-15, 15), y: start, ...LOG }
+    const pair = this.add(sheet, place, { level, into: this.floating })
+    const log = Object.assign(pair, { name, level, size: LOG })
+    this.animate(log, sheet, 9, { loop: true })
     this.logs.push(log)
     if (lost) this.perch = log
 
-    const far = SCREEN + 2 * LOG.height
-    this.round.tween(middle, { y: start + (isDown ? far : -far) }, (far / this.level.speed) * 1000, {
+    // It floats on for its own length, until the next one is there.
+    const beyond = end + Math.sign(end - start) * LOG.height
+    this.round.tween(log, { y: beyond }, (Math.abs(beyond - start) / this.level.speed) * 1000, {
       each: () => this.carry(log),
       done: () => this.remove(log),
     })
@@ -275,11 +267,11 @@ export default class RiverCrossing extends StereoGame {
   }
 
   private carry(log: Log) {
-    if (this.perch === log && this.stands) this.dog.y = log.middle.y + this.lower
+    if (this.perch === log && this.stands) this.dog.y = log.y + this.lower
   }
 
   private remove(log: Log) {
-    log.middle.remove()
+    log.remove()
     this.logs = this.logs.filter(other => other !== log)
     if (this.perch === log && this.stands) this.fall()
   }
@@ -311,15 +303,15 @@ export default class RiverCrossing extends StereoGame {
     this.animate(this.dog, eye => dogSheet(motion, eye), fps, { loop: true })
   }
 
-  private isOn({ middle, width, height }: Perch) {
-    const { x, y } = this.dog
-    const [top, bottom] = [middle.y - height / 2, middle.y + height / 2]
-    return Math.abs(x - middle.x) <= width / 2 && y + FEET.from >= top && y + FEET.to <= bottom
+  private isOn({ x, y, size }: Perch) {
+    const { dog } = this
+    const [top, bottom] = [y - size.height / 2, y + size.height / 2]
+    return Math.abs(dog.x - x) <= size.width / 2 && dog.y + FEET.from >= top && dog.y + FEET.to <= bottom
   }
 
   private standOn(perch: Perch) {
     this.perch = perch
-    this.lower = this.dog.y - perch.middle.y
+    this.lower = this.dog.y - perch.y
   }
 
   /** The longer the key is held, the farther the dog jumps. */
@@ -348,7 +340,7 @@ export default class RiverCrossing extends StereoGame {
   private land() {
     const { round, nearBank, farBank } = this
     const perch = [...this.logs, ...this.leaves, nearBank, farBank].find(perch => this.isOn(perch))
-    if (perch?.depth !== this.depth) return this.miss()
+    if (perch?.level !== this.ownLevel) return this.miss()
     if (perch.name !== this.perch.name) this.countStep()
     this.standOn(perch)
     this.getReady()
@@ -386,7 +378,7 @@ export default class RiverCrossing extends StereoGame {
 
   private splash() {
     const { x, y } = this.dog
-    const splash = this.round.add(this.inOwnColours('fallWater', { x, y, width: 175, height: 70 }), this.river)
+    const splash = this.addInOwnColours('fallWater', { x, y, width: 175, height: 70 })
     const done = () => {
       splash.remove()
       this.goBack()

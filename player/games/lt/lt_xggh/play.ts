@@ -2,30 +2,29 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Point } from '../../../stage/actor.ts'
 
-interface Perch {
+interface Perch extends Point {
   name: string
-  depth: number
-  middle: Point
+  level: number
 }
 
 interface Game {
   layer: { across: number }
   round: { live: boolean }
   state: string
-  depth: number
+  ownLevel: number
   dog: Point
   perch: Perch
   logs: Perch[]
 }
 
 /** Runs in the page. */
-const look = ({ layer, round, state, depth, dog, perch, logs }: Game) => ({
+const look = ({ layer, round, state, ownLevel, dog, perch, logs }: Game) => ({
   live: round.live,
   isFree: state === 'free',
   across: layer.across,
   dog: { x: dog.x, y: dog.y },
   on: perch.name,
-  logs: logs.filter(log => log.depth === depth).map(({ name, middle: { x, y } }) => ({ name, x, y })),
+  logs: logs.filter(log => log.level === ownLevel).map(({ name, x, y }) => ({ name, x, y })),
 })
 
 /** From one column to the next, each with the pixels that its logs float down in a millisecond. */

@@ -28,6 +28,11 @@ export interface Look {
   eye?: Eye
 }
 
+interface Piece {
+  shape: number
+  look: Look
+}
+
 class Block extends Sprite implements Square {
   column = 0
   row = 0
@@ -38,14 +43,14 @@ export abstract class FallingBlocks extends LMVGame {
   /** By precision: the milliseconds in which a piece sinks by a row. */
   protected abstract readonly pace: readonly number[]
   /** A piece that comes to rest within so many of the upper rows loses the round. */
-  protected abstract readonly rim: number
+  protected abstract readonly topRows: number
   /** The middle of the next piece, in design pixels from the middle line and from the top, and the eye that sees it there unless it's the piece's own. */
   protected abstract readonly preview: { across: number; down: number; eye?: Eye }
 
   private well!: Well<Block>
   private blocks!: Group
   /** Its shape is the same when a new round begins with it. */
-  private next?: { shape: number; look: Look }
+  private next?: Piece
   private nextPiece!: Group
   /** Pieces fall and music plays. */
   private play!: Scope
@@ -91,17 +96,17 @@ export abstract class FallingBlocks extends LMVGame {
     return LMVHelper.rnd(0, this.level.shapes - 1)
   }
 
-  private enter({ shape, look }: { shape: number; look: Look }) {
-    this.well.enter(shape, this.addPiece(shape, look, this.blocks))
+  private enter(piece: Piece) {
+    this.well.enter(piece.shape, this.addPiece(piece, this.blocks))
     this.arrange()
-    this.next = { shape: this.anyShape(), look: this.lookAfter(look) }
+    this.next = { shape: this.anyShape(), look: this.lookAfter(piece.look) }
     this.showNext(this.next)
   }
 
-  private addPiece(shape: number, { picture, eye }: Look, into: Group) {
+  private addPiece({ shape, look }: Piece, into: Group) {
     const size = this.square - 2 * this.hScale(GAP)
     return shapes[shape][0].map(square => {
-      const block = into.add(new Block(picture, { width: size, height: size, eye }))
+      const block = into.add(new Block(look.picture, { width: size, height: size, eye: look.eye }))
       this.put(block, square)
       return block
     })
@@ -112,7 +117,7 @@ export abstract class FallingBlocks extends LMVGame {
     Object.assign(block, { x: column * this.square + this.hScale(GAP), y: row * this.square + this.hScale(GAP) })
   }
 
-  private showNext({ shape, look }: { shape: number; look: Look }) {
+  private showNext({ shape, look }: Piece) {
     const { across, down, eye = look.eye } = this.preview
     const middle = (of: keyof Square) => {
       const places = shapes[shape][0].map(square => square[of])
@@ -121,7 +126,7 @@ export abstract class FallingBlocks extends LMVGame {
     this.nextPiece.clear()
     this.nextPiece.x = this.width / 2 + this.hScale(across) - middle('column')
     this.nextPiece.y = this.hScale(down) - middle('row')
-    this.addPiece(shape, { ...look, eye }, this.nextPiece)
+    this.addPiece({ shape, look: { ...look, eye } }, this.nextPiece)
   }
 
   /** What is above the rim isn't seen. */
@@ -157,7 +162,7 @@ export abstract class FallingBlocks extends LMVGame {
     this.sound(`${this.id}_dropdown`)
     if (full.length) this.clear(full)
     if (round.details.right >= round.details.target) this.end(() => round.win())
-    else if (lowest < this.rim) this.end(() => round.lose())
+    else if (lowest < this.topRows) this.end(() => round.lose())
     else this.enter(this.next!)
   }
 

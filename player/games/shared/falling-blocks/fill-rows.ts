@@ -63,7 +63,7 @@ function tryWay(shape: number, landed: Square[], turns: number, across: number) 
 export const eyes: Play['eyes'] = game => {
   const block = (eye: string, across: number) => {
     const look = game.looks.find((one: { eye: string }) => one.eye === eye)
-    const [one] = game.addPiece(0, look, game.blocks)
+    const [one] = game.addPiece({ shape: 0, look }, game.blocks)
     one.x += across * game.square
     return one
   }

@@ -15,7 +15,7 @@ const colours = {
 /** Pieces for the left and for the right eye fall in turn. Only together do the eyes see all that lies in the well. */
 export default class BlocksInTurn extends FallingBlocks {
   protected readonly pace = [1000, 800, 500, 300, 200]
-  protected readonly rim = 3
+  protected readonly topRows = 3
   protected readonly preview = { across: 302, down: 241.5 }
   /** For the left eye and for the right one. */
   private looks: Look[] = []
@@ -61,11 +61,13 @@ export default class BlocksInTurn extends FallingBlocks {
 
   private addWell(colour: string, eye?: Eye) {
     const { square, corner } = this
-    const [width, height, line] = [COLUMNS * square, ROWS * square, this.hScale(1)]
+    const [width, height] = [COLUMNS * square, ROWS * square]
+    const line = Math.max(this.hScale(1), 1)
+    const half = Math.floor(line / 2)
     const grid = painted(width, height, g => {
       g.fillStyle = colour
-      for (let column = 1; column < COLUMNS; column++) g.fillRect(column * square - line / 2, 0, line, height)
-      for (let row = 1; row < ROWS; row++) g.fillRect(0, row * square - line / 2, width, line)
+      for (let column = 1; column < COLUMNS; column++) g.fillRect(column * square - half, 0, line, height)
+      for (let row = 1; row < ROWS; row++) g.fillRect(0, row * square - half, width, line)
     })
     this.visit.add(this.sprite(grid, { ...corner, eye }))
     const box = { left: corner.x, top: corner.y, right: corner.x + width, bottom: corner.y + height }

@@ -8,7 +8,7 @@ import { next, numberEnd, rows } from './places.ts'
 /** Each piece is for one eye only. The left one alone sees the panel. */
 export default class BlocksForOneEye extends FallingBlocks {
   protected readonly pace = [900, 700, 500, 300, 200]
-  protected readonly rim = 2
+  protected readonly topRows = 2
   protected readonly preview = { ...next, eye: 'left' as const }
   private panel!: Numbers<'level' | 'score'>
 

@@ -26,7 +26,7 @@ const land = { top: '#4a4a4a', side: '#2b2b2b', rim: '#7c7c7c' }
 
 /** An island just as large as what the dog can stand on. */
 function island(g: Brush, x: number, y: number, width: number, height: number) {
-  fill(g, box(x - 8, y - 2, width + 16, height + 22, 20), land.side, { flat: true, rim: 2, rimColour: '#3c3c3c' })
+  fill(g, box(x - 8, y - 2, width + 16, height + 16, 20), land.side, { flat: true, rim: 2, rimColour: '#3c3c3c' })
   fill(g, box(x - 8, y - 6, width + 16, height + 10, 18), land.top, { flat: true, rim: 2.5, rimColour: land.rim })
 }
 
@@ -84,18 +84,14 @@ function farIsland(g: Brush, { frame, frames }: Moment) {
   const top = landing.y - landing.height / 2 - (farBank.y - farBank.height / 2)
   island(g, left, top, landing.width, landing.height)
   const t = frame / frames
-  const y = 52 - 6 * swing(t)
-  g.globalAlpha = 0.5
-  fill(g, disc(66, 52, 46), '#6a6a6a', { flat: true })
-  g.globalAlpha = 1
-  emoji(g, 'bone', 66, y, 78, { turn: -8 + 16 * swing(t) })
+  emoji(g, 'bone', 66, 37 - 6 * swing(t), 62, { turn: -8 + 16 * swing(t) })
   for (let k = 0; k < 4; k++) {
     const light = swing(t + k / 4)
     const [x, above] = [
-      [20, 22],
-      [112, 30],
-      [26, 84],
-      [108, 82],
+      [18, 22],
+      [112, 16],
+      [24, 62],
+      [110, 56],
     ][k]
     fill(g, star(x, above, 4 + 8 * light, { points: 4, inner: 0.35 }), colours.white, { flat: true })
   }

@@ -31,7 +31,7 @@ function drawMole(g: Brush, { out, look = 0, blinks = false, dizzy }: Mood) {
   g.clip(box(0, 0, 89, EDGE))
   g.translate(44.5, EDGE + 80 * (1 - out))
   if (dizzy !== undefined) g.scale(1, 1 - 0.3 * (1 - progress(dizzy, 0, 0.25)))
-  fill(g, box(-32, -78, 64, 100, 32), FUR, ink)
+  fill(g, box(-32, -75, 64, 100, 32), FUR, ink)
   for (const side of [-1, 1]) {
     const [x, y] = [side * 12, -56]
     if (dizzy !== undefined) drawCross(g, x, y)
@@ -70,7 +70,7 @@ function drawStars(g: Brush, t: number) {
   g.globalAlpha = 1 - progress(t, 0.75, 0.95)
   for (let k = 0; k < 4; k++) {
     const angle = 2 * Math.PI * (k / 4 + 1.2 * t)
-    fill(g, star(44.5 + 33 * Math.cos(angle), 15 + 7 * Math.sin(angle), 8), colours.yellow, ink)
+    fill(g, star(44.5 + 31 * Math.cos(angle), 18 + 6 * Math.sin(angle), 8), colours.yellow, ink)
   }
 }
 

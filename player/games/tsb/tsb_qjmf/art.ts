@@ -62,7 +62,7 @@ function drawBee(g: Brush, kind: number, t = 0) {
   g.translate(0, 5 * swing(t))
   for (const side of [-1, 1]) {
     g.save()
-    g.translate(80 + side * 36, 74)
+    g.translate(80 + side * 32, 74)
     g.rotate(side * (0.5 - 0.5 * Math.abs(Math.sin(11 * Math.PI * t))))
     g.scale(1, 0.62)
     fill(g, disc(side * 18, 0, 24), '#dff3ff', ink)
@@ -110,7 +110,7 @@ function drawFlower(g: Brush, t: number) {
     g.strokeStyle = colour
     g.lineWidth = width
     g.beginPath()
-    g.moveTo(37, 115)
+    g.moveTo(37, 112)
     g.quadraticCurveTo(37, 75, 37 + bend, 36)
     g.stroke()
   }
@@ -121,11 +121,11 @@ function drawFlower(g: Brush, t: number) {
 function drawGrass(g: Brush, t: number) {
   for (let k = 0; k < 7; k++) {
     const foot = 24 + 9.5 * k
-    const [height, lean] = [80 + 44 * Math.sin(1 + 2.1 * k) ** 2, (k - 3) * 8 + 5 * Math.sin(2 * Math.PI * (t + k / 9))]
+    const [height, lean] = [80 + 44 * Math.sin(1 + 2.1 * k) ** 2, (k - 3) * 5 + 4 * Math.sin(2 * Math.PI * (t + k / 9))]
     g.beginPath()
-    g.moveTo(foot - 8, 138)
-    g.quadraticCurveTo(foot - 4, 138 - height / 2, foot + lean, 138 - height)
-    g.quadraticCurveTo(foot + 8, 138 - height / 2, foot + 8, 138)
+    g.moveTo(foot - 8, 135)
+    g.quadraticCurveTo(foot - 4, 135 - height / 2, foot + lean, 135 - height)
+    g.quadraticCurveTo(foot + 8, 135 - height / 2, foot + 8, 135)
     g.fillStyle = shade(colours.green, k % 2 ? -0.15 : 0.15)
     g.strokeStyle = colours.ink
     g.lineWidth = 2

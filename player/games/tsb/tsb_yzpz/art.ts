@@ -50,7 +50,7 @@ interface Stance {
 function drawDuck(g: Brush, { stride = 0, reach = 0 }: Stance) {
   const down = '#f3d679'
   const low = -7 * Math.abs(Math.sin(2 * Math.PI * stride))
-  const [x, y] = [262 + 30 * reach, 124 - 36 * reach + low]
+  const [x, y] = [262 + 24 * reach, 124 - 36 * reach + low]
   const leg = (at: number, phase: number): Limb => {
     const angle = 2 * Math.PI * (stride + phase)
     const lift = stride ? 18 * Math.max(0, Math.cos(angle)) : 0
@@ -61,8 +61,8 @@ function drawDuck(g: Brush, { stride = 0, reach = 0 }: Stance) {
     g,
     [
       leg(206, 0.5),
-      [shade(colours.orange, -0.2), 16, [x + 50, y + 28], [x + 92, y + 30 + 12 * reach]],
-      [colours.orange, 22, [x + 50, y + 14], [x + 108, y + 12 - 8 * reach]],
+      [shade(colours.orange, -0.2), 16, [x + 50, y + 28], [x + 84, y + 30 + 12 * reach]],
+      [colours.orange, 22, [x + 50, y + 14], [x + 98, y + 12 - 8 * reach]],
       [
         [down, 40, [70, 232 + low], [40, 196 + low]],
         [down, 166, [132, 276 + low], [206, 280 + low]],
@@ -111,7 +111,7 @@ const bubble = (inside: string) =>
     const t = frame / frames
     g.globalAlpha = 1 - t ** 2
     for (let k = 0; k < 12; k++) {
-      const [angle, far] = [(k * Math.PI) / 6, 84 + 18 * slowDown(t)]
+      const [angle, far] = [(k * Math.PI) / 6, 78 + 16 * slowDown(t)]
       fill(g, disc(far * Math.cos(angle), far * Math.sin(angle), 12 * (1 - t) + 2), '#e6f7ff', { flat: true })
     }
   })

@@ -50,6 +50,8 @@ const DOG = { width: 85, height: 85 }
 const FEET = { from: 15, to: 20 }
 const WALK = 60
 const JUMP = 240
+/** In milliseconds, for those who only touch the key. */
+const SHORTEST_JUMP = 50
 
 /** Of several keys the first one counts. */
 const ways = [
@@ -331,7 +333,7 @@ export default class RiverCrossing extends StereoGame {
     this.state = 'jumps'
     this.charging?.stop()
     const far = this.power.share * FARTHEST
-    const ms = (far / (JUMP * this.layer.across)) * 1000
+    const ms = Math.max((far / (JUMP * this.layer.across)) * 1000, SHORTEST_JUMP)
     this.show(`jump${this.facing}`, 7000 / ms)
     const x = this.dog.x + (this.facing === 'Right' ? far : -far)
     this.round.tween(this.dog, { x }, ms, { done: () => this.land() })

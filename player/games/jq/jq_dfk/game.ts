@@ -64,7 +64,7 @@ export default class DodgeTheRocks extends StagePictureGame {
       if (ticks++ % TICKS === 0) this.addWave()
       this.dropDown()
     })
-    round.step(() => this.update())
+    round.step(() => this.goOn())
   }
 
   private addWave() {
@@ -83,7 +83,7 @@ export default class DodgeTheRocks extends StagePictureGame {
     this.panel.write({ score: LMV.game_grade_score })
   }
 
-  private update() {
+  private goOn() {
     if (!LMV.touchDevice) this.clickMove()
     if (this.drops.some(({ column, row }) => row === LAST && column === this.column)) this.end('lose')
     else if (LMV.game_grade_score >= this.round.details.target) this.end('win')

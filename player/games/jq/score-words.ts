@@ -13,6 +13,7 @@ const words = {
   rest: { icon: 'hourglass-not-done', cn: '剩余', tw: '剩餘' },
   target: { icon: 'bullseye', cn: '目标', tw: '目標' },
   lives: { icon: 'red-heart', cn: '生命', tw: '生命' },
+  growth: { icon: 'seedling', cn: '成长', tw: '成長' },
 }
 
 type Word = keyof typeof words
@@ -44,6 +45,7 @@ const room: Record<Word, number> = {
   lives: 24,
   time: 32,
   score: 42,
+  growth: 46,
 }
 
 type Place = readonly [across: number, down: number]

@@ -1,0 +1,152 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Label, type Sprite, type SpritePose } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { overlap } from '../../shared/contact.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { board, corner, lives, scores } from './panel.ts'
+
+const POINTS = 415
+const LIVES = 3
+const FISH = 3
+
+/** Milliseconds. */
+const times = { firstBats: 1000, nextBats: 6000, fish: 20_000, goal: 3000, cloud: 6000 }
+
+/** In design pixels: what the bear sinks in a second, what a hop lifts it, and how high above the bottom the waves reach. */
+const SINK = 100
+const HOP = 30
+const WAVES = 270
+/** Pixels that all else flies in a second; these of the layer for clouds and goal. */
+const PACE = 100
+
+/** A bear hangs from a balloon, sinks and hops, until the goal comes flying. */
+export default class BalloonBear extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  private bear!: Sprite
+  private lives!: Label
+  private goal!: Sprite
+  /** All that flies in a round. */
+  private sky!: Scope
+  private bats = new Set<Sprite>()
+  private fishes = new Set<Sprite>()
+  private lastCloud = 0
+
+  override create() {
+    this.backdrop('jq_qqxx_background', this.width, this.height)
+    const size = { width: this.width - this.hScale(48), height: this.hScale(122) }
+    const waves = this.visit.add(this.art('jq_qqxx_wave', { x: this.hScale(24), y: this.hScale(625), ...size }))
+    this.visit.play(waves, this.frames('jq_qqxx_wave'), 24, { loop: true })
+    this.visit.add(this.art('jq_qqxx_box', this.at(...board.corner)))
+    this.visit.add(this.art('jq_qqxx_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 30 })
+    this.backdrop('jq_qqxx_border', this.width, this.height)
+    this.lastCloud = 0
+    super.create()
+  }
+
+  start() {
+    const round = this.openRound({ target: FISH })
+    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.sky = round.part()
+    this.bats.clear()
+    this.fishes.clear()
+    this.goal = this.sky.add(this.art('jq_qqxx_end', { x: this.width }))
+    this.bear = this.sky.add(this.art(this.frames('jq_qqxx_bear')[11], this.at(-292, 0)))
+    const type = { size: this.hScale(40), colour: '#fff', weight: 'normal' } as const
+    this.lives = this.sky.add(new Label(LIVES, type, { anchor: 0.5 }))
+    this.sky.press(null, () => this.hop())
+    this.sky.after(times.firstBats, () => this.sendBats())
+    this.sky.every(times.fish, () => this.addFish(), FISH)
+    this.sky.after(FISH * times.fish + times.goal, () => this.sky.step(() => this.fly(this.goal, PACE)))
+    this.sky.step(() => this.goOn())
+  }
+
+  private hop() {
+    this.bear.y = Math.max(this.bear.y - this.hScale(HOP), 0)
+    const frames = this.frames('jq_qqxx_bear')
+    this.sky.play(this.bear, [...frames.slice(4), ...frames.slice(0, 4)], 90)
+  }
+
+  private sendBats() {
+    let wait = 0
+    for (let k = 0; k < LMV.game_precision; k++) {
+      wait += LMVHelper.rnd(1, 5) * 1000
+      this.sky.after(wait, () => this.addBat())
+    }
+    this.sky.after(wait + times.nextBats, () => this.sendBats())
+  }
+
+  private addBat() {
+    const y = LMVHelper.rnd(20, this.height - this.hScale(80))
+    const bat = this.sky.add(this.art('jq_qqxx_bat', { x: this.width, y }))
+    this.sky.play(bat, this.frames('jq_qqxx_bat'), 24, { loop: true })
+    this.bats.add(bat)
+  }
+
+  private addFish() {
+    const place = { x: this.width - this.hScale(LMVHelper.rnd(50, 150)), y: this.hScale(LMVHelper.rnd(10, 300)) }
+    this.fishes.add(this.sky.add(this.art('jq_qqxx_fish', place)))
+  }
+
+  /** One behind all else every few seconds, also across rounds. */
+  private addCloud() {
+    const { now } = this.visit
+    if (now - this.lastCloud <= times.cloud) return
+    this.lastCloud = now
+    const place: SpritePose = { x: this.width, y: this.hScale(LMVHelper.rnd(10, 230)) }
+    const cloud = this.sky.add(this.art(`jq_qqxx_cloud${LMVHelper.rnd(0, 2)}`, place))
+    this.sky.step(() => this.fly(cloud, PACE))
+    this.bear.toFront()
+    this.lives.toFront()
+  }
+
+  private fly(thing: Sprite, pace: number) {
+    thing.x -= pace / 60
+  }
+
+  private goOn() {
+    this.addCloud()
+    this.bear.y += this.hScale(SINK) / 60
+    this.lives.x = this.bear.centerX - this.hScale(lives.left)
+    this.lives.y = this.bear.centerY - this.hScale(lives.up)
+    for (const flyers of [this.bats, this.fishes]) {
+      for (const flyer of flyers) {
+        this.fly(flyer, this.hScale(PACE))
+        if (flyer.right < 0) this.take(flyer, flyers)
+      }
+    }
+    if (this.height - this.bear.y < this.hScale(WAVES)) return this.end('lose')
+    for (const bat of this.bats) if (this.sky.live && overlap(this.bear, bat)) this.bump(bat)
+    for (const fish of this.fishes) if (this.sky.live && overlap(this.bear, fish)) this.eat(fish)
+    if (this.sky.live && Math.floor(this.bear.centerX) >= this.goal.centerX) this.end('win')
+  }
+
+  private take(flyer: Sprite, flyers: Set<Sprite>) {
+    flyers.delete(flyer)
+    flyer.remove()
+  }
+
+  private bump(bat: Sprite) {
+    this.take(bat, this.bats)
+    this.sound('jq_qqxx_error')
+    const { details } = this.round
+    details.wrong++
+    this.lives.text = LIVES - details.wrong
+    if (details.wrong === LIVES) this.end('lose')
+  }
+
+  private eat(fish: Sprite) {
+    this.take(fish, this.fishes)
+    this.sound('jq_qqxx_crash')
+    this.round.details.right++
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score })
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.sky.end()
+    this.round[how]()
+  }
+}

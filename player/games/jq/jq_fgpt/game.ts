@@ -1,0 +1,126 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Label, type Sprite } from '../../../stage/actor.ts'
+import type { Frame } from '../../../stage/frame.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { button } from '../../shared/button.ts'
+import { dragToPlace } from '../../shared/drag-to-place.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown, drain } from '../../shared/time.ts'
+import { buttons, grids, palette, time, timeBar } from './panel.ts'
+
+/** By precision: squares of a side, the length of each in design pixels, and the time. */
+const levels = [
+  { side: 2, size: 50, seconds: 120 },
+  { side: 3, size: 46, seconds: 120 },
+  { side: 4, size: 42, seconds: 120 },
+  { side: 5, size: 38, seconds: 180 },
+  { side: 6, size: 34, seconds: 300 },
+]
+
+const POINTS = 55
+
+/** A grid of colours is copied, square by square. */
+export default class CopyTheColours extends StagePictureGame {
+  /** What the round shows and does until it's graded. */
+  private play!: Scope
+  private model: Sprite[] = []
+  private answer: Sprite[] = []
+
+  override create() {
+    this.backdrop('jq_fgpt_bg', this.width, this.height)
+    this.background('jq_fgpt_time')
+    this.addButton('submit', () => this.submit())
+    this.addButton('clear', () => this.clear())
+    super.create()
+  }
+
+  private addButton(name: 'submit' | 'clear', press: () => void) {
+    const [across, down] = buttons[name]
+    const size = { width: this.hScale(buttons.width), height: this.hScale(buttons.height) }
+    const sprite = this.visit.add(this.art(`jq_fgpt_${name}`, { ...this.at(across, down), ...size, anchor: 0.5 }))
+    button(this.visit, sprite, this.frames(`jq_fgpt_${name}`), press)
+  }
+
+  private get level() {
+    return levels[LMV.game_precision - 1]
+  }
+
+  /** The first is that of an empty square. */
+  private get squares() {
+    const [empty, ...colours] = this.frames('jq_fgpt_square')
+    return { empty, colours }
+  }
+
+  start() {
+    const { side } = this.level
+    this.play = this.openRound({ target: side ** 2 }).part()
+    this.startClock()
+    const { empty, colours } = this.squares
+    this.model = this.addGrid(grids.model, () => LMVHelper.pick(colours))
+    this.answer = this.addGrid(grids.answer, () => empty)
+    for (const [k, colour] of colours.entries()) this.addColour(colour, k)
+  }
+
+  private startClock() {
+    const { play } = this
+    const { seconds } = this.level
+    const size = { width: this.hScale(timeBar.width), height: this.hScale(timeBar.height) }
+    const bar = play.add(this.art('jq_fgpt_timebar', { ...this.at(...timeBar.corner), ...size }))
+    // When it's empty, 00:00 is shown for a second.
+    drain(play, bar, seconds * 1000, () => play.after(1000, () => this.end('lose')))
+    const type = { size: this.hScale(24), colour: '#ff0044', weight: 'normal' as const }
+    const label = play.add(new Label('', type, { ...this.at(...time), anchor: 0.5 }))
+    countdown(play, seconds, left => (label.text = LMVHelper.clock(left)))
+  }
+
+  private addGrid([across, down]: readonly [number, number], frame: () => Frame) {
+    const { side } = this.level
+    const size = this.hScale(this.level.size)
+    const middle = this.at(across, down)
+    const [left, top] = [middle.x, middle.y].map(at => Math.round(at - (side * size) / 2))
+    return Array.from({ length: side ** 2 }, (_, k) => {
+      const place = { x: left + (k % side) * size, y: top + Math.floor(k / side) * size }
+      return this.addSquare(frame(), place)
+    })
+  }
+
+  private addSquare(frame: Frame, place: { x: number; y: number }) {
+    const size = this.hScale(this.level.size)
+    return this.play.add(this.sprite(frame, { ...place, width: size, height: size }))
+  }
+
+  /** However often a colour is used, there is more of it on the palette. */
+  private addColour(colour: Frame, k: number) {
+    const [left, top] = palette.corner
+    const place = this.at(left + k * palette.across, top)
+    this.addSquare(colour, place)
+    const chip = this.addSquare(colour, place)
+    dragToPlace(this.play, chip, {
+      places: () => this.answer,
+      near: this.hScale(this.level.size) / 2,
+      start: () => chip.toFront(),
+      landed: square => {
+        square.frame = colour
+        Object.assign(chip, place)
+      },
+    })
+  }
+
+  private clear() {
+    for (const square of this.answer) square.frame = this.squares.empty
+  }
+
+  private submit() {
+    if (!this.play.live) return
+    const { details } = this.round
+    details.right = this.answer.filter(({ frame }, k) => frame === this.model[k].frame).length
+    this.scoreUp(POINTS * details.right)
+    this.end(details.right === details.target ? 'win' : 'lose')
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.play.end()
+    this.round[how]()
+  }
+}

@@ -1,0 +1,6 @@
+/** Where things stand, in design pixels from the middle line and from the top: rules and drawing both go by it. */
+export const grids = { model: [-198, 284], answer: [192, 284] } as const
+export const palette = { corner: [-240, 616], across: 90 } as const
+export const buttons = { submit: [-78, 510], clear: [86, 510], width: 88, height: 40 } as const
+export const timeBar = { corner: [-262, 729], width: 500, height: 8 } as const
+export const time = [306, 734] as const

@@ -91,7 +91,9 @@ interface Kept {
   atlases: Map<string, Record<string, { image: ImageBitmap }>>
 }
 
-const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' })
+// As for the tests: else each drawing that somebody saves meanwhile would make the server look through all of them again.
+process.env.CI = '1'
+const server = await createServer({ server: { port: 0 }, logLevel: 'error' })
 await server.listen()
 const browser = await chromium.launch({ executablePath: findHeadlessBrowser() })
 const precisions = values.precision.split(',').map(Number)

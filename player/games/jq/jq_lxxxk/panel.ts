@@ -1,0 +1,11 @@
+/** In design pixels: rules and drawings both go by these. */
+export const title = { middle: [410, 217], width: 200, height: 330 } as const
+export const scores = { target: [418, 86], level: [424, 232], score: [424, 290] } as const
+export const timeBar = { corner: [-90, 658], width: 250, height: 20 } as const
+export const eyes = [326, 598] as const
+/** A honeycomb: the middle of its first cell, from one to the next, and how much lower every other column lies. */
+export const grid = { left: -228, top: 155, across: 42, down: 49, lower: 24, columns: 12, rows: 10 } as const
+/** Points for each face of a link: the first three, the next three, and so on. */
+export const scoreArr = [
+  10, 20, 30, 40, 40, 50, 60, 70, 80, 90, 100, 100, 110, 120, 130, 140, 150, 160, 170, 180, 190, 200,
+]

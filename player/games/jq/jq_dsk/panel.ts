@@ -1,0 +1,16 @@
+/** In design pixels: rules and drawings both go by these. */
+export const corner = [16, 93] as const
+export const scores = { score: [153, 107], level: [398, 107] } as const
+export const timeBar = { corner: [-470, 153], width: 940, height: 12 } as const
+/** Bricks hang from the ceiling in rows. Those of a twelfth row reach the monkey. */
+export const wall = {
+  left: -472,
+  top: 172,
+  across: 95,
+  down: 35,
+  width: 90,
+  height: 30,
+  columns: 10,
+  rows: 11,
+} as const
+export const monkey = { left: -486, top: 530, width: 115, height: 217 } as const

@@ -1,0 +1,75 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import { PictureSearch } from '../picture-search.ts'
+import { corner, scores } from './panel.ts'
+import { picture, pictures } from './places.ts'
+
+type Half = 'left' | 'right'
+
+interface Place {
+  left: Sprite
+  right: Sprite
+  differs: boolean
+  /** The half in which it was clicked. */
+  foundIn?: Half
+}
+
+/** Two pictures side by side are the same but for a few things. */
+export default class SpotDifferences extends PictureSearch {
+  protected readonly points = 54
+  protected readonly sounds = { found: 'jq_zcy_draw', missed: 'jq_zcy_error' }
+  /** The number of the round's picture, from 0; it never comes twice in a row. */
+  private shown = -1
+  private places: Place[] = []
+
+  override create() {
+    this.stagePicture('jq_zcy_background', this.designWidth * 1.9)
+    this.visit.add(this.art('jq_zcy_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 30 })
+    super.create()
+  }
+
+  start() {
+    const differences = LMV.game_precision + 3
+    this.openSearch(differences)
+    this.shown = LMVHelper.pick(pictures.map((_, n) => n).filter(n => n !== this.shown))
+    this.addPicture(this.shown + 1)
+    const different = LMVHelper.shuffle([...pictures[this.shown].keys()]).slice(0, differences)
+    this.places = pictures[this.shown].map((_, k) => this.addPlace(k, different.includes(k)))
+  }
+
+  private addPicture(number: number) {
+    const whole = this.unpacked(this.layer.files.frame(`jq_zcy_type${number}`), this.at(picture.x - 512, picture.y))
+    this.round.press(whole, () => this.miss())
+  }
+
+  /** Each thing has two frames: as it is, and changed. What differs is changed on the left. */
+  private addPlace(k: number, differs: boolean): Place {
+    const frames = Object.values(this.layer.files.atlas(`jq_zcy_type${this.shown + 1}_1`))
+    const lay = (half: Half, frame: number) => {
+      const [x, y] = pictures[this.shown][k][half]
+      return this.unpacked(frames[frame], { ...this.at(x - 512, y), anchor: 0.5 })
+    }
+    const [left, right] = [lay('left', 2 * k + +differs), lay('right', 2 * k)]
+    if (differs) this.round.press(left, () => this.click(k, 'left'))
+    this.round.press(right, () => this.click(k, 'right'))
+    return { left, right, differs }
+  }
+
+  /** A second click on what was found is a miss, but on the left only if the first one was there. */
+  private click(k: number, half: Half) {
+    const place = this.places[k]
+    if (place.differs && !place.foundIn) {
+      place.foundIn = half
+      this.circle(place.left, 'jq_zcy_circle', 36)
+      this.circle(place.right, 'jq_zcy_circle', 36)
+      this.find()
+    } else if (half === 'right' || place.foundIn === 'left') this.miss()
+  }
+
+  protected override end(grade: () => void) {
+    this.scene.remove()
+    grade()
+  }
+}

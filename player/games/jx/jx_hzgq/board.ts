@@ -3,6 +3,7 @@ import { Group, type Sprite } from '../../../stage/actor.ts'
 /** Lies between two end pieces, and grows in the middle. */
 export class Board extends Group {
   private direction = 1
+  private middleLength = 0
 
   constructor(
     private readonly start: Sprite,
@@ -16,10 +17,11 @@ export class Board extends Group {
 
   /** Of the middle alone. */
   get length() {
-    return this.middle.width
+    return this.middleLength
   }
 
   set length(length: number) {
+    this.middleLength = length
     this.middle.x = this.start.right
     this.middle.width = length
     this.tip.x = this.middle.right

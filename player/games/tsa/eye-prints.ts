@@ -1,7 +1,7 @@
 import type { LMVGame } from '../../core/game.ts'
 import { LMV } from '../../core/lmv.ts'
 import type { Eye } from '../../stage/actor.ts'
-import { type Frame, painted, resized } from '../../stage/frame.ts'
+import { drawFrame, type Frame, painted, resized } from '../../stage/frame.ts'
 import { silhouette } from '../shared/textures.ts'
 
 /** For each eye the colour that it alone can see, and what both see over the pattern: a print on paper. */
@@ -13,19 +13,28 @@ const colours = {
 /** How far the paper reaches beyond the print, in design pixels. */
 const RIM = 2
 
+/** What is half clear becomes clearer. */
+const lighter = (picture: Frame) =>
+  painted(picture.width, picture.height, g => {
+    drawFrame(g, picture)
+    g.globalCompositeOperation = 'destination-in'
+    drawFrame(g, picture)
+  })
+
 /** A picture in an eye's colour, in the size in which it's shown. How opaque it is stays as it was. */
 export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, height: number): Frame {
   const { alone, ink, paper } = colours[eye]
-  if (LMV.game_color_mode === 1) return silhouette(resized(picture, width, height), alone)
+  const small = resized(picture, width, height)
+  if (LMV.game_color_mode === 1) return silhouette(small, alone)
   const rim = game.hScale(RIM)
-  const small = resized(picture, width - 2 * rim, height - 2 * rim)
-  return painted(width, height, g => {
+  const print = painted(small.width + 2 * rim, small.height + 2 * rim, g => {
     const sheet = silhouette(small, paper).image
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
       g.drawImage(sheet, rim + rim * Math.cos(angle), rim + rim * Math.sin(angle))
     }
     // Twice as thick, so that nothing shows through where the picture is clear.
     g.drawImage(g.canvas, 0, 0)
-    g.drawImage(silhouette(small, ink).image, rim, rim)
+    g.drawImage(silhouette(lighter(small), ink).image, rim, rim)
   })
+  return { ...print, width: small.width, height: small.height, left: -rim, top: -rim }
 }

@@ -19,7 +19,7 @@ const families = `
   .split('\n')
   .map(family => family.trim().split(' '))
 
-const picture = (name: string) => image(320, 320, g => stamp(g, '#ffffff', name, 160, 160, 320, { detail: 0.7 }))
+const picture = (name: string) => image(320, 320, g => stamp(g, '#ffffff', name, 160, 160, 320, { detail: 0.5 }))
 
 export default {
   'tsa_xwcyzxt/tsa_xwcyzxt.png': atlas(

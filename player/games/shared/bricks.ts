@@ -44,3 +44,10 @@ export function bounceOff(speed: Point, ball: Actor, brick: Actor, across: numbe
   if ((angle >= -20 && angle < 20) || (angle >= 160 && angle < 200)) speed.x = -speed.x
   else speed.y = angle >= 20 && angle < 160 ? Math.abs(speed.y) : -Math.abs(speed.y)
 }
+
+/** A paddle sends a ball up, and to the side on which it was hit: the faster, the further out. Speeds are layer pixels a second. */
+export function sendUp(speed: Point, ball: Actor, paddle: Actor) {
+  const aside = ball.centerX - paddle.centerX
+  speed.x = aside ? 10 * aside : 2 + 8 * Math.random()
+  speed.y = -Math.abs(speed.y)
+}

@@ -1,0 +1,5 @@
+/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+export const corner = [-224, 36] as const
+export const scores = { level: [-122, 51], chances: [158, 51], score: [438, 51] } as const
+/** The ball turns round at the edges, and is lost below the paddle's upper edge. */
+export const field = { left: -302, right: 238, top: 180, paddle: 700 } as const

@@ -1,0 +1,147 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { sendUp } from '../../shared/bricks.ts'
+import { burst } from '../../shared/burst.ts'
+import { keepInside, overlap } from '../../shared/contact.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { cloud, field, scores, sun, words } from './panel.ts'
+
+/** By precision: rows of clouds, and how many of them must go. */
+const levels = [
+  { rows: 5, target: 25 },
+  { rows: 5, target: 25 },
+  { rows: 6, target: 30 },
+  { rows: 6, target: 30 },
+  { rows: 7, target: 35 },
+]
+
+const COLUMNS = 6
+const POINTS = 50
+/** Design pixels a second: across, down, and what each level adds to both. */
+const ballV = { x: 200, y: 150, add: 30 }
+/** Design pixels of a step while an arrow key is held. */
+const STEP = 10
+
+/** A ball clears clouds away; a paddle sends it back. */
+export default class CloudBreaker extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  private player!: Sprite
+  /** The ball and the clouds of a round. */
+  private sky!: Scope
+  private ball!: Sprite
+  /** Layer pixels a second. */
+  private speed!: Point
+  private clouds: Sprite[] = []
+
+  override create() {
+    const stage = this.stagePicture('jq_dy_stage')
+    stage.y = this.height - stage.height
+    this.background('jq_dy_bg')
+    this.addSun()
+    this.panel = this.numbers(scores, { size: 36 })
+    this.player = this.visit.add(this.art('jq_dy_player', { anchor: 0.5 }))
+    super.create()
+  }
+
+  private addSun() {
+    const middle = this.at(...sun)
+    const size = { width: this.hScale(244), height: this.hScale(244) }
+    const circle = this.visit.add(this.art('jq_dy_circle', { ...middle, ...size, anchor: 0.5 }))
+    this.visit.play(circle, this.frames('jq_dy_circle'), 12, { loop: true })
+    const { anchorX } = words
+    this.visit.add(this.art('jq_dy_star', { ...middle, anchorX, anchorY: 1 }))
+    this.visit.add(this.art('jq_dy_whitecloud', { ...middle, anchorX, anchorY: 0.3 }))
+    this.visit.add(this.art('jq_dy_font', { ...middle, y: middle.y + this.hScale(words.down), anchorX }))
+  }
+
+  start() {
+    const { rows, target } = levels[LMV.game_precision - 1]
+    this.sky = this.openRound({ target }).part()
+    this.panel.write({ level: LMV.game_precision, score: 0 })
+    Object.assign(this.player, this.at(-112, field.paddle))
+    this.clouds = Array.from({ length: rows * COLUMNS }, (_, k) => this.addCloud(k % COLUMNS, Math.floor(k / COLUMNS)))
+    this.addBall()
+    this.sky.drag(this.player, { move: (_, { x }) => this.follow(x) })
+    this.sky.step(() => this.fly())
+  }
+
+  private addCloud(column: number, row: number) {
+    const across = field.left + column * (cloud.width + cloud.apart)
+    return this.sky.add(this.art('jq_dy_cloud', this.at(across, cloud.top + row * (cloud.height + cloud.below))))
+  }
+
+  private addBall() {
+    const faster = this.hScale(ballV.add * (LMV.game_precision - 1))
+    const x = LMVHelper.pick([-1, 1]) * (this.hScale(ballV.x) + faster)
+    this.speed = { x, y: this.hScale(ballV.y) + faster }
+    const aside = (this.width - this.designWidth) / 2
+    const place = {
+      x: LMVHelper.rnd(this.hScale(195), this.width - this.hScale(365)) + aside,
+      y: LMVHelper.rnd(this.hScale(340), this.height - this.hScale(360)),
+    }
+    this.ball = this.sky.add(this.art('jq_dy_ball', place))
+  }
+  /** How far the middle of the paddle goes. */
+  private get reach() {
+    const half = this.player.width / 2
+    return { left: this.at(field.left, 0).x + half, right: this.at(field.right - 1, 0).x - half }
+  }
+
+  /** A finger beyond the edge leaves it where it is. */
+  private follow(x: number) {
+    const { left, right } = this.reach
+    if (x >= left && x <= right) this.player.x = x
+  }
+
+  private steer() {
+    const { keys } = this.layer.input
+    const { left, right } = this.reach
+    if (keys.has('ArrowLeft') && this.player.x > left) this.player.x -= this.hScale(STEP)
+    else if (keys.has('ArrowRight') && this.player.x < right) this.player.x += this.hScale(STEP)
+  }
+
+  private fly() {
+    this.steer()
+    const { ball, player, speed } = this
+    ball.x += speed.x / 60
+    ball.y += speed.y / 60
+    const [left, right] = [field.left, field.right].map(across => this.at(across, 0).x)
+    keepInside(speed, ball, { left, right, top: this.hScale(field.top) })
+    if (overlap(ball, player)) {
+      sendUp(speed, ball, player)
+      this.sound('jq_dy_bounce')
+    }
+    for (const one of this.clouds.filter(one => overlap(ball, one))) if (this.sky.live) this.hit(one)
+    if (this.sky.live && ball.top >= player.y) this.miss()
+  }
+
+  private hit(one: Sprite) {
+    const { ball, speed } = this
+    if (ball.left >= one.right || ball.left <= one.left) speed.x = -speed.x
+    else speed.y = -speed.y
+    one.remove()
+    this.clouds = this.clouds.filter(other => other !== one)
+    const frames = this.frames('jq_dy_explode')
+    const size = { width: this.hScale(frames[0].width / 4), height: this.hScale(frames[0].height / 4) }
+    burst(this, this.art(frames[0], { x: one.x, y: one.y, ...size, anchorY: 0.25 }), frames, 20)
+    this.sound('jq_dy_hit')
+    const { details } = this.round
+    details.right++
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score })
+    if (details.right === details.target) this.end('win')
+  }
+
+  private miss() {
+    this.round.details.wrong++
+    this.end('lose')
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.sky.end()
+    this.round[how]()
+  }
+}

@@ -1,0 +1,8 @@
+/** Where the numbers stand, beneath a sun, in design pixels: rules and drawing both go by it. */
+export const sun = [408, 225] as const
+export const scores = { level: [416, 499], score: [416, 609] } as const
+/** The picture with their words: it's fixed at a point of its upper edge, a little below the sun's middle. */
+export const words = { width: 180, height: 360, down: 20, anchorX: 0.57 } as const
+/** Between these walls and below this ceiling the ball flies, and on this line the paddle glides. */
+export const field = { left: -457, right: 266, top: 37, paddle: 718 } as const
+export const cloud = { width: 116, height: 34, apart: 5, below: 10, top: 40 } as const

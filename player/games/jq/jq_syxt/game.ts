@@ -1,0 +1,100 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { keepInside, overlap } from '../../shared/contact.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { fans, field, panel, scores } from './panel.ts'
+
+const POINTS = 500
+
+/** The square is kept away from obstacles that bounce off the walls. */
+export default class OutOfTheWay extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  /** What stands in the field in a round. */
+  private play!: Scope
+  private player!: Sprite
+  private fans: { sprite: Sprite; speed: Point }[] = []
+  private begun = false
+
+  override create() {
+    const { width, height } = this
+    const night = new Drawing(width, height, g => {
+      g.fillStyle = '#000'
+      g.fillRect(0, 0, width, height)
+    })
+    this.visit.add(night)
+    this.background('jq_syxt_bg')
+    this.visit.add(this.art('jq_syxt_top', { ...this.at(...panel.middle), anchor: 0.5 }))
+    this.panel = this.numbers(scores, { size: 30 })
+    super.create()
+  }
+
+  /** Also how long it takes, in seconds. */
+  private get target() {
+    return 20 + 5 * (LMV.game_precision - 1)
+  }
+
+  start() {
+    this.play = this.openRound({ target: this.target }).part()
+    this.panel.write({ level: LMV.game_precision, time: this.target, score: 0 })
+    this.begun = false
+    this.fans = fans.map(({ at: [across, down] }, k) => {
+      const sprite = this.play.add(this.art(`jq_syxt_fan${k + 1}`, { ...this.at(across, down), anchor: 0.5 }))
+      return { sprite, speed: { x: 0, y: 0 } }
+    })
+    const middle = { x: this.width / 2, y: this.height / 2 }
+    this.player = this.play.add(this.art('jq_syxt_player', { ...middle, anchor: 0.5 }))
+    this.play.drag(this.player, { start: () => this.startMove() })
+  }
+
+  private startMove() {
+    if (this.begun) return
+    this.begun = true
+    const pace = (this.hScale(125) + (LMV.game_precision - 1) * this.hScale(25)) / 60
+    for (const { speed } of this.fans) speed.x = speed.y = LMVHelper.pick([-pace, pace])
+    this.play.step(() => this.move())
+    countdown(
+      this.play,
+      this.target,
+      time => {
+        this.panel.write({ time })
+        this.round.details.u_time = this.target - time
+      },
+      () => this.timeIsUp(),
+    )
+  }
+
+  private move() {
+    const aside = this.hScale(field.aside)
+    const walls = {
+      left: this.width / 2 - aside,
+      right: this.width / 2 + aside,
+      top: this.hScale(field.top),
+      bottom: this.height - this.hScale(field.bottom),
+    }
+    for (const { sprite, speed } of this.fans) {
+      sprite.x += speed.x
+      sprite.y += speed.y
+      keepInside(speed, sprite, walls)
+    }
+    const { player } = this
+    const atSide = player.left <= walls.left || player.right >= walls.right || player.bottom >= walls.bottom
+    // At the upper wall it may come nearer.
+    const isHigh = player.y <= this.hScale(105) + player.height / 4
+    if (atSide || isHigh || this.fans.some(({ sprite }) => overlap(sprite, player))) this.end('lose')
+  }
+
+  private timeIsUp() {
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.end('win')
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.play.end()
+    this.round[how]()
+  }
+}

@@ -62,12 +62,10 @@ function drawRocket(g: Brush, width: number, top: number, colour: string) {
     fill(g, path, flame, { flat: true })
   }
   const bend = Math.min(middle, 55)
-  const hull = box(0, top, width, end - top, 0)
   const body = new Path2D(
     `M0 ${top + bend} Q0 ${top} ${middle} ${top} Q${width} ${top} ${width} ${top + bend} V${end} H0Z`,
   )
   fillToTheEdge(g, body, colour)
-  return hull
 }
 
 const side = image(60, TALL, g => {

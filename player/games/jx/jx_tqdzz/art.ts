@@ -75,12 +75,14 @@ const circle = (hole: number, kind: (typeof kinds)[number]) =>
       const band = disc(42.5, 42.5, 42.5)
       band.addPath(disc(42.5, 42.5, inner))
       g.clip(band, 'evenodd')
-      fill(g, disc(42.5, 42.5, 42.5), colours.ink, { flat: true })
-      fill(g, disc(42.5, 42.5, 39.5), kind.colour, { flat: true })
+      fill(g, disc(42.5, 42.5, 42.5), kind.colour, { flat: true })
       drawMarks(g, kind, (degrees, share) => {
         const far = inner + (39.5 - inner) * share
         return [42.5 + far * sin(degrees), 42.5 - far * cos(degrees)]
       })
+      g.strokeStyle = colours.ink
+      g.lineWidth = 3
+      g.stroke(disc(42.5, 42.5, 41))
     },
     size,
   )

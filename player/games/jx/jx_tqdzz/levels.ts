@@ -10,5 +10,3 @@ export const levels = [
   { rows: [3, 2], wide: 0.85, room: 4, colours: 4, seconds: 120, points: 900, dot: 10, hole: 31 / 85 },
   { rows: [3, 3], wide: 0.85, room: 5, colours: 4, seconds: 180, points: 1800, dot: 10, hole: 25 / 85 },
 ]
-
-export type Level = (typeof levels)[number]

@@ -104,11 +104,11 @@ function dance(g: Brush, t: number) {
   const jump = 9 * Math.abs(beat)
   drawMonkey(g, {
     up: jump,
-    tilt: 7 * beat,
+    tilt: 4 * beat,
     tail: beat,
     hands: [
-      [46, -34 - 14 * beat],
-      [-46, -34 + 14 * beat],
+      [44, -34 - 14 * beat],
+      [-44, -34 + 14 * beat],
     ],
     feet: [
       [14, 42],
@@ -120,7 +120,7 @@ function dance(g: Brush, t: number) {
 function fall(g: Brush, t: number) {
   const wave = 12 * Math.sin(6 * Math.PI * t)
   drawMonkey(g, {
-    tilt: 24 * t,
+    tilt: -24 * t,
     tail: 1,
     hands: [
       [40, -28 + wave],

@@ -101,14 +101,14 @@ const sailing = (draw: (g: Brush) => void) =>
     { fewColours: true },
   )
 
-/** The stern goes up, and all of it down. It becomes smaller, so that it stays in its frame. */
+/** The stern goes up, and all of it down. It becomes smaller, so that it stays in its frame, and is gone when the explosion ends. */
 const sinking = (draw: (g: Brush) => void) =>
   sheet(
     size.width,
     size.height,
     (g, { frame, frames }) => {
       const sunk = frame / (frames - 1)
-      g.globalAlpha = 1 - progress(sunk, 0.6, 1)
+      g.globalAlpha = 1 - progress(sunk, 0.4, 0.74)
       g.save()
       g.beginPath()
       g.rect(0, 0, size.width, WATER + 20)

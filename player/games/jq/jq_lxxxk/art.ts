@@ -24,7 +24,7 @@ function drawFrame(g: Brush) {
   const [x, y] = timeBar.corner
   panel(g, x - 54, y - 8, timeBar.width + 66, timeBar.height + 16, { ...look, radius: 18, border: 4 })
   emoji(g, 'alarm-clock', x - 27, y + timeBar.height / 2, 38)
-  panel(g, 290, scores.target[1] - 32, 212, 64, look)
+  panel(g, 290, scores.target[1] - 28, 212, 56, look)
   panel(g, 290, scores.level[1] - 32, 212, 122, look)
 }
 

@@ -129,7 +129,8 @@ export default class LinkTheFaces extends StagePictureGame {
 
   private touch(point: Point) {
     const { link } = this
-    const cell = this.cells.find(cell => cell === this.layer.input.actorAt(point))
+    const under = this.layer.input.actorAt(point)
+    const cell = this.cells.find(cell => cell === under)
     if (!link || !cell) return
     cell.frame = this.frames('jq_lxxxk_box')[1]
     const face = this.faces.find(face => face.cell === cell && !face.vanishing)

@@ -31,10 +31,15 @@ const findWay = (player: Player) =>
     return ways.reduce((a, b) => (b.linked > a.linked ? b : a)).way
   })
 
-async function draw(player: Player, [first, ...way]: Point[]) {
+/** Flicks over whatever lies between two bends, up or down. */
+async function draw(player: Player, way: Point[]) {
+  const [first, ...bends] = way.filter(({ x, y }, k) => {
+    const [before, after] = [way[k - 1], way[k + 1]]
+    return x !== before?.x || x !== after?.x || y - before.y !== after.y - y
+  })
   await player.move(first)
   await player.page.mouse.down()
-  for (const place of way) await player.move(place)
+  for (const place of bends) await player.move(place)
   await player.page.mouse.up()
 }
 

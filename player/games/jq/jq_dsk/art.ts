@@ -46,6 +46,7 @@ function drawFrame(g: Brush) {
   g.fill(box(left - 10, top - 10, width + 20, rows * down + 14, 14))
   const [x, y] = timeBar.corner
   panel(g, x - 6, y - 4, timeBar.width + 12, timeBar.height + 8, { rim: colours.wood, radius: 10, border: 3 })
+  emoji(g, 'alarm-clock', x - 14, y + timeBar.height / 2, 30)
   panel(g, corner[0] - 8, 80, 456, 54, { rim: colours.wood, radius: 26, border: 6 })
   g.fillStyle = colours.red
   g.fill(box(left - 10, top + rows * down, width + 20, 5, 2))
@@ -55,7 +56,7 @@ function drawFrame(g: Brush) {
 function drawMonkey(g: Brush) {
   const middle = monkey.width / 2
   const [fur, skin] = ['#8d5a34', '#f2c79b']
-  const hands = monkey.height / 2 + wall.height + 6
+  const hands = monkey.height / 2 + wall.height + 2
   doll(
     g,
     [

@@ -133,6 +133,7 @@ export default class MonkeyBricks extends StagePictureGame {
     this.place()
     const run = lowestRun(bricks)
     if (run < ENOUGH) return
+    this.sound('jq_dsk_correct')
     for (const brick of bricks.splice(-run)) this.vanish(brick)
     this.round.details.right += run
     this.scoreUp(POINTS * run)
@@ -142,7 +143,6 @@ export default class MonkeyBricks extends StagePictureGame {
 
   private vanish(brick: Brick) {
     brick.remove()
-    this.sound('jq_dsk_correct')
     const frames = this.frames('jq_dsk_disapper')
     burst(this, this.art(frames[0], { x: brick.centerX, y: brick.centerY, anchor: 0.5 }), frames, 24)
   }

@@ -26,7 +26,12 @@ const BUTTERFLY = { width: 77, height: 68 }
 /** The hoop's corner against the pointer. */
 const HELD = { left: 10, top: 70 }
 
-type Kind = [name: string, eye?: Eye]
+/** Kinds of butterflies, and whom each is for while the pattern is hidden. Glasses need others over the pattern. */
+const kinds: Record<string, Record<string, Eye | undefined>> = {
+  halves: { bf1: 'right', bf2: 'right', bf3: 'left', bf4: 'left' },
+  glasses: { hl1: 'right', hl2: 'left' },
+  pattern: { hl3: undefined, hl4: undefined },
+}
 
 /** Butterflies cross the screen, each for one eye unless the pattern is shown, and are caught with a net. */
 export default class ButterflyNet extends LMVGame {
@@ -78,29 +83,16 @@ export default class ButterflyNet extends LMVGame {
     net.y = y - this.hScale(HELD.top) - HOOP.top * net.scaleY
   }
 
-  /** Through glasses they have pure colours for one eye, or others for the pattern. */
-  private get kinds(): Kind[] {
-    if (this.layer.halves) {
-      const kinds: Kind[] = [
-        ['bf1', 'right'],
-        ['bf2', 'right'],
-        ['bf3', 'left'],
-        ['bf4', 'left'],
-      ]
-      return this.parted ? kinds : kinds.map(([name]) => [name])
-    }
-    return this.parted
-      ? [
-          ['hl1', 'right'],
-          ['hl2', 'left'],
-        ]
-      : [['hl3'], ['hl4']]
+  private get kinds() {
+    if (this.layer.halves) return kinds.halves
+    return this.parted ? kinds.glasses : kinds.pattern
   }
 
-  private addButterfly([name, eye] = LMVHelper.pick(this.kinds)) {
+  private addButterfly(kind = LMVHelper.pick(Object.keys(this.kinds))) {
     const [width, height] = [this.hScale(BUTTERFLY.width), this.hScale(BUTTERFLY.height)]
-    const frames = this.frames(`tsa_phd_bf_${name}`)
+    const frames = this.frames(`tsa_phd_bf_${kind}`)
     const y = LMVHelper.rnd(3 * height, this.height - 4 * height)
+    const eye = this.parted ? this.kinds[kind] : undefined
     const butterfly = this.butterflies.add(this.sprite(frames[0], { y, width, height, eye }))
     // Where two meet, neither leaves a gap in the other.
     if (this.parted && !this.layer.halves) butterfly.blend = 'multiply'

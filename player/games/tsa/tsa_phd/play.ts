@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import type { Actor, Eye } from '../../../stage/actor.ts'
+import type { Actor } from '../../../stage/actor.ts'
 
 interface Game {
   width: number
@@ -29,7 +29,7 @@ export default {
   lost: { right: 0, wrong: 25, target: 21, score: 0 },
   eyes: game => {
     const [left, right] = ['left', 'right'].map(eye =>
-      game.addButterfly(game.kinds.find(([, seenBy]: [string, Eye]) => seenBy === eye)),
+      game.addButterfly(Object.keys(game.kinds).find(kind => game.kinds[kind] === eye)),
     )
     left.x = game.width / 4
     right.x = game.width / 2

@@ -5,32 +5,11 @@ import { SamePictureGame } from '../same-picture.ts'
 /** Pictures are taken from one family at a time; these have so many. */
 const families = [10, 10, 10, 10, 10, 10, 9, 10, 9, 10]
 
-/** Columns and rows around the middle. */
-const corners = [
-  [0, 0],
-  [2, 0],
-  [0, 2],
-  [2, 2],
-]
-const rows = [
-  [0, 0],
-  [1, 0],
-  [2, 0],
-  [0, 2],
-  [1, 2],
-  [2, 2],
-]
-const all = [
-  [0, 0],
-  [1, 0],
-  [2, 0],
-  [0, 1],
-  [2, 1],
-  [0, 2],
-  [1, 2],
-  [2, 2],
-]
-/** By precision. */
+const grid = [0, 1, 2].flatMap(row => [0, 1, 2].map(column => ({ column, row })))
+const corners = grid.filter(({ column, row }) => column !== 1 && row !== 1)
+const rows = grid.filter(({ row }) => row !== 1)
+const all = grid.filter(({ column, row }) => column !== 1 || row !== 1)
+/** By precision: where the others stand around the middle. */
 const cells = [corners, corners, rows, rows, all]
 
 /** By precision, the picture in the middle: how often it goes out, and for how many milliseconds. */
@@ -64,13 +43,13 @@ export default class FindTheMiddlePicture extends SamePictureGame {
     const atlas = this.layer.files.atlas('tsa_xwcyzxt_photo')
     const frame = (picture: number) => atlas[`Pic${family + 1} instance 1000${picture}`]
 
-    this.flash(this.addMiddle(frame(wanted), this.cell([1, 1])))
+    this.flash(this.addMiddle(frame(wanted), this.cell({ column: 1, row: 1 })))
     for (const [k, picture] of pictures.entries()) {
       this.addChoice(frame(picture), picture === wanted, this.cell(places[k]))
     }
   }
 
-  private cell([column, row]: number[]) {
+  private cell({ column, row }: (typeof grid)[number]) {
     return {
       x: this.width / 2 + (column - 1) * this.hScale(CELL.width),
       y: this.height / 2 + (row - 1) * this.hScale(CELL.height),

@@ -1,9 +1,8 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, Group, type Point } from '../../../stage/actor.ts'
-import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { QuestionGame } from '../question-game.ts'
 import { corner, scores } from './panel.ts'
 import { card, openingOf, slits } from './slits.ts'
 
@@ -31,14 +30,10 @@ const places = [
 ]
 
 /** Pictures show only through a slit that sweeps over them; the patient then finds them among six. */
-export default class ThroughTheSlit extends StagePictureGame {
-  private panel!: Numbers<'level' | 'right' | 'wrong' | 'score'>
-  /** What is on the board now: the slit, the candidates, or the answer. */
-  private view?: Scope
+export default class ThroughTheSlit extends QuestionGame {
   private hidden: number[] = []
   private candidates: number[] = []
   private readonly marked = new Set<number>()
-  private streak = 0
 
   override create() {
     this.stagePicture('jq_jbgz_stage')
@@ -49,20 +44,10 @@ export default class ThroughTheSlit extends StagePictureGame {
   }
 
   start() {
-    this.openRound({ target: TARGET })
-    this.panel.write({ level: LMV.game_precision, right: 0, wrong: 0, score: 0 })
-    this.streak = 0
-    this.ask()
+    this.begin(TARGET)
   }
 
-  /** Clears the board for what comes next. */
-  private nextView() {
-    this.view?.end()
-    this.view = this.round.part()
-    return this.view
-  }
-
-  private ask() {
+  protected ask() {
     const { hidden } = levels[LMV.game_precision - 1]
     const pictures = Array.from({ length: PICTURES }, (_, picture) => picture)
     this.candidates = LMVHelper.shuffle(pictures).slice(0, CANDIDATES)
@@ -128,14 +113,11 @@ export default class ThroughTheSlit extends StagePictureGame {
   }
 
   private answeredRight() {
-    const { details } = this.round
     this.sound('jq_jbgz_success')
     this.scoreUp(levels[LMV.game_precision - 1].points)
-    details.right++
-    this.streak++
-    details.c_right = Math.max(details.c_right, this.streak)
-    this.panel.write({ right: details.right, score: LMV.game_grade_score })
-    if (this.streak < TARGET) return this.ask()
+    this.count(true)
+    this.panel.write({ right: this.round.details.right, score: LMV.game_grade_score })
+    if (this.run < TARGET) return this.ask()
     this.view?.end()
     this.round.win()
   }
@@ -143,8 +125,7 @@ export default class ThroughTheSlit extends StagePictureGame {
   private answeredWrong() {
     const { details } = this.round
     this.sound('jq_jbgz_default')
-    details.wrong++
-    this.streak = 0
+    this.count(false)
     this.panel.write({ wrong: details.wrong })
     if (details.wrong < TARGET) return this.showAnswer()
     this.view?.end()

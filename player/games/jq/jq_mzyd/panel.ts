@@ -1,0 +1,10 @@
+/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+export const corner = [-212, 37] as const
+export const scores = { level: [-112, 52], right: [88, 52], wrong: [258, 52], score: [438, 52] } as const
+/** The lower left corners of the hats at first, and their size. */
+export const hats = [
+  [-62, 350],
+  [-352, 680],
+  [208, 680],
+] as const
+export const hat = { width: 150, height: 200 } as const

@@ -1,0 +1,24 @@
+/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+export const corner = [-212, 37] as const
+export const scores = { level: [-112, 52], right: [88, 53], wrong: [258, 53], score: [438, 52] } as const
+
+/** The keys, and the left upper corners of their pictures from the left edge of the 4:3 area. */
+export const keys = [
+  { at: [319, 522], colour: '#760312', animal: 'cat-face', note: 'C5' },
+  { at: [371, 519], colour: '#0000ff', animal: 'dog-face', note: 'D5' },
+  { at: [424, 514], colour: '#cccc00', animal: 'rabbit-face', note: 'E5' },
+  { at: [474, 511], colour: '#006600', animal: 'frog', note: 'F5' },
+  { at: [522, 509], colour: '#3366ff', animal: 'pig-face', note: 'G5' },
+  { at: [575, 506], colour: '#cc3300', animal: 'bear', note: 'A5' },
+  { at: [622, 503], colour: '#660066', animal: 'chicken', note: 'B5' },
+] as const
+
+/** At its middle height a key reaches from its edge to the next one; it leans to the left by half of what it goes down. */
+export const edges = [390, 430, 485, 540, 585, 630, 685, 730]
+export const middle = 567
+export const foot = 690
+
+/** In this band a press counts wherever it is between two edges. */
+export const band = { top: 544, bottom: 590 }
+
+export const edgeAt = (edge: number, down: number) => edges[edge] - (down - middle) / 2

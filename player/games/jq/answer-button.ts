@@ -1,0 +1,17 @@
+import { button } from '../../../art/boards.ts'
+import { colours, shade } from '../../../art/colours.ts'
+import { type Moment, sheet } from '../../../art/drawing.ts'
+import { cross, tick } from '../../../art/shapes.ts'
+import { text } from '../../../art/text.ts'
+
+/** A button that says yes or no, released and pressed. */
+export const answerButton = (answer: 'yes' | 'no') =>
+  sheet(292, 85, (g, { frame }: Moment) => {
+    const yes = answer === 'yes'
+    const colour = yes ? colours.green : colours.pink
+    const y = frame ? 44 : 37
+    button(g, 2, 2, 288, 80, { colour, pressed: frame === 1 })
+    if (yes) tick(g, 96, y, 40, shade(colour, -0.5))
+    else cross(g, 96, y, 40, shade(colour, -0.5))
+    text(g, yes ? '是' : '否', 176, y, 46)
+  })

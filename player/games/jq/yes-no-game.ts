@@ -1,0 +1,66 @@
+import { LMV } from '../../core/lmv.ts'
+import type { Actor, SpritePose } from '../../stage/actor.ts'
+import { button } from '../shared/button.ts'
+import { onDirection } from '../shared/directions.ts'
+import { StagePictureGame } from '../shared/stage-picture.ts'
+
+interface Worth {
+  /** Points for the first, the second and every further right answer in a row. */
+  scoreAdd: number[]
+  scoreSub: number
+  /** So many wrong answers end the round. */
+  blood: number
+}
+
+/** Questions that are answered with yes or no: by buttons, with the arrow keys, or by swipes to the side. */
+export abstract class YesNoGame extends StagePictureGame {
+  private inARow = 0
+
+  protected abstract readonly worth: Worth
+
+  /** Left says no, right says yes. */
+  protected abstract answer(yes: boolean): void
+
+  protected listen() {
+    const sides = { left: false, right: true, up: undefined, down: undefined }
+    const answer = (yes?: boolean) => yes !== undefined && this.answer(yes)
+    onDirection(this, direction => answer(sides[direction]), { answers: true })
+  }
+
+  protected override openRound(counters = {}) {
+    this.inARow = 0
+    return super.openRound(counters)
+  }
+
+  /** A button with two pictures: released and pressed. */
+  protected addButton(key: string, yes: boolean, pose: SpritePose) {
+    const [up, down = up] = this.frames(key)
+    const sprite = this.visit.add(this.art(up, { ...pose, anchor: 0.5 }))
+    button(this.visit, sprite, [up, up, down], () => this.answer(yes))
+    return sprite
+  }
+
+  /** Counts an answer and its points; `flash` shows both. */
+  protected judge(isRight: boolean, flash: (isRight: boolean, points: number) => void) {
+    const { scoreAdd, scoreSub } = this.worth
+    const points = isRight ? scoreAdd[this.inARow] : -scoreSub
+    this.round.details[isRight ? 'right' : 'wrong']++
+    this.inARow = isRight ? Math.min(this.inARow + 1, scoreAdd.length - 1) : 0
+    this.scoreUp(points)
+    this.sound(`${this.id}_${isRight ? 'correct' : 'wrong'}`)
+    flash(isRight, points)
+  }
+
+  /** What the last answer has decided, if anything. */
+  protected get result() {
+    const { wrong, target } = this.round.details
+    if (wrong >= this.worth.blood) return 'lose'
+    return LMV.game_grade_score >= target ? 'win' : undefined
+  }
+
+  /** Shows something for a moment. */
+  protected flash(mark: Actor) {
+    const goOut = () => this.visit.tween(mark, { alpha: 0 }, 200, { delay: 200 })
+    this.visit.tween(mark, { alpha: 1 }, 200, { done: goOut })
+  }
+}

@@ -1,0 +1,120 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Label, type Point, type Sprite } from '../../../stage/actor.ts'
+import { countdown } from '../../shared/time.ts'
+import { YesNoGame } from '../yes-no-game.ts'
+import { colourWords } from './colour-words.ts'
+
+/** The points that win, by precision. */
+const score = [35, 135, 235, 235, 235]
+const SECONDS = 60
+
+/** Design pixels: the middles of the words, and how far they jitter from there, by so many layer pixels a step. */
+const places = [
+  [-88, 374],
+  [106, 374],
+] as const
+const border = 10
+const shakeRange = 2
+
+/** Does the left word name the colour in which the right one is written? */
+export default class WordAndColour extends YesNoGame {
+  protected readonly worth = { scoreAdd: [9, 18, 36], scoreSub: 25, blood: 3 }
+  private clock!: Label
+  private tick!: Sprite
+  private cross!: Sprite
+  private readonly points = new Map<number, Label>()
+  /** The left one and the right one. */
+  private words: Label[] = []
+  private isSame = false
+  private shaking: Label[] = []
+
+  override create() {
+    this.backdrop('jq_yspp_bg', this.width, this.height)
+    const put = (key: string, across: number, down: number, alpha = 1) =>
+      this.visit.add(this.art(`jq_yspp_${key}`, { ...this.at(across - 512, down), anchor: 0.5, alpha }))
+    put('board', 520, 320)
+    put('time', 530, 727)
+    for (const across of [436, 604]) put('dot', across, 508)
+    this.addAnswer('no', false, [434, 478], [146, 44])
+    this.addAnswer('yes', true, [604, 478], [146, 44])
+    this.addAnswer('ArrowLeft', false, [436, 532], [28, 28])
+    this.addAnswer('ArrowRight', true, [604, 532], [28, 28])
+    this.listen()
+    this.clock = this.visit.add(new Label('', { size: this.hScale(20), colour: '#fff' }, this.at(20, 728)))
+    this.tick = put('tick', 516, 366, 0)
+    this.cross = put('cross', 516, 366, 0)
+    for (const points of [...this.worth.scoreAdd, -this.worth.scoreSub]) {
+      const red = { size: this.hScale(40), colour: '#f00' }
+      const label = new Label(points > 0 ? `+${points}` : points, red, { ...this.at(6, 272), alpha: 0 })
+      this.points.set(points, this.visit.add(this.stretch(label, 100, 60)))
+    }
+    super.create()
+  }
+
+  private addAnswer(key: string, yes: boolean, [across, down]: [number, number], [width, height]: [number, number]) {
+    const size = { width: this.hScale(width), height: this.hScale(height) }
+    this.addButton(`jq_yspp_${key}`, yes, { ...this.at(across - 512, down), ...size })
+  }
+
+  /** A line of type fills a box of its own. */
+  private stretch(line: Label, width: number, height: number) {
+    return Object.assign(line, { width: this.hScale(width), height: this.hScale(height), anchor: 0.5 })
+  }
+
+  start() {
+    const round = this.openRound({ target: score[LMV.game_precision - 1] })
+    const tell = (left: number) => {
+      this.clock.text = LMVHelper.clock(left)
+      this.stretch(this.clock, 60, 30)
+    }
+    countdown(round, SECONDS, tell, () => this.end('lose'))
+    this.ask(places.map(([across, down]) => this.at(across, down)))
+    round.step(() => this.shake())
+  }
+
+  private ask(at: Point[]) {
+    const anyOf = <T>(list: readonly T[]) => LMVHelper.rnd(0, list.length - 1)
+    const [mean, ink, text] = [colourWords, colourWords, colourWords].map(anyOf)
+    this.isSame = mean === ink
+    this.words = [
+      this.addWord(colourWords[mean].word, '#000', at[0]),
+      this.addWord(colourWords[text].word, colourWords[ink].ink, at[1]),
+    ]
+    this.shaking = LMV.game_precision < 4 ? [] : LMV.game_precision === 4 ? [LMVHelper.pick(this.words)] : this.words
+  }
+
+  private addWord(word: string, colour: string, at: Point) {
+    const label = new Label(word, { size: this.hScale(60), colour, font: '黑体' }, { x: at.x, y: at.y })
+    return this.round.add(this.stretch(label, 100, 60))
+  }
+
+  private shake() {
+    const far = this.hScale(border)
+    for (const word of this.shaking) {
+      const [across, down] = places[this.words.indexOf(word)]
+      const home = this.at(across, down)
+      const angle = 2 * Math.PI * Math.random()
+      const clamp = (value: number, middle: number) => Math.min(Math.max(value, middle - far), middle + far)
+      word.x = clamp(word.x + shakeRange * Math.cos(angle), home.x)
+      word.y = clamp(word.y + shakeRange * Math.sin(angle), home.y)
+    }
+  }
+
+  protected answer(yes: boolean) {
+    if (!this.round.live) return
+    this.judge(yes === this.isSame, (isRight, points) => {
+      this.flash(isRight ? this.tick : this.cross)
+      this.flash(this.points.get(points)!)
+    })
+    const old = this.words
+    if (this.result) return this.end(this.result)
+    for (const word of old) word.remove()
+    this.ask(old)
+  }
+
+  private end(how: 'win' | 'lose') {
+    for (const word of this.words) word.remove()
+    this.round[how]()
+  }
+}

@@ -13,16 +13,31 @@ import { BOTTLE, glassOf, hollowOf, type Level, levels, STONE, WATER } from './b
 
 const scale = 1080 / 768
 
+/** What is blown has no corners. */
+function blown(corners: Point[]) {
+  const path = new Path2D()
+  for (const [k, corner] of corners.entries()) {
+    const towards = ([x, y]: Point): Point => {
+      const share = Math.min(12 / Math.hypot(x - corner[0], y - corner[1]), 0.5)
+      return [corner[0] + (x - corner[0]) * share, corner[1] + (y - corner[1]) * share]
+    }
+    path.lineTo(...towards(corners.at(k - 1)!))
+    path.quadraticCurveTo(...corner, ...towards(corners[(k + 1) % corners.length]))
+  }
+  path.closePath()
+  return path
+}
+
 /** Behind stones and water: a bright ground, on which both show over any pattern, and what the bottle stands on. */
 function drawBack(g: Brush, level: Level) {
   const middle = BOTTLE.width / 2
   fill(g, box(middle - 66, BOTTLE.height - 6, 132, 60, 8), colours.wood, { rim: 4, rimColour: colours.white })
   g.fillStyle = 'rgba(255, 255, 255, 0.92)'
-  g.fill(polygon(hollowOf(level)))
+  g.fill(blown(hollowOf(level)))
 }
 
 function drawGlass(g: Brush, level: Level) {
-  const glass = polygon(glassOf(level))
+  const glass = blown(glassOf(level))
   g.lineJoin = 'round'
   g.strokeStyle = colours.ink
   g.lineWidth = 8

@@ -39,7 +39,9 @@ export class DotField extends DepthPair {
   }
 
   private show({ left, right }: Dots) {
-    const { dot, colours } = this.rules
+    const { colours } = this.rules
+    // On low screens, and squeezed into a half, the finest would fade.
+    const dot = { ...this.rules.dot, width: Math.max(this.rules.dot.width, this.halves ? 2 : 1) }
     paint(this.leftEye.frame, left, dot, this.halves ? colours.halves : colours.left)
     paint(this.rightEye.frame, right, dot, this.halves ? colours.halves : colours.right)
   }

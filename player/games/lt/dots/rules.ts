@@ -56,8 +56,7 @@ export const fineFlicker =
       toPixels: inPixels,
       shiftedFor: { glasses: 'right', halves: 'left' },
       figure: 'black',
-      // On low screens they'd have no width.
-      dot: { width: Math.max(game.hScale(width), 1), height: game.hScale(2) },
+      dot: { width: game.hScale(width), height: game.hScale(2) },
       ...redAndCyan,
     }
   }

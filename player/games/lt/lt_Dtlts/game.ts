@@ -1,11 +1,11 @@
 import { wideFlicker } from '../dots/rules.ts'
-import { ways } from '../dots/ways.ts'
 import { WhichWay } from '../dots/which-way.ts'
+import { ways } from './ways.ts'
 
 /** An arrow in flickering dots. */
 export default class FlickeringArrow extends WhichWay {
   protected readonly points = { right: 25, wrong: -5 }
-  protected readonly ways = ways.lt_Dtlts
+  protected readonly ways = ways
   protected readonly dots = wideFlicker
 
   protected pictureOf(figure: number) {

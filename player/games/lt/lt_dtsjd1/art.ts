@@ -1,7 +1,7 @@
 import { type Art, each, image, type Point } from '../../../../art/drawing.ts'
 import { answerSounds } from '../../shared/answer-sounds.ts'
 import { pointingCard } from '../dots/cards.ts'
-import { ways } from '../dots/ways.ts'
+import { ways } from './ways.ts'
 
 /** Its legs point up. */
 const E: Point[] = [
@@ -20,7 +20,7 @@ const E: Point[] = [
 ]
 
 export default {
-  ...each(ways.lt_dtsjd1, (way, k) => [
+  ...each(ways, (way, k) => [
     `lt_dtsjd1/lt_dtsjd1_e${k}.png`,
     image(100, 100, g => pointingCard(g, '#000000', E, way), { scale: 8 }),
   ]),

@@ -1,11 +1,11 @@
 import { fineFlicker } from '../dots/rules.ts'
-import { ways } from '../dots/ways.ts'
 import { SIDE, WhichWay } from '../dots/which-way.ts'
+import { ways } from './ways.ts'
 
 /** An E in fine flickering dots. */
 export default class FlickeringE extends WhichWay {
   protected readonly points = { right: 45, wrong: -5 }
-  protected readonly ways = ways.lt_dtsjd1
+  protected readonly ways = ways
   protected readonly dots = fineFlicker(SIDE, 3)
 
   protected pictureOf(figure: number) {

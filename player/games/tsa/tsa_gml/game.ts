@@ -2,12 +2,13 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { eyeShare } from '../../shared/eye-share.ts'
-import { LANE, layCourse, VERGE } from './course.ts'
+import { LANE, LAST_LANE, layCourse, VERGE } from './course.ts'
 import { DASH, numberEnds } from './places.ts'
 
 /** By precision: strips to the goal, speed of the cars in strips a second, points for a strip. */
@@ -129,11 +130,14 @@ export default class RoadCrossing extends LMVGame {
   }
 
   private addRoads(strips: number[]) {
+    const { files, across } = this.layer
+    // The next one covers its upper edge, so that no gap opens while they move.
+    const height = this.stripHeight + 1
+    const roads = [VERGE, LAST_LANE, LANE].map(kind =>
+      resized(files.frame(`tsa_gml_road_${kind}`), this.width / across, height),
+    )
     for (const [strip, kind] of strips.entries()) {
-      const road = this.course.add(this.sprite(`tsa_gml_road_${kind}`, { y: this.bottomOf(strip + 1) }))
-      road.width = this.width
-      // The next one covers its upper edge, so that no gap opens while they move.
-      road.height = this.stripHeight + 1
+      this.course.add(this.sprite(roads[kind], { y: this.bottomOf(strip + 1), scaleX: across }))
     }
   }
 

@@ -8,6 +8,7 @@ import { type Chart, withChart } from './clinic.ts'
 import { demo } from './demo.ts'
 import type { Patient } from './patients.ts'
 import { phone } from './phone.ts'
+import { pictures } from './pictures.ts'
 import { catalogue, testPlatform } from './test-platform.ts'
 import { languageOf, Refusal, texts } from './texts.ts'
 import { updates } from './updates.ts'
@@ -21,6 +22,7 @@ const refusals = {
 export const app = new Hono()
   .basePath('/netserver')
   .route('/demo', demo)
+  .route('/pictures', pictures)
   .route('/updates', updates)
   .route('/', phone)
   .route('/', testPlatform)

@@ -80,7 +80,8 @@ function* pairs(value: unknown, name = ''): Generator<[string, string]> {
   else for (const [key, member] of Object.entries(value)) yield* pairs(member, name ? `${name}[${key}]` : key)
 }
 
-const make_base_auth = (user: string, pass: string) =>
+/** The header that says who asks, for requests that are not sent from here, too. */
+export const make_base_auth = (user: string, pass: string) =>
   `Basic ${btoa(String.fromCharCode(...new TextEncoder().encode(`${user}:${pass}`)))}`
 
 function currentCredentials(): Credentials | undefined {

@@ -13,12 +13,22 @@ export const settings = {
     user: env.VITE_USER_AGREEMENT ?? 'agreement.html',
     privacy: env.VITE_PRIVACY_POLICY ?? 'agreement.html',
     childPrivacy: env.VITE_CHILD_PRIVACY_POLICY ?? 'agreement.html',
+    cancellation: env.VITE_ACCOUNT_CANCELLATION ?? 'agreement.html',
   },
+  /** The product's manual, a page like the agreements. */
+  manual: env.VITE_MANUAL ?? 'manual.html',
+
+  /** Stands beside articles that have no picture of their own. */
+  articlePicture: env.VITE_ARTICLE_PICTURE ?? '/netserver/pictures/open-book',
 
   maker: {
     company: env.VITE_COMPANY ?? 'LUMIVO',
     address: env.VITE_COMPANY_ADDRESS ?? '—',
     phone: env.VITE_SERVICE_PHONE ?? '000-0000-0000',
+    /** The official account's name on WeChat, and the picture of the code that leads to customer service there. */
+    wechat: env.VITE_WECHAT ?? 'lumivo-demo',
+    serviceCode: env.VITE_SERVICE_CODE ?? '/netserver/pictures/codes/service',
+    officialCode: env.VITE_OFFICIAL_CODE ?? '/netserver/pictures/codes/official',
     productionLicence: env.VITE_PRODUCTION_LICENCE ?? '—',
     registration: env.VITE_REGISTRATION ?? '—',
   },

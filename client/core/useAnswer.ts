@@ -5,15 +5,19 @@ type Fields = Record<string, unknown>
 
 /**
  * Asks the service when a page opens, and again whenever the fields change. Only the answer to what was asked last
- * counts: until it's there, there is neither data nor a failure.
+ * counts: until it's there, there is neither data nor a failure. `latest` is what the service sent last, for whatever
+ * fields: a list that is paged through shows it meanwhile.
  */
 export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data>>, fields: Fields = {}) {
   const question = JSON.stringify(fields)
-  const [answer, setAnswer] = useState<{ call: unknown; question: string; data?: Data }>()
+  const [answer, setAnswer] = useState<{ call: unknown; question: string; data?: Data; latest?: Data }>()
 
   useEffect(() => {
     let isLast = true
-    const take = (envelope?: Envelope<Data>) => isLast && setAnswer({ call, question, data: envelope?.data })
+    const take = (envelope?: Envelope<Data>) => {
+      const data = envelope?.data
+      if (isLast) setAnswer(before => ({ call, question, data, latest: data ?? before?.latest }))
+    }
     call(JSON.parse(question)).then(take, () => take())
     return () => {
       isLast = false
@@ -21,5 +25,9 @@ export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data
   }, [call, question])
 
   const isAnswered = answer?.call === call && answer.question === question
-  return { data: isAnswered ? answer.data : undefined, hasFailed: isAnswered && answer.data === undefined }
+  return {
+    data: isAnswered ? answer.data : undefined,
+    hasFailed: isAnswered && answer.data === undefined,
+    latest: answer?.latest,
+  }
 }

@@ -1,0 +1,43 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+import type { Group, Point } from '../../../stage/actor.ts'
+
+interface Game {
+  cards: { whole: Group }[]
+}
+
+/** The portrait and the name of one, then those of the other. */
+const cards = (player: Player) => player.game(({ cards }: Game) => cards.map(({ whole: { x, y } }) => ({ x, y })))
+
+/** Two people, one after the other. */
+async function learn(player: Player) {
+  const { width, height } = await player.state(({ game }) => ({ width: game!.width, height: game!.height }))
+  for (let k = 0; k < 2; k++) await player.press({ x: width / 2, y: (472 * height) / 768 })
+}
+
+async function turn(player: Player, card: Point, ms = 250) {
+  await player.press(card)
+  await player.run(ms)
+}
+
+export default {
+  async lose(player) {
+    await learn(player)
+    const [face, , , otherName] = await cards(player)
+    for (let k = 0; k < 8; k++) {
+      await turn(player, face)
+      await turn(player, otherName, 700)
+    }
+  },
+  /** They aren't taught again. The open card itself and a second portrait are refused, and count nothing. */
+  async win(player) {
+    const [face, name, otherFace, otherName] = await cards(player)
+    await turn(player, face)
+    await turn(player, face, 500)
+    await turn(player, otherFace, 500)
+    await turn(player, otherName, 700)
+    for (const card of [face, name, otherName, otherFace]) await turn(player, card)
+  },
+  lost: { right: 0, wrong: 8, target: 2, score: 0 },
+  won: { right: 2, wrong: 1, target: 2, score: 165 },
+} satisfies Play

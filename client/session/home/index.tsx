@@ -1,11 +1,9 @@
-import { Button } from 'antd'
 import { useEffect } from 'react'
-import { createPortal } from 'react-dom'
-import { texts as playerTexts } from '../../../player/core/texts.ts'
 import { Failure } from '../../core/Failure.tsx'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useIsVip } from '../../layout/Patient.tsx'
+import { RestoreFullScreen } from '../../layout/RestoreFullScreen.tsx'
 import { UpdateDialog } from '../startup/UpdateDialog.tsx'
 import { HomeDialogs } from './HomeDialogs.tsx'
 import { DONE, mayStart } from './prescription.ts'
@@ -21,7 +19,7 @@ export default function EyeTest() {
   useEffect(enterHome, [])
   const texts = useTexts()
   const isVip = useIsVip()
-  const { isLogin, userInfo, game_lang } = useStore()
+  const { isLogin, userInfo } = useStore()
   const { fresh, failed, needsFullScreen, result } = useHome()
   if (!isLogin) return null
 
@@ -43,13 +41,7 @@ export default function EyeTest() {
       <UpdateDialog />
       <HomeDialogs />
       {result && <TrainFinish result={result} />}
-      {needsFullScreen &&
-        createPortal(
-          <Button id="mask-btn1" type="primary" size="large" onClick={fullScreenForGame}>
-            {playerTexts[game_lang].fullscreen}
-          </Button>,
-          document.getElementById('play')!,
-        )}
+      {needsFullScreen && <RestoreFullScreen ground="play" onClick={fullScreenForGame} />}
     </div>
   )
 }

@@ -1,15 +1,16 @@
 import { Button } from 'antd'
 import { Fragment } from 'react'
-import type { settings } from '../../core/settings.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
+import type { Agreement } from '../../layout/AgreementDialog.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
 
-export type Agreement = keyof typeof settings.agreements
+/** What a patient has to agree to before the first login. */
+type Term = 'user' | 'privacy' | 'childPrivacy'
 
 interface LinksProps {
   /** What the three documents are called here. */
-  names: Record<Agreement, string>
+  names: Record<Term, string>
   onOpen(agreement: Agreement): void
 }
 

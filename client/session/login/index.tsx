@@ -6,10 +6,10 @@ import { fullScreen } from '../../core/fullScreen.ts'
 import type { LoginRecord } from '../../core/loginRecord.ts'
 import { canRemember, rememberedPassword } from '../../core/rememberedPassword.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
-import { settings } from '../../core/settings.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
+import { type Agreement, AgreementDialog, useAgreementNames } from '../../layout/AgreementDialog.tsx'
 import { Logo } from '../../layout/Logo.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
 import { MyBar } from '../../layout/TitleBar.tsx'
@@ -21,7 +21,7 @@ import './login.css'
 import { PasswordReset } from './PasswordReset.tsx'
 import { ProductInfo } from './ProductInfo.tsx'
 import { QrCode } from './QrCode.tsx'
-import { type Agreement, AgreementLinks, TermsDialog } from './Terms.tsx'
+import { AgreementLinks, TermsDialog } from './Terms.tsx'
 
 interface Account {
   username: string
@@ -45,6 +45,7 @@ export default function LoginPage() {
   const [iknow, setKnow] = useState(() => !!useStore.getState().LMVInfo)
   const [dialog, setDialog] = useState(iknow ? undefined : 'terms')
   const [agreement, setAgreement] = useState<Agreement>()
+  const agreementNames = useAgreementNames()
 
   async function sendLogin() {
     const { username, password } = form.getFieldsValue()
@@ -119,12 +120,6 @@ export default function LoginPage() {
     return () => window.removeEventListener('keydown', onEnter)
   }, [])
 
-  const names = {
-    user: texts.login.userAgreement,
-    privacy: texts.login.privacyPolicy,
-    childPrivacy: texts.login.childPrivacyPolicy,
-  }
-
   return (
     <div className="login-page">
       <MyBar />
@@ -179,7 +174,7 @@ export default function LoginPage() {
               <Checkbox checked={isAgree} onChange={event => setAgree(event.target.checked)}>
                 {texts.login.agreement_login}
               </Checkbox>
-              <AgreementLinks names={names} onOpen={setAgreement} />
+              <AgreementLinks names={agreementNames} onOpen={setAgreement} />
             </p>
             <p className="or">
               {texts.login.or}
@@ -237,15 +232,7 @@ export default function LoginPage() {
       </MyModal>
       <ProductInfo open={dialog === 'product'} onClose={closeProductInfo} />
       <PasswordReset open={dialog === 'reset'} onClose={() => setDialog(undefined)} />
-      <MyModal
-        showModal={!!agreement}
-        title={agreement && names[agreement]}
-        width={732}
-        className="agreement"
-        handleCancel={() => setAgreement(undefined)}
-      >
-        {agreement && <iframe title={names[agreement]} src={settings.agreements[agreement]} />}
-      </MyModal>
+      <AgreementDialog agreement={agreement} onClose={() => setAgreement(undefined)} />
     </div>
   )
 }

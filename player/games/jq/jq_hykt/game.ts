@@ -1,0 +1,119 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, type Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { hub, panel, scores, target } from './panel.ts'
+
+/** Hits that win the round, by precision. */
+const count = [10, 15, 20, 25, 30]
+const SECONDS = 50
+const MISSES = 3
+const POINTS = 25
+
+/** So far left of and above the hub, in pixels of their sheets, the symbols have their middles. */
+const four = [
+  [60, 60],
+  [-60, 60],
+  [60, -60],
+  [-60, -60],
+]
+const five = [
+  [84, 100],
+  [-74, 94],
+  [-100, -70],
+  [10, -120],
+  [120, -46],
+]
+
+/** By precision: sheets of the target and of the others, where these stand, and their size. */
+const sets = [
+  { shown: '1', turned: '1', pivots: four, scale: 0.9 },
+  { shown: '2', turned: '2', pivots: four, scale: 0.9 },
+  { shown: '3', turned: '3_1', pivots: four, scale: 0.9 },
+  { shown: '4', turned: '4_1', pivots: four, scale: 0.9 },
+  { shown: '5', turned: '5', pivots: five, scale: 0.75 },
+]
+
+/** A symbol is found again among others that turn. */
+export default class RoundAndRound extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  /** All symbols of a round. */
+  private play!: Scope
+  private cluster!: Group
+  private symbols: Sprite[] = []
+  private title!: Sprite
+  /** None while the next one is announced. */
+  private targetFrame?: number
+
+  override create() {
+    this.stagePicture('jq_hykt_stage')
+    this.background('jq_hykt_bg')
+    this.visit.add(this.art('jq_hykt_top', { ...this.at(...panel.middle), anchor: 0.5 }))
+    this.panel = this.numbers(scores, { size: 32 })
+    super.create()
+  }
+
+  private get set() {
+    return sets[LMV.game_precision - 1]
+  }
+
+  start() {
+    this.play = this.openRound({ target: count[LMV.game_precision - 1] }).part()
+    this.panel.write({ level: LMV.game_precision, right: 0, wrong: 0, score: 0 })
+    this.addCluster()
+    const unit = this.height / 768
+    const [first] = this.frames(`jq_hykt_${this.set.shown}`)
+    this.title = this.play.add(this.sprite(first, { ...this.at(...target), scale: unit, anchor: 0.5 }))
+    this.announce()
+    const tell = (time: number) => this.panel.write({ time })
+    countdown(this.play, SECONDS, tell, () => this.end('lose'))
+  }
+
+  private addCluster() {
+    const { turned, pivots, scale } = this.set
+    const frames = this.frames(`jq_hykt_${turned}`)
+    this.cluster = this.play.add(new Group({ ...this.at(...hub), scale: (scale * this.height) / 768 }))
+    this.symbols = pivots.map(([x, y], k) => {
+      const symbol = this.cluster.add(this.sprite(frames[k], { x: -x, y: -y, anchor: 0.5, onlyWhereOpaque: true }))
+      this.play.press(symbol, () => this.checkWord(k))
+      return symbol
+    })
+  }
+
+  /** Runs through all symbols and stops at one. */
+  private announce() {
+    this.targetFrame = undefined
+    const frames = this.frames(`jq_hykt_${this.set.shown}`)
+    const done = () => {
+      this.targetFrame = LMVHelper.rnd(0, this.symbols.length - 1)
+      this.title.frame = frames[this.targetFrame]
+    }
+    this.play.play(this.title, frames, 12, { done })
+  }
+
+  private checkWord(frame: number) {
+    if (this.targetFrame === undefined) return
+    const { details } = this.round
+    if (frame === this.targetFrame) {
+      details.right++
+      this.scoreUp(POINTS)
+      this.sound('jq_hykt_correct')
+      this.cluster.angle += 90
+      this.announce()
+    } else {
+      details.wrong++
+      this.sound('jq_hykt_wrong')
+    }
+    this.panel.write({ right: details.right, wrong: details.wrong, score: LMV.game_grade_score })
+    if (details.right === details.target) this.end('win')
+    else if (details.wrong === MISSES) this.end('lose')
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.play.end()
+    this.round[how]()
+  }
+}

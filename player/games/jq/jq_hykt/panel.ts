@@ -1,0 +1,12 @@
+/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+export const panel = { middle: [-24, 70], width: 780, height: 44 } as const
+export const scores = {
+  time: [-288, 73],
+  level: [-112, 73],
+  right: [58, 73],
+  wrong: [222, 73],
+  score: [396, 73],
+} as const
+/** Where the target is announced, and the point about which the others turn. */
+export const target = [-184, 260] as const
+export const hub = [102, 410] as const

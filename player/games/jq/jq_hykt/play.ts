@@ -1,0 +1,38 @@
+import type { Play } from '../../../../test/play.ts'
+import type { Player } from '../../../../test/player.ts'
+import type { Actor, Group } from '../../../stage/actor.ts'
+
+interface Game {
+  cluster: Group
+  symbols: Actor[]
+  targetFrame?: number
+}
+
+/** Where the target is now that the group has turned, or the one after it. */
+async function click(player: Player, isRight: boolean) {
+  await player.run(400)
+  const at = await player.game(({ cluster, symbols, targetFrame }: Game) => {
+    const turn = (cluster.angle * Math.PI) / 180
+    const places = symbols.map(({ x, y }) => ({
+      x: cluster.x + cluster.scaleX * (x * Math.cos(turn) - y * Math.sin(turn)),
+      y: cluster.y + cluster.scaleY * (x * Math.sin(turn) + y * Math.cos(turn)),
+    }))
+    return { right: places[targetFrame!], wrong: places[(targetFrame! + 1) % places.length] }
+  })
+  await player.press(isRight ? at.right : at.wrong)
+}
+
+export default {
+  /** A press during the announcement doesn't count. */
+  async win(player) {
+    await player.press({ x: 588, y: 307 })
+    await click(player, false)
+    for (let k = 0; k < 10; k++) await click(player, true)
+  },
+  async lose(player) {
+    await click(player, true)
+    for (let k = 0; k < 3; k++) await click(player, false)
+  },
+  won: { right: 10, wrong: 1, target: 10, score: 250 },
+  lost: { right: 1, wrong: 3, target: 10, score: 25 },
+} satisfies Play

@@ -49,7 +49,9 @@ export default class HungrySnake extends LMVGame {
     this.play = this.openRound({ remain: level.foods }).part()
     this.size = this.hScale(28) - (LMV.game_precision - 1) * this.hScale(2)
     const field = this.play.add(this.field(level))
-    this.food = field.add(this.sprite('jx_tcs_snake', { width: this.size - 8, height: this.size - 8, anchor: 0.5 }))
+    // On small screens more room around it would leave little of it.
+    const food = this.size - Math.min(8, this.hScale(6))
+    this.food = field.add(this.sprite('jx_tcs_snake', { width: food, height: food, anchor: 0.5 }))
     this.body = field.add(new Group())
     this.head = field.add(this.sprite('jx_tcs_snakeate', { anchor: 0.5 }))
     this.snake = new Snake(this.play, level, {

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Label, type Sprite } from '../../../stage/actor.ts'
+import { Drawing, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
@@ -81,24 +81,29 @@ export default class CopyTheColours extends StagePictureGame {
     const [left, top] = [middle.x, middle.y].map(at => Math.round(at - (side * size) / 2))
     return Array.from({ length: side ** 2 }, (_, k) => {
       const place = { x: left + (k % side) * size, y: top + Math.floor(k / side) * size }
-      return this.addSquare(frame(), place)
+      return this.play.add(this.square(frame(), place))
     })
   }
 
-  private addSquare(frame: Frame, place: { x: number; y: number }) {
+  private square(frame: Frame, place?: Point) {
     const size = this.hScale(this.level.size)
-    return this.play.add(this.sprite(frame, { ...place, width: size, height: size }))
+    return this.sprite(frame, { ...place, width: size, height: size })
   }
 
   /** However often a colour is used, there is more of it on the palette. */
   private addColour(colour: Frame, k: number) {
     const [left, top] = palette.corner
     const place = this.at(left + k * palette.across, top)
-    this.addSquare(colour, place)
-    const chip = this.addSquare(colour, place)
+    this.play.add(this.square(colour, place))
+    const chip = this.play.add(new Group(place))
+    const size = this.hScale(this.level.size)
+    // A finger needs more room than small squares have.
+    const room = this.hScale(palette.across)
+    chip.add(new Drawing(room, room, () => {}, { x: (size - room) / 2, y: (size - room) / 2 }))
+    chip.add(this.square(colour))
     dragToPlace(this.play, chip, {
       places: () => this.answer,
-      near: this.hScale(this.level.size) / 2,
+      near: size / 2,
       start: () => chip.toFront(),
       landed: square => {
         square.frame = colour

@@ -140,7 +140,9 @@ export default class FacesAndNames extends StagePictureGame {
     const back = whole.add(this.side(art[kind], '#000000'))
     const face = whole.add(this.side(art.face, figure.colour.text))
     face.add(content)
-    Object.assign(face, { scaleX: -1, visible: false })
+    // The card is mirrored when it's up, so its face is right then.
+    face.scaleX = UP
+    face.visible = false
     return { figure, kind, whole, back, face, isFound: false }
   }
 

@@ -1,0 +1,111 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { idle } from './cats.ts'
+import { corner, scores } from './panel.ts'
+
+/** By precision: cats, and seconds for them. */
+const catNums = [5, 8, 10, 13, 15]
+const countDown = [60, 100, 110, 120, 130]
+
+const scoreAdd = 85
+const scoreSub = 10
+
+/** Design pixels: so near a cat must lie, and so far apart the silhouettes stand. */
+const NEAR = 5
+const APART = 80
+
+interface Cat {
+  white: Sprite
+  black: Sprite
+}
+
+/** Cats are laid exactly on their silhouettes. */
+export default class CatsAndShadows extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  /** What is on the board in a round. */
+  private play!: Scope
+  /** Those whose silhouettes are still to be covered. */
+  private cats: Cat[] = []
+
+  override create() {
+    this.stagePicture('jq_txpp_stage')
+    this.background('jq_txpp_background')
+    this.visit.add(this.art('jq_txpp_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 30 })
+    super.create()
+  }
+
+  start() {
+    const count = catNums[LMV.game_precision - 1]
+    this.play = this.openRound({ target: count }).part()
+    this.panel.write({ score: 0 })
+    this.cats = []
+    for (let t = 1; t <= count; t++) this.createCat(t)
+    for (const { white } of this.cats) white.toFront()
+    const tell = (time: number) => this.panel.write({ time })
+    countdown(this.play, countDown[LMV.game_precision - 1], tell, () => this.end('lose'))
+  }
+
+  /** Both move in step, so that one can cover the other. */
+  private createCat(t: number) {
+    const add = (atlas: string, place: Point) => {
+      const frames = Object.values(this.layer.files.atlas(`jq_txpp_${atlas}${t}`)).slice(0, idle)
+      const sprite = this.play.add(this.art(frames[0], { ...place, anchor: 0.5 }))
+      this.play.play(sprite, [...frames.slice(t % idle), ...frames.slice(0, t % idle)], 12, { loop: true })
+      return sprite
+    }
+    const black = add('colorless', this.getLocation())
+    const white = add('colored', this.at(LMVHelper.rnd(705, 950) - 512, LMVHelper.rnd(258, 650)))
+    const cat = { white, black }
+    this.cats.push(cat)
+    this.play.drag(white, { start: () => white.toFront(), drop: () => this.checkPosition(cat, t) })
+  }
+
+  private getLocation(): Point {
+    const apart = this.hScale(APART)
+    for (;;) {
+      const place = this.at(LMVHelper.rnd(-462, 68), LMVHelper.rnd(180, 630))
+      const isNear = ({ black: { x, y } }: Cat) => Math.abs(x - place.x) < apart && Math.abs(y - place.y) < apart
+      if (!this.cats.some(isNear)) return place
+    }
+  }
+
+  private checkPosition(cat: Cat, t: number) {
+    // Where a finger is all that there is, a pixel of the design is less than one of the screen.
+    const near = LMV.touchDevice ? Math.max(this.hScale(NEAR), NEAR) : this.hScale(NEAR)
+    const [dx, dy] = [cat.white.x - cat.black.x, cat.white.y - cat.black.y].map(Math.abs)
+    if (dx < near && dy < near) this.cover(cat, t)
+    else this.miss()
+    this.panel.write({ score: LMV.game_grade_score })
+    if (!this.cats.length) this.end('win')
+  }
+
+  private cover({ white, black }: Cat, t: number) {
+    this.cats = this.cats.filter(cat => cat.white !== white)
+    black.remove()
+    // It stays, but can't be dragged any more.
+    const { frame, x, y } = white
+    white.remove()
+    const happy = this.play.add(this.art(frame, { x, y, anchor: 0.5 }))
+    this.play.play(happy, Object.values(this.layer.files.atlas(`jq_txpp_colored${t}`)).slice(idle), 12)
+    this.round.details.right++
+    this.scoreUp(scoreAdd)
+    this.sound('jq_txpp_correct')
+  }
+
+  private miss() {
+    this.round.details.wrong++
+    this.scoreDown(scoreSub)
+    this.sound('jq_txpp_wrong')
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.play.end()
+    this.round[how]()
+  }
+}

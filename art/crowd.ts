@@ -134,6 +134,13 @@ const themes = {
     above: ['aloft'],
     below: ['fruit', 'vegetables', 'sweets', 'meals'],
   },
+  picnic: {
+    sky: ['#c5ecf9', '#e2f6fb'],
+    ground: ['#cdeaa2', '#bfe08f'],
+    horizon: 0.14,
+    above: ['birds', 'insects'],
+    below: ['sweets', 'fruit', 'meals', 'flowers'],
+  },
   playroom: {
     sky: ['#ffd9e6', '#fff0f5'],
     ground: ['#c9e6ff', '#b3d9fb'],

@@ -31,17 +31,17 @@ export const searchPanel = (corner: Place, width: number, height: number, { leve
   )
 
 /** A circle drawn by hand, that ends a little beyond its beginning; the first frame is empty. */
-export const penCircle = (width: number, height: number) =>
+export const penCircle = (width: number, height: number, thickness = 0.055) =>
   sheet(width, height, (g, { frame, frames }) => {
     const drawn = frame / (frames - 1)
-    const line = Math.min(width, height) * 0.055
+    const line = Math.min(width, height) * thickness
     g.lineCap = 'round'
-    for (const [thickness, colour] of [
+    for (const [stroke, colour] of [
       [1.9 * line, colours.white],
       [line, '#e0143c'],
     ] as const) {
       g.strokeStyle = colour
-      g.lineWidth = thickness
+      g.lineWidth = stroke
       g.beginPath()
       for (let k = 0; k <= 60 * drawn; k++) {
         const [angle, far] = [(k / 60) * 2.12 * Math.PI - 2, 0.5 - k / 1600]
@@ -55,5 +55,5 @@ export const penCircle = (width: number, height: number) =>
   })
 
 export function frameAround(g: Brush, [x, y]: Place, width: number, height: number) {
-  panel(g, x - 12, y - 12, width + 24, height + 24, { rim: colours.orange, radius: 18, border: 7 })
+  panel(g, x - 10, y - 10, width + 20, height + 20, { rim: colours.orange, radius: 16, border: 6 })
 }

@@ -1,3 +1,5 @@
+import { points, roomAround } from '../picture-places.ts'
+
 /** By picture: where the middles of its ten things are in the left and in the right half, in design pixels. */
 const table = [
   [
@@ -81,29 +83,14 @@ const table = [
 /** No thing is larger. */
 const LARGEST = 70
 
-type Middle = readonly [x: number, y: number]
-
-const points = (text: string): Middle[] =>
-  text.split(' ').map(point => point.split(',').map(Number) as [number, number])
-
-/** Things are at most as large as the way to the next one, so that a click never meets the neighbour. */
-function roomAround(place: number, halves: Middle[][]) {
-  const room = { width: LARGEST, height: LARGEST }
-  for (const middles of halves) {
-    const [x, y] = middles[place]
-    for (const [k, [otherX, otherY]] of middles.entries()) {
-      if (k === place) continue
-      const [across, down] = [Math.abs(otherX - x), Math.abs(otherY - y)]
-      if (across > down) room.width = Math.min(room.width, across)
-      else room.height = Math.min(room.height, down)
-    }
-  }
-  return room
-}
-
 export const pictures = table.map(halves => {
   const [left, right] = halves.map(points)
-  return left.map((middle, k) => ({ left: middle, right: right[k], ...roomAround(k, [left, right]) }))
+  return left.map((middle, k) => {
+    const rooms = [left, right].map(middles => roomAround(k, middles, LARGEST))
+    const width = Math.min(...rooms.map(room => room.width))
+    const height = Math.min(...rooms.map(room => room.height))
+    return { left: middle, right: right[k], width, height }
+  })
 })
 
 /** The picture's left upper corner, and how large each half is. */

@@ -36,6 +36,11 @@ export abstract class StagePictureGame extends LMVGame {
     return this.sprite(frame, { ...rest, width, height })
   }
 
+  /** A picture of the game's own, by the rest of its key, in a size of design pixels. */
+  protected sized(name: string, width: number, height: number, pose: SpritePose = {}) {
+    return this.sprite(`${this.id}_${name}`, { ...pose, width: this.hScale(width), height: this.hScale(height) })
+  }
+
   /** The numbers of a score panel, each centred on its place, in design pixels as with `at`. */
   protected numbers<Slot extends string>(
     places: Record<Slot, readonly [across: number, down: number]>,

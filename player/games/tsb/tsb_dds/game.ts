@@ -49,8 +49,7 @@ export default class WhackAMole extends StagePictureGame {
   }
 
   override create() {
-    const { width, height } = this.layer.files.frame('tsb_dds_bg')
-    this.backdrop('tsb_dds_bg', (width * this.height) / height, this.height)
+    this.backdrop('tsb_dds_bg')
     this.panel = this.visit.add(this.scoreboard('tsb_dds_panel', restThenLives))
     this.feedback = new Feedback(this, { ...this.at(0, 25), anchorX: 0.5 })
     this.layer.cursor = 'none'

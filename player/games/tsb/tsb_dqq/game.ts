@@ -59,8 +59,7 @@ export default class BalloonShooter extends StagePictureGame {
   }
 
   override create() {
-    const { width, height } = this.layer.files.frame('tsb_dqq_bg')
-    this.backdrop('tsb_dqq_bg', (width * this.height) / height, this.height)
+    this.backdrop('tsb_dqq_bg')
     // Where halves part the eyes the balloons needn't stand on black.
     if (!this.layer.halves) this.visit.add(this.sized('panel', 744, 673, this.at(-442, 62)))
     this.panel = this.visit.add(this.scoreboard('tsb_dqq_score', livesThenRest, { height: 70 }))
@@ -79,10 +78,6 @@ export default class BalloonShooter extends StagePictureGame {
     })
     onKey(this, { shoot: 'Space' }, () => this.shoot())
     super.create()
-  }
-
-  private sized(name: string, width: number, height: number, place: { x?: number; y?: number } = {}) {
-    return this.sprite(`tsb_dqq_${name}`, { ...place, width: this.hScale(width), height: this.hScale(height) })
   }
 
   start() {

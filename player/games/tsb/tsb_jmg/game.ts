@@ -53,8 +53,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   }
 
   override create() {
-    const { width, height } = this.layer.files.frame('tsb_jmg_bg')
-    this.backdrop('tsb_jmg_bg', (width * this.height) / height, this.height)
+    this.backdrop('tsb_jmg_bg')
     this.panel = this.visit.add(this.scoreboard('tsb_jmg_top', restThenLives))
     this.bird = this.visit.add(this.art('tsb_jmg_bird_stand', this.at(-286, BIRD)))
     this.show(this.bird, 'bird_stand')

@@ -49,9 +49,8 @@ export default class CrabCatchesStars extends LMVGame {
   }
 
   override create() {
-    const { width, height } = this.layer.files.frame('tsb_pxzhx_bg')
-    this.artScale = this.height / height
-    this.backdrop('tsb_pxzhx_bg', width * this.artScale, this.height)
+    this.artScale = this.height / this.layer.files.frame('tsb_pxzhx_bg').height
+    this.backdrop('tsb_pxzhx_bg')
     const [level, rest, lives, score] = numberEnds
     this.panel = this.visit.add(this.scoreboard('tsb_pxzhx_panel', { level, rest, lives, score }))
     const order: Direction[] = ['up', 'left', 'down', 'right']

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { type Context, Drawing, type Eye, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
+import { type Context, Drawing, type Eye, Group, Label, type Sprite } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -55,8 +55,7 @@ export default class BubbleSpeller extends StagePictureGame {
   private duckDoes?: keyof typeof motions
 
   override create() {
-    const { width, height } = this.layer.files.frame('tsb_yzpz_bg')
-    this.backdrop('tsb_yzpz_bg', (width * this.height) / height, this.height)
+    this.backdrop('tsb_yzpz_bg')
     this.panel = this.visit.add(new Numbers())
     for (const slot of Object.keys(numberEnds) as (keyof typeof numberEnds)[]) {
       const place = { ...this.at(numberEnds[slot], 34), anchorX: 1, anchorY: 0.5 }
@@ -66,10 +65,6 @@ export default class BubbleSpeller extends StagePictureGame {
     this.duckFollows = false
     this.visit.press(null, () => (this.duckFollows = true), { anyButton: true })
     super.create()
-  }
-
-  private sized(name: string, width: number, height: number, place: Point) {
-    return this.sprite(`tsb_yzpz_${name}`, { ...place, width: this.hScale(width), height: this.hScale(height) })
   }
 
   start() {

@@ -49,6 +49,15 @@ function drawSpider(g: Brush, spot: string, t = 0) {
   }
 }
 
+function drawSpiderIcon(g: Brush, x: number, y: number, size: number) {
+  g.save()
+  g.translate(x, y)
+  g.scale(size / 180, size / 180)
+  g.translate(-109, -120)
+  drawSpider(g, colours.ink)
+  g.restore()
+}
+
 /** What sets the bees apart. */
 const hats: ((g: Brush) => void)[] = [
   g => emoji(g, 'crown', 80, 26, 44),
@@ -143,7 +152,7 @@ export default {
       scoreboard(g, 597, 70, [
         { icon: 'bar-chart', right: livesThenRest.level },
         { icon: 'red-heart', right: livesThenRest.lives },
-        { icon: 'spider', right: livesThenRest.rest },
+        { icon: drawSpiderIcon, right: livesThenRest.rest },
         { icon: 'star', right: livesThenRest.score },
       ]),
     { scale: 2 },

@@ -58,6 +58,7 @@ export default class SpiderLetters extends StagePictureGame {
   private dots!: Sprite
   private threads!: Group
   private bodies!: Group
+  /** The lowest comes last. */
   private spiders: Spider[] = []
   private sent = 0
   private lastCame = 0
@@ -67,8 +68,7 @@ export default class SpiderLetters extends StagePictureGame {
   }
 
   override create() {
-    const { width, height } = this.layer.files.frame('tsb_qjmf_bg')
-    this.backdrop('tsb_qjmf_bg', (width * this.height) / height, this.height)
+    this.backdrop('tsb_qjmf_bg')
     this.addLively('flower', 74, 115, this.at(-420, 399))
     this.addLively('grass', 105, 138, this.at(398, 614))
     this.addLively('mascot', 150, 150, this.at(340, 365))
@@ -83,10 +83,6 @@ export default class SpiderLetters extends StagePictureGame {
 
     onKey(this, keys, key => (key === 'answer' ? this.answer() : this.type(key)), { answers: true })
     super.create()
-  }
-
-  private sized(name: string, width: number, height: number, pose: Pose) {
-    return this.sprite(`tsb_qjmf_${name}`, { ...pose, width: this.hScale(width), height: this.hScale(height) })
   }
 
   private addLively(name: string, width: number, height: number, place: Pose, fps = 24) {
@@ -161,8 +157,11 @@ export default class SpiderLetters extends StagePictureGame {
   }
 
   private lower() {
+    // The lowest is in front: its letter is the most urgent, and it hides none of those above it.
+    this.spiders.sort((a, b) => a.whole.y - b.whole.y)
     for (const spider of [...this.spiders]) {
       const { whole, body, bee, letter, life } = spider
+      whole.toFront()
       whole.y += spider.speed
       if (!spider.blinks && whole.y >= this.hScale(WAY.blink)) {
         spider.blinks = true
@@ -189,9 +188,7 @@ export default class SpiderLetters extends StagePictureGame {
 
   private answer() {
     if (!this.typed.text) return
-    const [lowest] = this.spiders
-      .filter(({ letter }) => letter.text === this.typed.text)
-      .sort((a, b) => b.whole.y - a.whole.y)
+    const lowest = this.spiders.filter(({ letter }) => letter.text === this.typed.text).at(-1)
     this.type('')
     if (lowest) {
       this.forget(lowest)

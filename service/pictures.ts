@@ -1,5 +1,11 @@
+import { randomUUID } from 'node:crypto'
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { Hono } from 'hono'
 import { renderSVG } from 'uqr'
+import type { Visit } from './calls.ts'
+import { folder } from './clinic.ts'
+import { Refusal, texts } from './texts.ts'
 
 const grounds = ['#d9f0ff', '#ffe9c7', '#dff5d8', '#ffdfe3', '#e9e2ff', '#fff4b8']
 
@@ -17,7 +23,29 @@ async function draw(figure: string) {
 /** Where a picture of anything is found: /netserver/pictures/soccer-ball */
 export const pictureOf = (figure: string) => `/netserver/pictures/${figure}`
 
+/** Known by their first bytes, whatever they are called. */
+const kinds = { png: [0x89, 0x50, 0x4e, 0x47], jpeg: [0xff, 0xd8, 0xff] }
+
+/** Takes an image that a patient sends in, and says where it's found from now on. */
+export async function keepPicture({ fields: { file } }: Visit) {
+  const bytes = new Uint8Array(file instanceof Blob ? await file.arrayBuffer() : [])
+  const kind = Object.entries(kinds).find(([, start]) => start.every((byte, k) => bytes[k] === byte))?.[0]
+  if (!kind) throw new Refusal(texts('只支持PNG和JPEG图片', 'Only PNG and JPEG pictures can be sent'))
+  if (bytes.length >= 2 * 1024 * 1024) throw new Refusal(texts('图片太大了', 'The picture is too large'))
+
+  const name = `${randomUUID()}.${kind}`
+  await mkdir(join(folder, 'pictures'), { recursive: true })
+  await writeFile(join(folder, 'pictures', name), bytes)
+  return { url: pictureOf(`sent/${name}`) }
+}
+
 export const pictures = new Hono()
+  .get('/sent/:name{[0-9a-f-]+\\.(png|jpeg)}', async c => {
+    const name = c.req.param('name')
+    const picture = await readFile(join(folder, 'pictures', name)).catch(() => undefined)
+    if (!picture) return c.notFound()
+    return c.body(new Uint8Array(picture), 200, { 'Content-Type': `image/${name.split('.')[1]}` })
+  })
   .get('/codes/:name', c =>
     c.body(renderSVG(`lumivo-demonstration:${c.req.param('name')}`), 200, { 'Content-Type': 'image/svg+xml' }),
   )

@@ -4,13 +4,21 @@ import { RichText } from '../core/RichText.tsx'
 import { useTexts } from '../core/texts/index.ts'
 import './dialogs.css'
 
-/** A notice from the clinic, as a dialog shows it. */
-export function NoticeArticle({ notice, links }: { notice: Notice; links?: 'dead' | 'outside' }) {
+interface Props {
+  notice: Pick<Notice, 'addtime' | 'content'>
+  links?: 'dead' | 'outside'
+  /** Doesn't say where it comes from. */
+  unsigned?: boolean
+}
+
+/** A notice or an article from the clinic, below its title. */
+export function NoticeArticle({ notice, links, unsigned }: Props) {
   const texts = useTexts()
   return (
     <article className="notice-article">
       <p>
-        {parseTime(notice.addtime)} {texts.baike.from}
+        {parseTime(notice.addtime)}
+        {!unsigned && `\u00a0\u00a0${texts.baike.from}`}
       </p>
       <RichText html={notice.content} links={links} />
     </article>

@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { EmptyList } from '../core/EmptyList.tsx'
+import type { Envelope } from '../core/serviceClient.ts'
+import { useTexts } from '../core/texts/index.ts'
+import './endless-list.css'
+
+interface ListPage<Entry> {
+  /** Of the whole list. */
+  total: number | string
+  content: Entry[]
+}
+
+interface Props<Entry> {
+  /** Asks for a page; the first is 1. */
+  loadPage(page: number): Promise<Envelope<ListPage<Entry>>>
+  /** What it says when there is nothing. */
+  emptyText?: string
+  children(entry: Entry): ReactNode
+}
+
+/** A list that grows whenever its end comes into sight, until it has all there is. */
+export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entry>) {
+  const { baike, empty } = useTexts()
+  const [pages, setPages] = useState<ListPage<Entry>[]>([])
+  const [hasFailed, setFailed] = useState(false)
+  const isLoading = useRef(false)
+  const end = useRef<HTMLParagraphElement>(null)
+
+  const entries = pages.flatMap(({ content }) => content)
+  const last = pages.at(-1)
+  // A page without entries is the last as well, whatever the service counts.
+  const isWhole = !!last && (!last.content.length || entries.length >= Number(last.total))
+
+  const grow = useEffectEvent(async () => {
+    if (isLoading.current || isWhole) return
+    isLoading.current = true
+    const answer = await loadPage(pages.length + 1).catch(() => undefined)
+    isLoading.current = false
+    setFailed(!answer)
+    if (answer) setPages([...pages, answer.data])
+  })
+
+  // Looked at anew after each page, which may not have filled the screen. After a failure the end has to come back first.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: that is what it's for
+  useEffect(() => {
+    const root = end.current!.closest('main')
+    const watch = new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && grow(), {
+      root,
+      rootMargin: '50px',
+    })
+    watch.observe(end.current!)
+    return () => watch.disconnect()
+  }, [pages])
+
+  return (
+    <>
+      {entries.length > 0 && (
+        <ul className="endless-list">
+          {entries.map((entry, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: it only grows
+            <li key={place}>{children(entry)}</li>
+          ))}
+        </ul>
+      )}
+      {!entries.length && (isWhole || hasFailed) && (
+        <EmptyList text={emptyText} more={hasFailed ? empty.loadFail : undefined} />
+      )}
+      <p ref={end} className="list-end">
+        {entries.length > 0 && isWhole && baike.bottom}
+      </p>
+    </>
+  )
+}

@@ -1,0 +1,48 @@
+import { Tabs } from 'antd'
+import { useEffect, useState } from 'react'
+import { EmptyList } from '../../core/EmptyList.tsx'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import { Pager } from '../../layout/Pager.tsx'
+import { AnsweredQuestions } from './Questions.tsx'
+
+/** The service knows a group by its place; the first stands for all of them. */
+export function AllQuestions() {
+  const { bbs } = useTexts()
+  const groups = [bbs.all, bbs.usage, bbs.redblue, bbs.heterotropia, bbs.amblyopia, bbs.fatigue]
+  return (
+    <Tabs
+      destroyOnHidden
+      items={groups.map((label, groupid) => ({
+        key: String(groupid),
+        label,
+        children: <Group groupid={groupid} />,
+      }))}
+    />
+  )
+}
+
+const pageSize = 10
+
+function Group({ groupid }: { groupid: number }) {
+  const { empty } = useTexts()
+  const [page, setPage] = useState(1)
+  const { latest, hasFailed } = useAnswer(ApiClient.getHotQuestions, { groupid, q: '', page, count: pageSize })
+
+  // Each page is read from its top.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another one has come
+  useEffect(() => {
+    document.querySelector('main')!.scrollTop = 0
+  }, [latest])
+
+  if (hasFailed) return <EmptyList more={empty.loadFail} />
+  if (!latest) return null
+  if (!latest.content.length) return <EmptyList />
+  return (
+    <>
+      <AnsweredQuestions key={latest.content[0].question} questions={latest.content} isFirstOpen />
+      <Pager current={page} pageSize={pageSize} total={Number(latest.total)} onChange={setPage} />
+    </>
+  )
+}

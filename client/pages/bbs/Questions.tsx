@@ -1,0 +1,98 @@
+import {
+  CheckCircleFilled,
+  ClockCircleFilled,
+  CustomerServiceFilled,
+  DownOutlined,
+  MessageFilled,
+  QuestionCircleFilled,
+} from '@ant-design/icons'
+import { Collapse } from 'antd'
+import type { ReactNode } from 'react'
+import { RichText } from '../../core/RichText.tsx'
+import { useTexts } from '../../core/texts/index.ts'
+
+export interface Question {
+  /** Plain text. */
+  question: string
+  /** Rich text; nothing while it's unanswered. */
+  answer?: string
+  /** Rich text: what the patient wrote, when it's their own. */
+  content?: string
+}
+
+/** What patients ask often. With `isFirstOpen` it begins with an answer. */
+export const AnsweredQuestions = ({ questions, isFirstOpen }: { questions: Question[]; isFirstOpen?: boolean }) => (
+  <Panels
+    isFirstOpen={isFirstOpen}
+    panels={questions.map(({ question, answer = '' }) => ({
+      mark: <QuestionCircleFilled />,
+      title: question,
+      children: (
+        <Reply mark={<MessageFilled />}>
+          <RichText html={answer} links="dead" />
+        </Reply>
+      ),
+    }))}
+  />
+)
+
+export function OwnQuestions({ questions }: { questions: Question[] }) {
+  const { bbs } = useTexts()
+  return (
+    <Panels
+      panels={questions.map(({ question, content = '', answer }) => ({
+        mark: answer ? <CheckCircleFilled /> : <ClockCircleFilled className="waits" />,
+        title: question || beginning(textOf(content)),
+        children: (
+          <>
+            <div className="own-words">
+              <RichText html={content} links="dead" />
+            </div>
+            <Reply mark={answer ? <MessageFilled /> : <CustomerServiceFilled />}>
+              {answer ? <RichText html={answer} links="dead" /> : bbs.systemAnswer}
+            </Reply>
+          </>
+        ),
+      }))}
+    />
+  )
+}
+
+/** What stands for a question in a list. */
+export const beginning = (text: string) => [...text].slice(0, 15).join('')
+
+/** A document of its own: nothing in it is loaded or runs. */
+const textOf = (html: string) => new DOMParser().parseFromString(html, 'text/html').body.textContent.trim()
+
+interface Panel {
+  mark: ReactNode
+  title: string
+  children: ReactNode
+}
+
+/** One question a line, at most one of them open. */
+const Panels = ({ panels, isFirstOpen }: { panels: Panel[]; isFirstOpen?: boolean }) => (
+  <Collapse
+    accordion
+    className="questions"
+    defaultActiveKey={isFirstOpen ? 0 : undefined}
+    expandIcon={({ isActive }) => <DownOutlined rotate={isActive ? 180 : 0} />}
+    expandIconPlacement="end"
+    items={panels.map(({ mark, title, children }, key) => ({
+      key,
+      label: (
+        <>
+          {mark} {title}
+        </>
+      ),
+      children,
+    }))}
+  />
+)
+
+const Reply = ({ mark, children }: { mark: ReactNode; children: ReactNode }) => (
+  <div className="reply">
+    {mark}
+    <div>{children}</div>
+  </div>
+)

@@ -1,0 +1,81 @@
+import { DownOutlined, PhoneFilled } from '@ant-design/icons'
+import { Button, Tabs } from 'antd'
+import { useState } from 'react'
+import { EmptyList } from '../../core/EmptyList.tsx'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import { PageWithDetail } from '../../layout/PageWithDetail.tsx'
+import dinosaur from '../../pictures/dinosaur.svg'
+import { AllQuestions } from './AllQuestions.tsx'
+import { AskDialog } from './AskDialog.tsx'
+import { ContactDialog } from './ContactDialog.tsx'
+import './help.css'
+import { AnsweredQuestions, OwnQuestions } from './Questions.tsx'
+import { Search } from './Search.tsx'
+
+export default function HelpPage() {
+  const { index, bbs, empty } = useTexts()
+  const [showsAll, setShowsAll] = useState(false)
+  const [dialog, setDialog] = useState<'ask' | 'contact'>()
+  /** Questions sent from here. Each lets the search and the patient's own questions begin anew. */
+  const [sent, setSent] = useState(0)
+  const hot = useAnswer(ApiClient.getHotQuestions, { count: 15 })
+  const close = () => setDialog(undefined)
+
+  return (
+    <>
+      <PageWithDetail
+        title={index.sider.bbs}
+        tools={
+          <Button shape="round" icon={<PhoneFilled />} onClick={() => setDialog('contact')}>
+            {bbs.connect}
+          </Button>
+        }
+        detail={showsAll && <AllQuestions />}
+        closeDetail={() => setShowsAll(false)}
+        className="help"
+      >
+        <section className="greeting">
+          <img src={dinosaur} alt="" />
+          <h2>{bbs.help}</h2>
+          <Search key={sent} onAsk={() => setDialog('ask')} />
+        </section>
+        <Tabs
+          destroyOnHidden
+          items={[
+            {
+              key: 'hot',
+              label: bbs.hot,
+              children: hot.data?.content.length ? (
+                <AnsweredQuestions questions={hot.data.content} />
+              ) : (
+                (hot.data || hot.hasFailed) && <EmptyList more={hot.hasFailed ? empty.loadFail : undefined} />
+              ),
+            },
+            { key: 'my', label: bbs.my, children: <MyQuestions key={sent} /> },
+          ]}
+        />
+        <Button type="link" size="large" className="more" onClick={() => setShowsAll(true)}>
+          {bbs.more} <DownOutlined />
+        </Button>
+      </PageWithDetail>
+      <AskDialog
+        open={dialog === 'ask'}
+        onCancel={close}
+        onSent={() => {
+          close()
+          setSent(sent + 1)
+        }}
+      />
+      <ContactDialog open={dialog === 'contact'} onClose={close} />
+    </>
+  )
+}
+
+function MyQuestions() {
+  const { empty } = useTexts()
+  const { data, hasFailed } = useAnswer(ApiClient.getMyQuestions)
+  if (data?.content.length) return <OwnQuestions questions={data.content} />
+  return (data || hasFailed) && <EmptyList more={hasFailed ? empty.loadFail : undefined} />
+}

@@ -154,6 +154,46 @@ test('the record, the curves and the reports tell the same story, with the sessi
   })
 })
 
+test('golden eggs are counted once: calendar, mall and record agree before and after an order', async () => {
+  await put('shopper', {})
+  await login('shopper')
+  const recipient = {
+    contact_name: '林',
+    contact_number: '13800138000',
+    province: '浙江省',
+    city: '杭州市',
+    county: '西湖区',
+  }
+  const order = (gid: string) =>
+    call('shopper', 'mall/order_add', { gid, count: 1, contact_addr: '向阳路18号', ...recipient })
+  const eggs = async () => {
+    const answers = await Promise.all([
+      call('shopper', 'casehistory/train_calendar'),
+      call('shopper', 'mall/goods_list'),
+      call('shopper', 'mall/patient_scores', { page: 1, count: 6 }),
+    ])
+    return answers.map(({ data }) => data.score)
+  }
+  const [before] = await eggs()
+  expect(await order('telescope')).toMatchObject({ ret: 1, msg: '金蛋不足，无法兑换' })
+  expect(await order('puzzle')).toMatchObject({ ret: 1, msg: '商品暂时缺货' })
+  expect(await eggs()).toEqual([before, before, before])
+
+  expect(await order('crayons')).toMatchObject({ ret: 0 })
+  expect(await eggs()).toEqual([before - 60, before - 60, before - 60])
+  expect((await call('shopper', 'mall/patient_scores', { page: 1, count: 6, score_type: 2 })).data).toMatchObject({
+    total: 1,
+    content: [{ remark: '兑换24色蜡笔', score: -60 }],
+  })
+
+  const parcel = async () => (await call('shopper', 'mall/order_list', { page: 1, count: 6 })).data.content[0]
+  expect(await parcel()).toMatchObject({ ...recipient, status_id: 1, payment: 60, delivery_detail: '' })
+  vi.useFakeTimers({ now: Date.now() + 86_400_000, toFake: ['Date'] })
+  expect(await parcel()).toMatchObject({ status_id: 2, delivery_detail: expect.stringContaining('已离开发货仓库') })
+  vi.setSystemTime(Date.now() + 3 * 86_400_000)
+  expect(await parcel()).toMatchObject({ status_id: 3 })
+})
+
 test('who has just been enrolled has no past, and gets none by waiting', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 9, 12), toFake: ['Date'] })
   await login('newcomer')

@@ -1,13 +1,17 @@
 import type { LoginRecord } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
+import { article, articleList } from './articles.ts'
 import { bills } from './bills.ts'
 import { caseHistory } from './case-history.ts'
 import type { Chart } from './clinic.ts'
 import { calendar, diary, now, openSession, type Session } from './days.ts'
+import { addOrder, eggRecord, eggsOf, goodsList, orderList } from './mall.ts'
 import { type Notice, notices } from './notices.ts'
 import type { Patient } from './patients.ts'
+import { keepPicture } from './pictures.ts'
 import { recipe } from './prescription.ts'
 import { scoreStat, sightStat, trainRecord } from './progress.ts'
+import { ask, findQuestions, ownQuestions } from './questions.ts'
 import { dailyReport, stagedReport } from './reports.ts'
 import { Refusal, texts } from './texts.ts'
 import { updateOffer } from './updates.ts'
@@ -65,13 +69,27 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   'notice/read': ({ chart, fields }) => {
     chart.readNotices.push(String(fields.nid))
   },
+  'baike/index': articleList,
+  'baike/content': article,
+  'bbs/hot': findQuestions,
+  'bbs/my': ownQuestions,
+  'bbs/add': ask,
+  'uploadimg/index': keepPicture,
   'casehistory/content': caseHistory,
-  'casehistory/train_calendar': ({ patient, chart }) => calendar(patient, chart),
+  'casehistory/train_calendar': ({ patient, chart }) => ({
+    score: eggsOf(patient, chart),
+    ...calendar(patient, chart),
+  }),
   'casehistory/train_record': trainRecord,
   'casehistory/sight_up_stat': ({ patient }) => sightStat(patient),
   'casehistory/score_stat': scoreStat,
   'casehistory/daily_report': dailyReport,
   'casehistory/staged_report': stagedReport,
+
+  'mall/goods_list': goodsList,
+  'mall/order_list': orderList,
+  'mall/order_add': addOrder,
+  'mall/patient_scores': eggRecord,
 }
 
 /** Asked by whoever can't log in: a field names the patient. */

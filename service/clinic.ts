@@ -2,9 +2,11 @@ import { randomUUID } from 'node:crypto'
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { catchUp, type Session, startDayAnew } from './days.ts'
+import type { Order } from './mall.ts'
 import { type Patient, patients, usual } from './patients.ts'
+import type { Asked } from './questions.ts'
 
-const folder = process.env.LUMIVO_DATA ?? '.data'
+export const folder = process.env.LUMIVO_DATA ?? '.data'
 
 /** What the clinic remembers of a patient, one file for each. */
 export interface Chart {
@@ -19,6 +21,10 @@ export interface Chart {
   eggWaits: boolean
   eggs: { time: number; points: number }[]
   readNotices: string[]
+  /** What golden eggs were spent on, oldest first; not there before somebody has asked. */
+  orders?: Order[]
+  /** What the patient has asked customer service, oldest first. */
+  questions?: Asked[]
   /** How the service misbehaves towards this patient, by path or '*'. */
   trouble: Record<string, Trouble>
 }

@@ -25,6 +25,8 @@ export interface Day {
   /** Days trained in a row up to this one */
   streak: number
   points: number
+  /** When its last session was over; 0 without any. */
+  end: number
 }
 
 const halfSeconds = 900
@@ -117,20 +119,21 @@ const scenes: Record<Today, (patient: Patient) => Session[]> = {
 
 /** A day whose sessions are all done earns 5 points, twice as many on Wednesdays and on the seventh day in a row. */
 export function diary(patient: Patient, chart: Chart): Day[] {
-  const finished = new Map<string, number>()
+  const finished = new Map<string, number[]>()
   for (const { start, end } of chart.sessions) {
     const key = keyOf(dayjs.unix(start))
-    if (end) finished.set(key, (finished.get(key) ?? 0) + 1)
+    if (end) finished.set(key, [...(finished.get(key) ?? []), end])
   }
   const days: Day[] = []
   const today = dayjs().startOf('day')
   const first = chart.sessions.length ? dayjs.unix(chart.sessions[0].start).startOf('day') : today
   for (let day = first; !day.isAfter(today); day = day.add(1, 'day')) {
-    const already = Math.min(2, finished.get(keyOf(day)) ?? 0)
+    const ends = finished.get(keyOf(day)) ?? []
+    const already = Math.min(2, ends.length)
     const remain = Math.max(0, patient.sessionsPerDay - already)
     const streak = already ? (days.at(-1)?.streak ?? 0) + 1 : 0
     const points = already && !remain ? 5 * (day.day() === 3 ? 2 : 1) * (streak === 7 ? 2 : 1) : 0
-    days.push({ key: keyOf(day), already, remain, streak, points })
+    days.push({ key: keyOf(day), already, remain, streak, points, end: ends.at(-1) ?? 0 })
   }
   return days
 }
@@ -140,7 +143,6 @@ export function calendar(patient: Patient, chart: Chart) {
   const today = days.at(-1)!
   const thisMonth = days.slice(0, -1).filter(day => day.key.startsWith(today.key.slice(0, 6)))
   return {
-    score: [...days, ...chart.eggs].reduce((sum, { points }) => sum + points, 0),
     train_total_days: days.filter(day => day.already).length,
     train_flag_days: today.streak || (days.at(-2)?.streak ?? 0),
     train_no_days: thisMonth.filter(day => !day.already).length,

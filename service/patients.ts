@@ -42,6 +42,8 @@ export interface Patient {
   popups: string[]
   /** Points in the golden egg that the next session wins; without it, a week without a missed day wins one. */
   egg?: number
+  /** What they had ordered in the mall when the clinic's books began. */
+  ordered?: { gid: string; daysAgo: number }[]
   /** Something newer for the desktop program: the clinic's own package of pictures, or whatever is said here. */
   update?: 'art' | UpdateOffer
 }
@@ -75,11 +77,15 @@ export const patients: (Partial<Patient> & { username: string })[] = [
   {
     username: 'demo',
     realname: '林小满',
-    address: '星光市湖滨区向阳路18号3栋502室',
+    address: '浙江省杭州市西湖区向阳路18号3栋502室',
     phone: '021-55512345',
     train_type: 1,
     train_eye: 'LEFT',
     period: 3,
+    ordered: [
+      { gid: 'kite', daysAgo: 24 },
+      { gid: 'backpack', daysAgo: 1.5 },
+    ],
   },
   { username: 'demo2', realname: '周子墨', train_type: 2, train_eye: 'RIGHT', eyesight: [6, 10], gender: 1 },
   {

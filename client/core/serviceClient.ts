@@ -1,8 +1,11 @@
 import { message } from 'antd'
 import type { TrainCalendar } from '../layout/calendar/days.ts'
+import type { ArticleEntry, ArticleRecord } from '../pages/baike/index.tsx'
+import type { Question } from '../pages/bbs/Questions.tsx'
 import type { BillRecord } from '../pages/bill/index.tsx'
 import type { SightStat } from '../pages/improve/EyesightCurve.tsx'
 import type { ScoreStat } from '../pages/improve/ScoreCurve.tsx'
+import type { EggRecord, Goods, OrderRecord } from '../pages/mall/records.ts'
 import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
 import type { SessionRecord } from '../pages/trainRec/sessions.ts'
 import { loginPassword } from './loginPassword.ts'
@@ -202,19 +205,22 @@ export const ApiClient = {
   getScoreStat: call<ScoreStat[]>('casehistory/score_stat'),
   getTrainCalendar: call<TrainCalendar>('casehistory/train_calendar'),
 
-  getNotices: call<{ content: Notice[] }>('notice/index'),
+  getNotices: call<{ total: number | string; content: Notice[] }>('notice/index'),
   readNotice: call('notice/read'),
-  getBaikeList: call('baike/index'),
-  getBaikeContent: call('baike/content'),
+  getBaikeList: call<{ total: number | string; content: ArticleEntry[] }>('baike/index'),
+  getBaikeContent: call<ArticleRecord>('baike/content'),
   getTopDiligent: call('top/diligent'),
   getTopWeekScore: call('top/week_score'),
   getTopSightUp: call('top/sight_up'),
   addQuestion: call('bbs/add'),
-  getHotQuestions: (fields: Fields) => ask('bbs/hot', fields, { quiet: !!fields.q }),
-  getMyQuestions: call('bbs/my'),
+  getHotQuestions: (fields: Fields = {}) =>
+    ask<{ total: number | string; content: Question[] }>('bbs/hot', fields, { quiet: !!fields.q }),
+  getMyQuestions: call<{ content: Question[] }>('bbs/my'),
 
-  getPatientScores: call('mall/patient_scores'),
-  getGoodsList: call('mall/goods_list'),
-  getOrderList: call('mall/order_list'),
+  getPatientScores: call<{ score: number | string; total: number | string; content: EggRecord[] }>(
+    'mall/patient_scores',
+  ),
+  getGoodsList: call<{ score: number | string; content: Goods[] }>('mall/goods_list'),
+  getOrderList: call<{ total: number | string; content: OrderRecord[] }>('mall/order_list'),
   addOrder: call('mall/order_add'),
 }

@@ -6,10 +6,10 @@ type Fields = Record<string, unknown>
 /**
  * Asks the service when a page opens, and again whenever the fields change. Only the answer to what was asked last
  * counts: until it's there, there is neither data nor a failure. `latest` is what the service sent last, for whatever
- * fields: a list that is paged through shows it meanwhile.
+ * fields: a list that is paged through shows it meanwhile. Another `round` asks the same again.
  */
-export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data>>, fields: Fields = {}) {
-  const question = JSON.stringify(fields)
+export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data>>, fields: Fields = {}, round = 0) {
+  const question = JSON.stringify([fields, round])
   const [answer, setAnswer] = useState<{ call: unknown; question: string; data?: Data; latest?: Data }>()
 
   useEffect(() => {
@@ -18,7 +18,7 @@ export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data
       const data = envelope?.data
       if (isLast) setAnswer(before => ({ call, question, data, latest: data ?? before?.latest }))
     }
-    call(JSON.parse(question)).then(take, () => take())
+    call(JSON.parse(question)[0]).then(take, () => take())
     return () => {
       isLast = false
     }

@@ -496,7 +496,7 @@ export const en: Texts = {
     exchange_record: 'My Orders',
     details: 'Egg Record',
     introduce: 'About Golden Eggs',
-    exchange_count: 'Ordered: ',
+    exchange_count: 'Sold: ',
     exchange: 'Exchange now',
     no_stack: 'Out of stock',
     no_egg: 'Not enough golden eggs',

@@ -1,0 +1,61 @@
+import { useCascaderAreaData } from '@vant/area-data'
+import { Button, Cascader, Form, Input } from 'antd'
+import { useState } from 'react'
+import { useTexts } from '../../core/texts/index.ts'
+import { check } from '../../core/validators.ts'
+
+/** Where a parcel goes. */
+export interface Address {
+  name: string
+  mobile: string
+  /** Province, city and county, by their names. */
+  address: string[]
+  detail: string
+}
+
+export default function AddressForm({ address, onSave }: { address?: Address; onSave(address: Address): void }) {
+  const { mall } = useTexts()
+  const [name, mobile, region, detail] = mall.placeholder
+  const [regions] = useState(useCascaderAreaData)
+  const filled = (message: string) => [{ required: true, whitespace: true, message }]
+  return (
+    <Form<Address>
+      initialValues={address}
+      onFinish={onSave}
+      validateTrigger="onBlur"
+      requiredMark={false}
+      colon={false}
+      labelAlign="start"
+      labelCol={{ flex: '8rem' }}
+    >
+      <Form.Item name="name" label={mall.modify_name} rules={filled(name)}>
+        <Input placeholder={name} />
+      </Form.Item>
+      <Form.Item name="mobile" label={mall.modify_number} rules={[check('validatePhone')]}>
+        <Input placeholder={mobile} />
+      </Form.Item>
+      <Form.Item
+        name="address"
+        label={mall.modify_city}
+        validateTrigger="onChange"
+        rules={[{ required: true, message: region }]}
+      >
+        <Cascader
+          options={regions}
+          fieldNames={{ label: 'text', value: 'text' }}
+          displayRender={names => names.join('')}
+          allowClear={false}
+          placeholder={region}
+        />
+      </Form.Item>
+      <Form.Item name="detail" label={mall.modify_address} rules={filled(detail)}>
+        <Input placeholder={detail} />
+      </Form.Item>
+      <div className="dialog-buttons">
+        <Button type="primary" htmlType="submit">
+          {mall.save}
+        </Button>
+      </div>
+    </Form>
+  )
+}

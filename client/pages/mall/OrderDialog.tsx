@@ -1,0 +1,125 @@
+import { RightOutlined } from '@ant-design/icons'
+import { Button, message } from 'antd'
+import { lazy, Suspense, useState } from 'react'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import { MyModal } from '../../layout/MyModal.tsx'
+import goldenEgg from '../../pictures/golden-egg.svg'
+import type { Address } from './AddressForm.tsx'
+import type { Goods, OrderRecord } from './records.ts'
+
+// It brings a list of all provinces, cities and counties.
+const AddressForm = lazy(() => import('./AddressForm.tsx'))
+
+/** Its parcel went where the next one will go, too. */
+const lastOrder = { page: 1, count: 1 }
+
+interface Props {
+  item: Goods
+  open: boolean
+  onOrdered(): void
+  onClose(): void
+}
+
+const addressOf = (order: OrderRecord): Address => ({
+  name: order.contact_name,
+  mobile: order.contact_number,
+  address: [order.province, order.city, order.county],
+  detail: order.contact_addr,
+})
+
+const isComplete = ({ name, mobile, address, detail }: Address) => !!(name && mobile && address.join('') && detail)
+
+/** Asks where to send what was chosen, and orders it. */
+export function OrderDialog({ item, open, onOrdered, onClose }: Props) {
+  const { mall } = useTexts()
+  const earlier = useAnswer(ApiClient.getOrderList, lastOrder)
+  const [saved, setSaved] = useState<Address>()
+  const [showForm, setShowForm] = useState(false)
+  const [isOrdering, setOrdering] = useState(false)
+
+  const [order] = earlier.data?.content ?? []
+  const address = saved ?? (order && addressOf(order))
+
+  async function exchange() {
+    if (!address || !isComplete(address)) return message.warning(mall.complete_tips, 2)
+    const [province, city, county] = address.address
+    setOrdering(true)
+    const answer = await ApiClient.addOrder({
+      gid: item.gid,
+      count: 1,
+      contact_name: address.name,
+      contact_number: address.mobile,
+      province,
+      city,
+      county,
+      contact_addr: address.detail,
+    }).catch(() => undefined)
+    setOrdering(false)
+    if (!answer) return
+    message.success(mall.exchange_success, 2)
+    onOrdered()
+  }
+
+  function save(address: Address) {
+    setSaved(address)
+    setShowForm(false)
+  }
+
+  return (
+    <>
+      <MyModal showModal={open} title={mall.order_confirm} width={820} className="order" handleCancel={onClose}>
+        <section className="what">
+          <img src={item.cover_img} alt="" />
+          <p>
+            {mall.order_name}
+            <b>{item.goods_name}</b>
+          </p>
+          <p>
+            {mall.order_payment}
+            <b className="price">
+              <img src={goldenEgg} alt="" /> {item.price}
+            </b>
+          </p>
+        </section>
+        <p className="delivery">
+          {mall.order_delivery}
+          <span>{mall.delivery_method}</span>
+        </p>
+        <button type="button" className="recipient" onClick={() => setShowForm(true)}>
+          {address ? (
+            <>
+              <b>
+                {address.name} {address.mobile}
+              </b>
+              <span className="link">{mall.address_edit}</span>
+              <span>
+                {address.address.join('')}
+                {address.detail}
+              </span>
+            </>
+          ) : (
+            (earlier.data || earlier.hasFailed) && (
+              <>
+                {mall.no_address}
+                <RightOutlined />
+                <b>{mall.create_address}</b>
+              </>
+            )
+          )}
+        </button>
+        <div className="dialog-buttons">
+          <Button size="large" type="primary" loading={isOrdering} onClick={exchange}>
+            {mall.order_exchange}
+          </Button>
+        </div>
+      </MyModal>
+      <MyModal showModal={showForm} title={mall.modify_title} width={572} handleCancel={() => setShowForm(false)}>
+        <Suspense>
+          <AddressForm address={address} onSave={save} />
+        </Suspense>
+      </MyModal>
+    </>
+  )
+}

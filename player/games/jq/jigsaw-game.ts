@@ -1,0 +1,9 @@
+import { LMV } from '../../core/lmv.ts'
+import { StagePictureGame } from '../shared/stage-picture.ts'
+
+export abstract class JigsawGame extends StagePictureGame {
+  /** So near to its place, across and down, a piece must be dropped. Fingers need some pixels on low screens too. */
+  protected get near() {
+    return LMV.touchDevice ? Math.max(this.hScale(5), 5) : this.hScale(5)
+  }
+}

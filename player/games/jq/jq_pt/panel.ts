@@ -1,0 +1,6 @@
+/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+export const corner = [-222, 37] as const
+export const scores = { level: [-117, 52], time: [116, 55], score: [354, 54] } as const
+
+/** The photo of the round, small. */
+export const model = { x: 240, y: 180, width: 240, height: 180 }

@@ -194,6 +194,22 @@ test('golden eggs are counted once: calendar, mall and record agree before and a
   expect(await parcel()).toMatchObject({ status_id: 3 })
 })
 
+test('after a good session the patient stands higher, and nobody is named in full', async () => {
+  vi.useFakeTimers({ now: new Date(2024, 0, 10, 12), toFake: ['Date'] })
+  await put('climber', { realname: '林小满' })
+  await login('climber')
+  const standings = async (path: string) => (await call('climber', `top/${path}`)).data.all
+  const before = await standings('week_score')
+  expect((await standings('diligent')).my).toMatchObject({ rank: 0, realname: '林小满' })
+  await finish('climber', 500)
+
+  const { my, list } = await standings('week_score')
+  expect(my.rank).toBeLessThan(before.my.rank)
+  expect(list[my.rank - 1]).toMatchObject({ realname: '林*满', score: my.score })
+  expect(list).toHaveLength(20)
+  expect((await standings('diligent')).my.traintime).toBe('12:00')
+})
+
 test('who has just been enrolled has no past, and gets none by waiting', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 9, 12), toFake: ['Date'] })
   await login('newcomer')
@@ -219,6 +235,16 @@ test('who has forgotten the password gets a new one with the code from the phone
   expect(await login('demo8')).toMatchObject({ ret: 0 })
   expect(await reset('2580')).toMatchObject({ ret: 0 })
   expect(await login('demo8')).toMatchObject({ ret: 1 })
+})
+
+test('a question is answered some minutes later', async () => {
+  await put('curious', {})
+  await login('curious')
+  const own = async () => (await call('curious', 'bbs/my')).data.content
+  await call('curious', 'bbs/add', { title: '金蛋', content: '<p>金蛋会过期吗？</p>' })
+  expect(await own()).toEqual([{ question: '金蛋', content: '<p>金蛋会过期吗？</p>', answer: '' }])
+  vi.useFakeTimers({ now: Date.now() + 300_000, toFake: ['Date'] })
+  expect((await own())[0].answer).toContain('谢谢您的提问')
 })
 
 test('notices open until they have been read', async () => {

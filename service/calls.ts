@@ -12,6 +12,7 @@ import { keepPicture } from './pictures.ts'
 import { recipe } from './prescription.ts'
 import { scoreStat, sightStat, trainRecord } from './progress.ts'
 import { ask, findQuestions, ownQuestions } from './questions.ts'
+import { rankingCalls } from './rankings.ts'
 import { dailyReport, stagedReport } from './reports.ts'
 import { Refusal, texts } from './texts.ts'
 import { updateOffer } from './updates.ts'
@@ -86,6 +87,7 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   'casehistory/daily_report': dailyReport,
   'casehistory/staged_report': stagedReport,
 
+  ...rankingCalls,
   'mall/goods_list': goodsList,
   'mall/order_list': orderList,
   'mall/order_add': addOrder,

@@ -44,8 +44,11 @@ export function Theme({ children }: { children: ReactNode }) {
           controlHeight: rem * 2.5,
           borderRadius: rem / 2,
         },
-        // Under the pointer buttons would turn paler than their writing allows.
-        components: { Button: { primaryColor: onPrimary, colorPrimaryHover: primary } },
+        components: {
+          // Under the pointer buttons would turn paler than their writing allows.
+          Button: { primaryColor: onPrimary, colorPrimaryHover: primary },
+          Tabs: { itemSelectedColor: text, itemHoverColor: text },
+        },
       }}
     >
       {children}

@@ -23,6 +23,7 @@ const pages: Record<string, Page> = {
   notice: () => import('../pages/notice/index.tsx'),
   personalInfo: () => import('../pages/personalInfo/index.tsx'),
   pointsDetail: () => import('../pages/mall/PointsDetail.tsx'),
+  rank: () => import('../pages/rank/index.tsx'),
   setting: () => import('../pages/settings/index.tsx'),
   trainRec: () => import('../pages/trainRec/index.tsx'),
   trainReport: () => import('../pages/trainReport/index.tsx'),

@@ -7,6 +7,7 @@ import type { SightStat } from '../pages/improve/EyesightCurve.tsx'
 import type { ScoreStat } from '../pages/improve/ScoreCurve.tsx'
 import type { EggRecord, Goods, OrderRecord } from '../pages/mall/records.ts'
 import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
+import type { Standings } from '../pages/rank/Ranking.tsx'
 import type { SessionRecord } from '../pages/trainRec/sessions.ts'
 import { loginPassword } from './loginPassword.ts'
 import type { LoginRecord, Notice } from './loginRecord.ts'
@@ -209,9 +210,9 @@ export const ApiClient = {
   readNotice: call('notice/read'),
   getBaikeList: call<{ total: number | string; content: ArticleEntry[] }>('baike/index'),
   getBaikeContent: call<ArticleRecord>('baike/content'),
-  getTopDiligent: call('top/diligent'),
-  getTopWeekScore: call('top/week_score'),
-  getTopSightUp: call('top/sight_up'),
+  getTopDiligent: call<Standings>('top/diligent'),
+  getTopWeekScore: call<Standings>('top/week_score'),
+  getTopSightUp: call<Standings>('top/sight_up'),
   addQuestion: call('bbs/add'),
   getHotQuestions: (fields: Fields = {}) =>
     ask<{ total: number | string; content: Question[] }>('bbs/hot', fields, { quiet: !!fields.q }),

@@ -1,0 +1,101 @@
+import { UserOutlined } from '@ant-design/icons'
+import { Avatar } from 'antd'
+import { type ReactNode, useEffect, useState } from 'react'
+import { ApiClient } from '../../core/serviceClient.ts'
+import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
+import first from './pictures/medal-1.svg'
+import second from './pictures/medal-2.svg'
+import third from './pictures/medal-3.svg'
+
+const medals: Record<string, string> = { 1: first, 2: second, 3: third }
+
+/** Points of the week, when the day's training began, or lines gained on the eye chart: by ranking. */
+export interface Ranked {
+  realname: string
+  avatar: string
+  score?: number | string
+  traintime?: string
+  sightup?: number | string
+}
+
+export interface Scope {
+  list: Ranked[]
+  /** `rank` is 0 or absent while the patient isn't ranked. */
+  my: Ranked & { rank?: number | string }
+}
+
+/** Among the patients of the same clinic, and among all. */
+export type Standings = Record<'hospital' | 'all', Scope>
+
+const rankings = {
+  score: { call: ApiClient.getTopWeekScore, value: 'score' },
+  time: { call: ApiClient.getTopDiligent, value: 'traintime' },
+  sight: { call: ApiClient.getTopSightUp, value: 'sightup' },
+} as const
+
+export type RankingName = keyof typeof rankings
+
+/** `round` counts how often it was chosen. */
+export function Ranking({ name, round }: { name: RankingName; round: number }) {
+  const texts = useTexts().rank
+  const { data } = useAnswer(rankings[name].call, {}, round)
+  return (
+    <>
+      <div className="standings">
+        <Panel title={texts.hospital} name={name} scope={data?.hospital} />
+        <Panel title={texts.caption} name={name} scope={data?.all} />
+      </div>
+      <p>{texts[name].rule}</p>
+    </>
+  )
+}
+
+const unknown = { place: '--', realname: '', avatar: '', value: '--' as ReactNode }
+
+const isGiven = (value: unknown) => !!value && Number(value) !== 0
+
+function Panel({ title, name, scope }: { title: string; name: RankingName; scope?: Scope }) {
+  const texts = useTexts().rank
+  const field = rankings[name].value
+  /** Keeps what was known of the patient when a new answer doesn't come, or says less. */
+  const [own, setOwn] = useState(unknown)
+  useEffect(() => {
+    if (!scope) return
+    const { rank, realname, avatar, [field]: value } = scope.my
+    setOwn(before => ({
+      realname,
+      avatar,
+      place: isGiven(rank) ? (Number(rank) > 999 ? '999+' : String(rank)) : before.place,
+      value: name === 'sight' || isGiven(value) ? value : before.value,
+    }))
+  }, [scope, field, name])
+
+  return (
+    <section>
+      <h2>{title}</h2>
+      <header>
+        <span>{texts.rank}</span>
+        <span>{texts[name].value}</span>
+      </header>
+      <Row {...own} />
+      <ol>
+        {scope?.list.map(({ realname, avatar, [field]: value }, k) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: who stands there is known by the place alone
+          <li key={k}>
+            <Row place={String(k + 1)} realname={realname} avatar={avatar} value={value} />
+          </li>
+        ))}
+      </ol>
+    </section>
+  )
+}
+
+const Row = ({ place, realname, avatar, value }: typeof unknown) => (
+  <div className="row">
+    {medals[place] ? <img src={medals[place]} alt={place} /> : <span>{place}</span>}
+    <Avatar src={avatar || undefined} icon={<UserOutlined />} />
+    <span>{realname}</span>
+    <b>{value}</b>
+  </div>
+)

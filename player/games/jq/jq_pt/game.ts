@@ -103,10 +103,7 @@ export default class PhotoJigsaw extends JigsawGame {
   private paint({ left, top, width, height, outline }: Piece, shape: Frame, whole: Frame) {
     const unit = this.height / 768
     const paint = (g: OffscreenCanvasRenderingContext2D) => {
-      g.save()
-      g.scale((width * unit) / shape.width, (height * unit) / shape.height)
-      drawFrame(g, shape)
-      g.restore()
+      drawFrame(g, resized(shape, width * unit, height * unit))
       g.scale(unit, unit)
       g.translate(-left, -top)
       const path = new Path2D(outline)

@@ -1,0 +1,76 @@
+import { Path2D } from '@napi-rs/canvas'
+import { panel } from '../../../../art/boards.ts'
+import { colours } from '../../../../art/colours.ts'
+import { crowd, type ThemeName } from '../../../../art/crowd.ts'
+import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
+import { tallScene } from '../../../../art/scenes.ts'
+import { right } from '../../../../art/sound.ts'
+import { scorePanel } from '../score-words.ts'
+import { scores } from './panel.ts'
+import { picture, pieces } from './pieces.ts'
+
+/** By precision. */
+const pictures: ThemeName[] = ['farm', 'sea', 'playroom', 'town', 'market']
+
+const words = scorePanel({ corner: [-512, 0], width: 1024, height: 64 }, scores)
+
+/** The board, and beside it the heap of pieces. */
+function drawBoard(g: Brush, moment: Moment) {
+  const { x, y, width, height } = picture
+  panel(g, 40, 4, 670, 54, { rim: colours.orange, radius: 27, border: 5 })
+  words.paint(g, moment)
+  panel(g, x - 8, y - 8, width + 16, height + 16, { rim: colours.orange, radius: 12, border: 5 })
+  panel(g, 764, y - 8, 252, height + 16, { colour: '#fff0cc', rim: colours.orange, radius: 26, border: 5 })
+}
+
+type Paint = (g: Brush, outline: Path2D) => void
+
+/** A file for each piece, all equally large. */
+const ofPieces = (kind: string, paint: Paint) =>
+  each(pieces, ({ left, top, width, height, outline }, i) => [
+    `jq_wjpt/jq_wjpt_${kind}${i + 1}.png`,
+    image(
+      width,
+      height,
+      g => {
+        g.translate(-left, -top)
+        paint(g, new Path2D(outline))
+      },
+      { scale: 2 },
+    ),
+  ])
+
+const fillWith =
+  (colour: string): Paint =>
+  (g, outline) => {
+    g.fillStyle = colour
+    g.fill(outline)
+  }
+
+/** A line that lies inside. */
+const line =
+  (colour: string, width: number): Paint =>
+  (g, outline) => {
+    g.clip(outline)
+    g.strokeStyle = colour
+    g.lineWidth = 2 * width
+    g.stroke(outline)
+  }
+
+export default {
+  // Wide screens show two thirds of its height.
+  'jq_wjpt/jq_wjpt_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270), {
+    fewColours: true,
+  }),
+  'jq_wjpt/jq_wjpt_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
+  'jq_wjpt/jq_wjpt_bg.jpg': sheet(picture.width, picture.height, (g, { frame }) =>
+    crowd(g, pictures[frame], picture.width, picture.height, { seed: frame + 90, sizes: [38, 100] }),
+  ),
+  ...ofPieces('grey', (g, outline) => {
+    fillWith('#b9bfcc')(g, outline)
+    line('#8088a0', 1.5)(g, outline)
+  }),
+  ...ofPieces('black', line(colours.ink, 1.5)),
+  ...ofPieces('mask', fillWith('#000000')),
+  'jq_wjpt/jq_wjpt_right.mp3': right(),
+} satisfies Art

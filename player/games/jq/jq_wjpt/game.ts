@@ -1,0 +1,112 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import { drawFrame, type Frame, painted, resized } from '../../../stage/frame.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import { silhouette } from '../../shared/textures.ts'
+import { countdown } from '../../shared/time.ts'
+import type { Piece } from '../jigsaw.ts'
+import { JigsawGame } from '../jigsaw-game.ts'
+import { scores } from './panel.ts'
+import { picture, pieces } from './pieces.ts'
+
+const SECONDS = 240
+const POINTS = 55
+
+interface Part {
+  whole: Group
+  /** Shown while it's dragged. */
+  glow: Sprite
+  /** What lies on its place. */
+  cover: Sprite
+}
+
+/** Turned pieces are put upright and laid over their shapes, and the picture beneath appears. */
+export default class TurnedJigsaw extends JigsawGame {
+  private panel!: Numbers<keyof typeof scores>
+  /** Those that haven't been placed. */
+  private parts: Part[] = []
+
+  override create() {
+    this.stagePicture('jq_wjpt_stage')
+    this.background('jq_wjpt_background')
+    this.panel = this.numbers(scores, { size: 30 })
+    super.create()
+  }
+
+  start() {
+    const { game_precision: level } = LMV
+    const round = this.openRound({ target: pieces.length })
+    this.panel.write({ level, score: 0 })
+    const packed = this.layer.files.frame('jq_wjpt_level', level - 1)
+    const whole = resized(packed, this.hScale(packed.width / 2), this.hScale(packed.height / 2))
+    round.add(this.sprite(whole, this.at(picture.x - 512, picture.y)))
+    const covers = pieces.map((piece, i) => this.addCover(piece, i + 1))
+    this.parts = pieces.map((piece, i) => this.addPart(piece, i + 1, whole, covers[i]))
+    countdown(
+      round,
+      SECONDS,
+      time => this.panel.write({ time }),
+      () => round.lose(),
+    )
+  }
+
+  private addCover({ left, top, width, height }: Piece, number: number) {
+    const middle = this.at(left + width / 2 - 512, top + height / 2)
+    return this.round.add(this.art(`jq_wjpt_grey${number}`, { ...middle, anchor: 0.5 }))
+  }
+
+  private addPart(piece: Piece, number: number, picture: Frame, cover: Sprite): Part {
+    const outline = this.layer.files.frame(`jq_wjpt_black${number}`)
+    const place = this.at(LMVHelper.rnd(860, 910) - 512, LMVHelper.rnd(260, 640))
+    const whole = this.round.add(new Group({ ...place, angle: 90 * LMVHelper.rnd(0, 4) }))
+    whole.add(this.sprite(this.paint(piece, number, picture), { anchor: 0.5, onlyWhereOpaque: true }))
+    const glow = whole.add(this.art(silhouette(outline, '#ff0000'), { anchor: 0.5, visible: false }))
+    const part = { whole, glow, cover }
+    let from: Point
+    this.round.drag(whole, {
+      start: ({ x, y }) => {
+        from = { x, y }
+        whole.toFront()
+        glow.visible = true
+      },
+      drop: to => this.drop(part, from, to),
+    })
+    return part
+  }
+
+  /** What of the picture lies under its shape, with its outline. */
+  private paint({ left, top, width, height }: Piece, number: number, whole: Frame) {
+    const size = [this.hScale(width), this.hScale(height)] as const
+    const draw = (g: OffscreenCanvasRenderingContext2D, kind: string) =>
+      drawFrame(g, resized(this.layer.files.frame(`jq_wjpt_${kind}${number}`), ...size))
+    return painted(...size, g => {
+      draw(g, 'mask')
+      g.globalCompositeOperation = 'source-in'
+      g.drawImage(whole.image, this.hScale(picture.x - left), this.hScale(picture.y - top))
+      g.globalCompositeOperation = 'source-over'
+      draw(g, 'black')
+    })
+  }
+
+  private drop(part: Part, from: Point, to: Point) {
+    const { whole, glow, cover } = part
+    glow.visible = false
+    // A finger's tap wanders.
+    const still = this.hScale(LMV.touchDevice ? 10 : 2)
+    if (Math.abs(to.x - from.x) < still && Math.abs(to.y - from.y) < still) whole.angle += 90
+    const isThere = Math.abs(whole.x - cover.x) < this.near && Math.abs(whole.y - cover.y) < this.near
+    if (isThere && whole.angle % 360 === 0) this.place(part)
+  }
+
+  private place(part: Part) {
+    part.whole.remove()
+    part.cover.remove()
+    this.parts = this.parts.filter(other => other !== part)
+    this.round.details.right++
+    this.scoreUp(POINTS)
+    this.panel.write({ score: LMV.game_grade_score })
+    this.sound('jq_wjpt_right')
+    if (!this.parts.length) this.round.win()
+  }
+}

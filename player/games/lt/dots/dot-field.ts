@@ -40,8 +40,8 @@ export class DotField extends DepthPair {
 
   private show({ left, right }: Dots) {
     const { colours } = this.rules
-    // On low screens, and squeezed into a half, the finest would fade.
-    const dot = { ...this.rules.dot, width: Math.max(this.rules.dot.width, this.halves ? 2 : 1) }
+    const { squeezed, ...dot } = this.rules.dot
+    if (this.halves && squeezed) dot.width = squeezed
     paint(this.leftEye.frame, left, dot, this.halves ? colours.halves : colours.left)
     paint(this.rightEye.frame, right, dot, this.halves ? colours.halves : colours.right)
   }

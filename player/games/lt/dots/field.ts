@@ -24,8 +24,8 @@ export interface DotRules {
   figure: Key
   /** Which dots are left out where a picture has the colour that isn't the figure's. */
   bare?: 'plain' | 'both'
-  /** In layer pixels. */
-  dot: { width: number; height: number; isRound?: boolean }
+  /** In layer pixels; `squeezed` is the width of those that are squeezed into a half, if they have another one. */
+  dot: { width: number; squeezed?: number; height: number; isRound?: boolean }
   colours: { left: string; right: string; halves: string }
   /** How the dots of both eyes mix. Without it red ones cover the others. */
   blend?: GlobalCompositeOperation

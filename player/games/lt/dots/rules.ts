@@ -56,7 +56,8 @@ export const fineFlicker =
       toPixels: inPixels,
       shiftedFor: { glasses: 'right', halves: 'left' },
       figure: 'black',
-      dot: { width: game.hScale(width), height: game.hScale(2) },
+      // Scaled to the screen, thinner ones would be lighter here than there, and one eye alone would find the figure.
+      dot: { width: Math.max(game.hScale(width), 2), squeezed: 5, height: game.hScale(2) },
       ...redAndCyan,
     }
   }

@@ -1,18 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import type { Player } from '../../../../test/player.ts'
-
-interface Game {
-  pairs: { choices: { x: number; y: number }[] }
-}
-
-/** One pair after the other. */
-const places = (player: Player) => player.game(({ pairs }: Game) => pairs.choices.map(({ x, y }) => ({ x, y })))
-
-const pick = async (player: Player, ...which: number[]) => {
-  const there = await places(player)
-  for (const k of which) await player.press(there[k])
-  await player.run(300)
-}
+import { pick } from '../play-pairs.ts'
 
 export default {
   async win(player) {

@@ -77,9 +77,10 @@ export default class NumbersInOrder extends LMVGame {
       heldColour: '#00ff00',
       circle: this.frames('tsa_setb_circle'),
     })
+    // A finger hits the circle's place more easily than a narrow figure.
     for (const number of this.table.numbers) {
-      attempt.press(number, () => this.press(number))
-      attempt.release(number, () => (number.isHeld = false))
+      attempt.press(number.circle, () => this.press(number))
+      attempt.release(number.circle, () => (number.isHeld = false))
     }
   }
 

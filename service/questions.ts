@@ -203,9 +203,9 @@ const askedBefore: Record<string, { question: Texts; content: Texts; answer?: Te
       ),
     },
     {
-      question: texts('眼镜的镜片有一点松', 'A lens is loose'),
+      question: texts('眼镜的镜片松动了', 'A lens is loose'),
       content: texts(
-        `<p>眼镜的镜片有一点松，还能戴着训练吗？</p><p><img src="${pictureOf('glasses')}"></p>`,
+        `<p>眼镜的镜片松动了，还能戴着训练吗？</p><p><img src="${pictureOf('glasses')}"></p>`,
         `<p>A lens is loose. Can we train with these glasses?</p><p><img src="${pictureOf('glasses')}"></p>`,
       ),
       answer: texts(

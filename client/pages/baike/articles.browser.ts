@@ -10,7 +10,7 @@ async function openArticles(page: Page) {
 }
 
 test('a page that leaves room on the screen is followed by the next', async ({ page }) => {
-  await page.setViewportSize({ width: 1920, height: 1080 })
+  await page.setViewportSize({ width: 1280, height: 1200 })
   await openArticles(page)
   await expect(page.getByText('到底了~')).toBeInViewport()
   await expect(page.getByRole('listitem')).toHaveCount(8)

@@ -51,8 +51,8 @@ export function Photos({ photos, onChange }: { photos: Photo[]; onChange(photos:
         onPreview={photo => setPreview(addressOf(photo) ?? URL.createObjectURL(photo.originFileObj!))}
         itemRender={(_, photo, __, { preview, remove }) => (
           <div className={`photo ${hasFailed(photo) ? 'failed' : ''}`}>
-            <button type="button" onClick={preview}>
-              <img src={photo.thumbUrl} alt={photo.name} />
+            <button type="button" aria-label={photo.name} onClick={preview}>
+              {photo.thumbUrl && <img src={photo.thumbUrl} alt="" />}
             </button>
             {photo.status === 'uploading' && <Progress percent={photo.percent} showInfo={false} size="small" />}
             {hasFailed(photo) && <WarningFilled />}
@@ -60,7 +60,11 @@ export function Photos({ photos, onChange }: { photos: Photo[]; onChange(photos:
           </div>
         )}
       >
-        {photos.length < MOST && <PlusOutlined />}
+        {photos.length < MOST && (
+          <button type="button" className="add" aria-label={bbs.askPhoto}>
+            <PlusOutlined />
+          </button>
+        )}
       </Upload>
       <MyModal
         showModal={!!preview}

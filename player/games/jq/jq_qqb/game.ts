@@ -1,0 +1,114 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Group } from '../../../stage/actor.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { figures, type Place } from './figures.ts'
+import { corner, figure, model, scores } from './panel.ts'
+import { pieces, TURN } from './pieces.ts'
+
+/** At precision 1; each further one takes some. */
+const SECONDS = 200
+const SECONDS_LESS = 20
+const POINTS = 100
+/** So far from its place, across and down, a piece may be dropped, in design pixels. */
+const NEAR = 10
+
+interface Part {
+  whole: Group
+  turns: number
+  places: Place[]
+}
+
+/** Seven pieces fill a figure. */
+export default class Tangram extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  /** The index of the round's figure, which never comes twice in a row. */
+  private shown = -1
+  private parts: Part[] = []
+  private placed = 0
+
+  override create() {
+    this.stagePicture('jq_qqb_background', this.designWidth * 1.9)
+    this.visit.add(this.art('jq_qqb_top', this.at(...corner)))
+    this.panel = this.numbers(scores, { size: 30, weight: 'bold' })
+    super.create()
+  }
+
+  start() {
+    const { game_precision: level } = LMV
+    const round = this.openRound({ remain: pieces.length })
+    this.placed = 0
+    this.panel.write({ level, score: 0 })
+    this.shown = LMVHelper.pick(figures.map((_, k) => k).filter(k => k !== this.shown))
+    this.addFigure()
+    this.parts = figures[this.shown].map((places, i) => this.addPart(i, places))
+    countdown(
+      round,
+      SECONDS - SECONDS_LESS * (level - 1),
+      time => this.panel.write({ time }),
+      () => round.lose(),
+    )
+  }
+
+  private addFigure() {
+    const outline = this.layer.files.frame(`jq_qqb_geometry${this.shown + 1}`)
+    this.round.add(this.art(outline, { ...this.at(figure.x, figure.y), anchor: 0.5 }))
+    const small = { width: this.hScale(outline.width / 5), height: this.hScale(outline.height / 5) }
+    this.round.add(this.art(outline, { ...this.at(model.x, model.y), ...small, anchor: 0.5 }))
+  }
+
+  private addPart(i: number, places: Place[]): Part {
+    const { start, angle, pivot } = pieces[i]
+    const whole = this.round.add(new Group({ ...this.at(start[0] - 512, start[1]), angle }))
+    const [anchorX, anchorY] = pivot
+    const picture = whole.add(this.art(`jq_qqb_type${i + 1}`, { anchorX, anchorY, onlyWhereOpaque: true }))
+    const button = whole.add(this.art('jq_qqb_button', { anchor: 0.5, onlyWhereOpaque: true }))
+    const part = { whole, turns: 0, places }
+    let grip = { x: 0, y: 0 }
+    this.round.drag(picture, {
+      anyButton: true,
+      start: ({ x, y }) => {
+        grip = { x: whole.x - x, y: whole.y - y }
+        whole.toFront()
+      },
+      move: (_, { x, y }) => Object.assign(whole, { x: x + grip.x, y: y + grip.y }),
+      drop: () => this.check(),
+    })
+    this.round.press(button, () => this.turn(part))
+    return part
+  }
+
+  private turn(part: Part) {
+    this.sound('jq_qqb_rotate')
+    part.whole.toFront()
+    part.whole.angle += TURN
+    part.turns = (part.turns + 1) % 8
+    this.check()
+  }
+
+  /** Pieces that lie well glide into place. They can be moved away again, and their points go with them. */
+  private check() {
+    const before = this.placed
+    this.placed = this.parts.filter(part => this.settle(part)).length
+    this.scoreUp(POINTS * (this.placed - before))
+    this.panel.write({ score: POINTS * this.placed })
+    if (this.placed > before) this.sound('jq_qqb_right')
+    const { details } = this.round
+    details.right = this.placed
+    details.remain = pieces.length - this.placed
+    if (!details.remain) this.round.win()
+  }
+
+  private settle({ whole, turns, places }: Part) {
+    const near = this.hScale(NEAR)
+    for (const place of places) {
+      const { x, y } = this.at(place.x - 512, place.y)
+      if (place.turns !== turns || Math.abs(whole.x - x) > near || Math.abs(whole.y - y) > near) continue
+      this.round.tween(whole, { x, y }, 100)
+      return true
+    }
+    return false
+  }
+}

@@ -9,8 +9,8 @@ import { demo } from './demo.ts'
 import type { Patient } from './patients.ts'
 import { phone } from './phone.ts'
 import { pictures } from './pictures.ts'
-import { catalogue, testPlatform } from './test-platform.ts'
-import { languageOf, Refusal, texts } from './texts.ts'
+import { testPlatform } from './test-platform.ts'
+import { languageOf, Refusal, Remark, texts } from './texts.ts'
 import { updates } from './updates.ts'
 
 const refusals = {
@@ -29,7 +29,7 @@ export const app = new Hono()
 
 app.post('/patient/index.php/:family/:name', async c => {
   const path = `${c.req.param('family')}/${c.req.param('name')}`
-  const call = calls[path] ?? catalogue[path]
+  const call = calls[path]
   if (!call) return c.notFound()
   const fields = await c.req.parseBody()
   const language = languageOf(fields.language)
@@ -48,7 +48,9 @@ app.post('/patient/index.php/:family/:name', async c => {
       return { answer: call({ patient, chart, fields, language }) }
     })
     if (!data) throw refusals.wrongLogin
-    const envelope = { ret: 0, msg: '', data: (await data.answer) ?? null }
+    const answer = await data.answer
+    const remark = answer instanceof Remark && { msg: answer.texts[language], data: null }
+    const envelope = { ret: 0, ...(remark || { msg: '', data: answer ?? null }) }
     return trouble === 'lost' ? c.text('The answer got lost', 504) : c.json(envelope)
   } catch (error) {
     if (!(error instanceof Refusal)) throw error

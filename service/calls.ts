@@ -14,7 +14,8 @@ import { scoreStat, sightStat, trainRecord } from './progress.ts'
 import { ask, findQuestions, ownQuestions } from './questions.ts'
 import { rankingCalls } from './rankings.ts'
 import { dailyReport, stagedReport } from './reports.ts'
-import { Refusal, texts } from './texts.ts'
+import { catalogue } from './test-platform.ts'
+import { Refusal, Remark, texts } from './texts.ts'
 import { updateOffer } from './updates.ts'
 
 export interface Visit {
@@ -49,6 +50,9 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
     chart.changes.password = String(fields.newpassword)
   },
   'mobilepatient/bill': bills,
+  'mobilepatient/feedback': ({ chart, fields }) => {
+    chart.opinions = [...(chart.opinions ?? []), String(fields.content)]
+  },
 
   'mobilepatient/start': ({ chart }) => {
     if (!openSession(chart)) beginSession(chart)
@@ -88,11 +92,17 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   'casehistory/staged_report': stagedReport,
 
   ...rankingCalls,
+
+  ...catalogue,
+  'gamecontent/game': visit => (visit.patient.mayTest ? catalogue['gamecontent/game'](visit) : mayNotTest),
+
   'mall/goods_list': goodsList,
   'mall/order_list': orderList,
   'mall/order_add': addOrder,
   'mall/patient_scores': eggRecord,
 }
+
+const mayNotTest = new Remark(texts('您的帐号没有检验权限', 'Your account may not use the test mode'))
 
 /** Asked by whoever can't log in: a field names the patient. */
 export const beforeLogin = ['findpassword/code', 'findpassword/index']
@@ -180,6 +190,6 @@ export async function loginRecord({ patient, chart, language }: Visit) {
     update: await updateOffer(patient, language),
     popup_notice: popups.map(notice => noticeRecord(notice, language)),
     report_url: '/netserver/demo/report',
-    can_test_mode: 0,
+    can_test_mode: patient.mayTest ? 1 : 0,
   } satisfies LoginRecord & Record<string, unknown>
 }

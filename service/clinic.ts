@@ -25,6 +25,8 @@ export interface Chart {
   orders?: Order[]
   /** What the patient has asked customer service, oldest first. */
   questions?: Asked[]
+  /** What the patient thinks of the program. */
+  opinions?: string[]
   /** How the service misbehaves towards this patient, by path or '*'. */
   trouble: Record<string, Trouble>
 }

@@ -42,6 +42,8 @@ export interface Patient {
   popups: string[]
   /** Points in the golden egg that the next session wins; without it, a week without a missed day wins one. */
   egg?: number
+  /** May open the test platform. */
+  mayTest?: true
   /** What they had ordered in the mall when the clinic's books began. */
   ordered?: { gid: string; daysAgo: number }[]
   /** Something newer for the desktop program: the clinic's own package of pictures, or whatever is said here. */
@@ -82,6 +84,7 @@ export const patients: (Partial<Patient> & { username: string })[] = [
     train_type: 1,
     train_eye: 'LEFT',
     period: 3,
+    mayTest: true,
     ordered: [
       { gid: 'kite', daysAgo: 24 },
       { gid: 'backpack', daysAgo: 1.5 },

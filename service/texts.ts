@@ -19,3 +19,8 @@ export class Refusal extends Error {
     super(texts.en)
   }
 }
+
+/** The whole answer to a request that was taken, but leads to nothing: said to the patient as well. */
+export class Remark {
+  constructor(readonly texts: Texts) {}
+}

@@ -154,6 +154,7 @@ const host = (auth: string) => `<body style="margin: 0">
   </script>`
 
 test('a patient who may test comes from the client, and goes back to it', async ({ page }) => {
+  await page.request.put('/netserver/demo/patients/demo2', { data: { mayTest: true } })
   const pair = (password: string) => Buffer.from(`demo2:${password}`).toString('base64')
   const login = await page.request.post('/netserver/patient/index.php/mobilepatient/verify_credentials', {
     form: { login: 1 },

@@ -77,6 +77,8 @@ export interface LoginRecord {
   /** The service's clock when it made the record, in seconds. */
   nowtime: number
   recipe: Recipe
+  /** 1 when the patient may open the test platform. */
+  can_test_mode: number | string
   /** The page that shows the patient's reports; empty where there is none. */
   report_url: string
   popup_notice: Notice[]

@@ -25,6 +25,7 @@ const pages: Record<string, Page> = {
   pointsDetail: () => import('../pages/mall/PointsDetail.tsx'),
   rank: () => import('../pages/rank/index.tsx'),
   setting: () => import('../pages/settings/index.tsx'),
+  sysInfo: () => import('../pages/sysInfo/index.tsx'),
   trainRec: () => import('../pages/trainRec/index.tsx'),
   trainReport: () => import('../pages/trainReport/index.tsx'),
 }

@@ -1,0 +1,192 @@
+import type { Outlines } from '../../../core/assets.ts'
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
+import { resized } from '../../../stage/frame.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { boxFigure, disc, type Figure, outlineOf, touch } from '../../shared/outlines.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { countdown } from '../../shared/time.ts'
+import { shapeOf } from './info.ts'
+import { field, levels } from './mazes.ts'
+import { panel, scores } from './panel.ts'
+
+/** Chances of a round, and seconds for each. */
+const blood = 3
+const timeLimit = 180
+/** Points for the star, by precision. */
+const score = [300, 400, 600, 700, 880]
+
+/** On each step the ball goes so much of its way to the pointer. */
+const FOLLOWS = 1000 / 60 / 45
+
+interface Block {
+  sprite: Sprite
+  axis: 'x' | 'y'
+  way: number
+  home: Point
+}
+
+/** A ball is led through pipes to a star. */
+export default class PipeMaze extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  /** The maze of a round. */
+  private view!: Scope
+  private blockKey = 1
+  private walls!: Figure
+  private star!: Sprite
+  private blocks: Block[] = []
+  private chances = blood
+  /** From the start button to a contact. */
+  private attempt!: Scope
+  private ball!: Sprite
+  private resttime = timeLimit
+
+  override create() {
+    const { width, height } = this
+    this.visit.add(this.filled(width, height, '#000'))
+    this.background('jq_gd_bg')
+    this.visit.add(this.art('jq_gd_top', { ...this.at(...panel.middle), anchor: 0.5 }))
+    this.panel = this.numbers(scores, { size: 32 })
+    const maze = this.filled(this.hScale(800), this.hScale(600), '#669933')
+    Object.assign(this.visit.add(maze), this.spot(field.left, field.top))
+    super.create()
+  }
+
+  private filled(width: number, height: number, colour: string) {
+    return new Drawing(width, height, g => {
+      g.fillStyle = colour
+      g.fillRect(0, 0, width, height)
+    })
+  }
+
+  /** A place in design pixels from the left edge of the 4:3 area. */
+  private spot(x: number, y: number) {
+    return this.at(x - 512, y)
+  }
+
+  start() {
+    this.view = this.openRound({ target: timeLimit }).part()
+    this.chances = blood
+    this.panel.write({ level: LMV.game_precision, chances: blood, time: timeLimit, score: 0 })
+    const first = 3 * (LMV.game_precision - 1) + 1
+    this.blockKey = LMVHelper.rnd(first, first + (LMV.game_precision === 5 ? 5 : 2))
+    this.initView()
+    this.addStartBtn()
+  }
+
+  private initView() {
+    const size = { width: this.hScale(800), height: this.hScale(600) }
+    const picture = resized(this.layer.files.frame(`jq_gd_pipeline${this.blockKey}`), size.width, size.height)
+    const maze = this.view.add(this.sprite(picture, this.spot(field.left, field.top)))
+    const outlines = this.layer.files.data<Outlines>('jq_gd_physicsData')
+    this.walls = outlineOf(outlines[shapeOf(this.blockKey)], maze)
+    const { star, blocks } = levels[this.blockKey - 1]
+    this.star = this.view.add(
+      this.sprite('jq_gd_star', { ...this.spot(...star), scale: this.height / 768, anchor: 0.5 }),
+    )
+    this.blocks = blocks.map(({ x, y, upright }) => {
+      const home = this.spot(x, y)
+      const sprite = this.view.add(this.sprite('jq_gd_square', { ...home, ...this.size, anchor: 0.5 }))
+      return { sprite, axis: upright ? 'y' : 'x', way: 1, home }
+    })
+  }
+
+  /** In the narrow pipes all that moves is smaller. */
+  private get size() {
+    return { scale: ((LMV.game_precision > 3 ? 0.28 : 0.5) * this.height) / 768 }
+  }
+
+  private addStartBtn() {
+    this.attempt = this.view.part()
+    const place = { ...this.spot(...levels[this.blockKey - 1].start), ...this.size, anchor: 0.5 }
+    const button = this.attempt.add(this.sprite('jq_gd_start', place))
+    this.attempt.press(button, () => {
+      button.remove()
+      this.ball = this.attempt.add(this.sprite('jq_gd_ball', place))
+      let begun = false
+      const start = () => {
+        if (!begun) this.beginGame()
+        begun = true
+      }
+      // It follows by itself, not as the hand would take it.
+      this.attempt.drag(this.ball, { start, move: () => {} })
+    })
+  }
+
+  private beginGame() {
+    const tell = (time: number) => {
+      this.resttime = time
+      this.panel.write({ time })
+    }
+    countdown(this.attempt, timeLimit, tell, () => {
+      this.attempt.close()
+      this.round.lose()
+    })
+    this.attempt.step(() => {
+      this.squareMoving()
+      this.ballMoving()
+    })
+  }
+
+  /** A block turns back at a wall. */
+  private squareMoving() {
+    for (const block of this.blocks) {
+      const { sprite, axis } = block
+      sprite[axis] += block.way * this.hStep(1)
+      if (!touch(boxFigure(sprite), this.walls)) continue
+      sprite[axis] -= block.way * this.hStep(1)
+      block.way = -block.way
+    }
+  }
+
+  /** What is touched first on its way counts, also if the pointer was moved with a flick. */
+  private ballMoving() {
+    const { pointer } = this.layer.input
+    const radius = this.hScale(LMV.game_precision > 3 ? 8 : 15)
+    const way = { x: FOLLOWS * (pointer.x - this.ball.x), y: FOLLOWS * (pointer.y - this.ball.y) }
+    const steps = Math.max(Math.ceil(Math.hypot(way.x, way.y) / radius), 1)
+    for (let k = 0; k < steps; k++) {
+      this.ball.x += way.x / steps
+      this.ball.y += way.y / steps
+      const solid = disc({ x: this.ball.x + this.hScale(1), y: this.ball.y }, radius)
+      const obstacles = [this.walls, ...this.blocks.map(({ sprite }) => boxFigure(sprite))]
+      const contacts = obstacles.filter(obstacle => touch(solid, obstacle)).length
+      if (contacts) return this.hitBlock(contacts)
+      if (touch(solid, boxFigure(this.star))) return this.hitEnd()
+    }
+  }
+
+  /** Back to the entrance of the same maze. */
+  private hitBlock(contacts: number) {
+    this.attempt.close()
+    this.round.details.wrong += contacts
+    this.chances--
+    this.panel.write({ time: timeLimit, chances: this.chances })
+    this.sound('jq_gd_wrong')
+    if (!this.chances) return this.end('lose')
+    for (const { sprite, home } of this.blocks) Object.assign(sprite, home)
+    const bump = this.view.part()
+    const done = () => {
+      bump.end()
+      this.attempt.end()
+      this.addStartBtn()
+    }
+    bump.play(this.ball, this.frames('jq_gd_ball'), 13, { done })
+  }
+
+  private hitEnd() {
+    const { details } = this.round
+    this.scoreUp(score[LMV.game_precision - 1])
+    this.panel.write({ score: LMV.game_grade_score })
+    details.u_time = timeLimit - this.resttime
+    details.right++
+    this.end('win')
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.view.end()
+    this.round[how]()
+  }
+}

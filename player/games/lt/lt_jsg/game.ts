@@ -15,33 +15,33 @@ const levels = [
   { fruits: 25, crates: 5, gap: 50 },
 ]
 
-/** Where the fruits lie, in design pixels from the middle line and the top; a round begins with the first. */
+/** The top left corners of the fruits, in design pixels on a screen 1024 wide; a round begins with the first. */
 const places = [
-  [-347, 136],
-  [-226, 126],
-  [-82, 117],
-  [78, 126],
-  [216, 139],
-  [316, 187],
-  [-174, 198],
-  [9, 208],
-  [112, 213],
-  [-377, 235],
-  [216, 255],
-  [-86, 261],
-  [-274, 264],
-  [112, 315],
-  [298, 310],
-  [-367, 336],
-  [-175, 336],
-  [14, 339],
-  [185, 367],
-  [369, 375],
-  [-86, 395],
-  [76, 411],
-  [-251, 425],
-  [268, 437],
-  [-367, 440],
+  [124, 96],
+  [245, 86],
+  [389, 77],
+  [549, 86],
+  [687, 99],
+  [787, 147],
+  [297, 158],
+  [480, 168],
+  [583, 173],
+  [94, 195],
+  [687, 215],
+  [385, 221],
+  [197, 224],
+  [583, 275],
+  [769, 270],
+  [104, 296],
+  [296, 296],
+  [485, 299],
+  [656, 327],
+  [840, 335],
+  [385, 355],
+  [547, 371],
+  [220, 385],
+  [739, 397],
+  [104, 400],
 ]
 
 /** In design pixels. The lowest part of a crate's picture is clear; the blue one ends there. */
@@ -105,7 +105,8 @@ export default class FruitCrates extends StereoGame {
     const kind = LMVHelper.rnd(1, kinds.length)
     const level = LMVHelper.rnd(0, this.crates.length - 1)
     const [width, height] = [this.hScale(kinds[kind - 1].width), this.hScale(kinds[kind - 1].height)]
-    const home = { x: this.width / 2 + this.hScale(x), y: this.hScale(y) }
+    const left = (this.width - this.hScale(1024)) / 2
+    const home = { x: left + this.hScale(x) + width / 2, y: this.hScale(y) + height / 2 }
     const image = (eye: Eye) => this.sprite(`lt_jsg_fruit_${this.look(eye)}${kind}`, { width, height, anchor: 0.5 })
     return this.round.add(Object.assign(this.deep(image, home, this.depths[level]), { level, home }))
   }

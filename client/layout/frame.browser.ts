@@ -123,7 +123,7 @@ test('a notice can show markup, and do nothing else', async ({ page }) => {
   await page.locator('#notice').click()
   await page.getByRole('button', { name: 'News' }).click()
   const dialog = page.getByRole('dialog')
-  await expect(dialog.getByText(/^1970-01-01 \d\d:00:00 来源: Lumivo$/)).toBeVisible()
+  await expect(dialog.getByText(/^1970-01-01 \d\d:00:00\s+来源: Lumivo$/)).toBeVisible()
   await dialog.getByText('a link').click()
   await expect(page).toHaveURL(/#\/index$/)
   await expect(dialog.getByRole('button', { name: 'Send' })).toBeHidden()

@@ -51,8 +51,10 @@ test('a question with photos arrives, and stands among the own ones', async ({ p
 
   await startQuestion(page)
   const submit = page.getByRole('button', { name: '提交' })
-  await submit.click()
   const text = page.getByLabel('问题描述')
+  await text.fill('  ')
+  await submit.click()
+  await expect(text).toHaveClass(/error/)
   await text.fill('眼镜<b>松</b>了，还能戴着它训练吗？\n谢谢！')
   const photo = await page.screenshot({ clip: { x: 0, y: 0, width: 60, height: 40 } })
   await choose(page, 'first.png', 'image/png', photo)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { hide } from './field.ts'
+import { type DotRules, hide } from './field.ts'
 import { fineFlicker, stillOnMagenta, stillOnWhite, wideFlicker } from './rules.ts'
 
 /** On a layer of the design's own height. */
@@ -58,4 +58,42 @@ test.each([
   const { left, right } = hide(picture(black, red), rules(game, 1), false)
   const isBeside = ({ x }: { x: number }) => x > EDGE + 20
   expect([right.some(isBeside), left.some(isBeside)]).toEqual(seen)
+})
+
+/** The light that a row of fine dots sends from a screen, on which the layer's pixels are mixed to fit. */
+function light({ cells, pitch, dot }: DotRules, from: number, screen: number, halves: boolean) {
+  const squeeze = halves ? 2 : 1
+  const width = halves ? dot.squeezed! : dot.width
+  const scale = screen / LAYER
+  let sum = 0
+  for (let cell = 0; cell < cells; cell++) {
+    const start = (from + cell * pitch) / squeeze
+    const end = start + width / squeeze
+    const covered = (pixel: number) => Math.max(0, Math.min(pixel + 1, end) - Math.max(pixel, start))
+    for (let k = Math.floor(start * scale) - 2; k < end * scale + 2; k++) {
+      const at = (k + 0.5) / scale - 0.5
+      const share = at - Math.floor(at)
+      sum += ((1 - share) * covered(Math.floor(at)) + share * covered(Math.floor(at) + 1)) ** 2.2
+    }
+  }
+  return sum
+}
+
+const LAYER = 2048
+
+test.each([
+  [1280, 720],
+  [1366, 768],
+  [1600, 900],
+  [1920, 1080],
+  [2560, 1440],
+])('On a screen of %i × %i one eye alone finds no figure in fine dots', (width, height) => {
+  const scaled = (value: number) => Math.round((value * Math.round((LAYER * height) / width)) / 768)
+  for (const halves of [false, true]) {
+    for (const precision of [1, 2, 3, 4, 5]) {
+      const rules = fineFlicker(400, 3)({ hScale: scaled, mScale: scaled }, precision)
+      const share = light(rules, rules.depth, width, halves) / light(rules, 0, width, halves)
+      expect(Math.abs(share - 1), `precision ${precision}, halves: ${halves}`).toBeLessThan(0.15)
+    }
+  }
 })

@@ -41,7 +41,8 @@ function board(g: Brush, size: number) {
   fill(g, box(1, 1, side - 2, side - 2, 22), '#8f9ccc', { flat: true })
   g.fillStyle = '#000'
   g.fill(box(edge - 3, edge - 3, side - 2 * edge + 6, side - 2 * edge + 6, 17))
-  g.strokeStyle = '#2c2c2c'
+  // Without green, which would shine through the ice.
+  g.strokeStyle = '#340040'
   g.lineWidth = 2
   for (let k = 0; k < size * size; k++) {
     const [x, y] = [middleOf(k % size), middleOf(Math.floor(k / size))]

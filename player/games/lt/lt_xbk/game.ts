@@ -173,7 +173,7 @@ export default class MeltingIce extends StereoGame {
     if (!this.layer.halves) return
     for (const { x, eye } of [block.leftEye, block.rightEye]) {
       const light = block.addBehind(this.art('light', sizes.block + 2 * sizes.gap, { x, eye }))
-      this.round.after(SLIDE, () => light.remove())
+      this.visit.after(SLIDE, () => light.remove())
     }
   }
 

@@ -73,7 +73,7 @@ function drawApple(g: Brush, frame: number) {
 
 const apple = (eye?: string) =>
   sheet(160, 156, (g, { frame }) => {
-    if (eye) inOneColour(g, eye, g => drawApple(g, frame), { detail: 0.7 })
+    if (eye) inOneColour(g, eye, g => drawApple(g, frame), { detail: 0.45 })
     else drawApple(g, frame)
   })
 

@@ -259,8 +259,8 @@ function leaf(g: Brush) {
 const inDimColour =
   (colour: string, paint: Paint): Paint =>
   (g, moment) => {
-    g.globalAlpha = 0.75
-    inOneColour(g, colour, g => paint(g, moment), { detail: 0.75 })
+    g.globalAlpha = 0.8
+    inOneColour(g, colour, g => paint(g, moment), { detail: 0.55 })
   }
 
 const looks = [

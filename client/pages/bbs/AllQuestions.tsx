@@ -1,6 +1,5 @@
 import { Tabs } from 'antd'
 import { useEffect, useState } from 'react'
-import { EmptyList } from '../../core/EmptyList.tsx'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
@@ -26,7 +25,6 @@ export function AllQuestions() {
 const pageSize = 10
 
 function Group({ groupid }: { groupid: number }) {
-  const { empty } = useTexts()
   const [page, setPage] = useState(1)
   const { latest, hasFailed } = useAnswer(ApiClient.getHotQuestions, { groupid, q: '', page, count: pageSize })
 
@@ -36,13 +34,17 @@ function Group({ groupid }: { groupid: number }) {
     document.querySelector('main')!.scrollTop = 0
   }, [latest])
 
-  if (hasFailed) return <EmptyList more={empty.loadFail} />
-  if (!latest) return null
-  if (!latest.content.length) return <EmptyList />
   return (
     <>
-      <AnsweredQuestions key={latest.content[0].question} questions={latest.content} isFirstOpen />
-      <Pager current={page} pageSize={pageSize} total={Number(latest.total)} onChange={setPage} />
+      <AnsweredQuestions
+        key={latest?.content[0]?.question}
+        questions={latest?.content}
+        hasFailed={hasFailed}
+        isFirstOpen
+      />
+      {latest && !hasFailed && (
+        <Pager current={page} pageSize={pageSize} total={Number(latest.total)} onChange={setPage} />
+      )}
     </>
   )
 }

@@ -8,6 +8,7 @@ import {
 } from '@ant-design/icons'
 import { Collapse } from 'antd'
 import type { ReactNode } from 'react'
+import { EmptyList } from '../../core/EmptyList.tsx'
 import { RichText } from '../../core/RichText.tsx'
 import { useTexts } from '../../core/texts/index.ts'
 
@@ -20,11 +21,17 @@ export interface Question {
   content?: string
 }
 
+interface Props {
+  /** Nothing while they are awaited. */
+  questions?: Question[]
+  hasFailed: boolean
+}
+
 /** What patients ask often. With `isFirstOpen` it begins with an answer. */
-export const AnsweredQuestions = ({ questions, isFirstOpen }: { questions: Question[]; isFirstOpen?: boolean }) => (
+export const AnsweredQuestions = ({ questions, ...rest }: Props & { isFirstOpen?: boolean }) => (
   <Panels
-    isFirstOpen={isFirstOpen}
-    panels={questions.map(({ question, answer = '' }) => ({
+    {...rest}
+    panels={questions?.map(({ question, answer = '' }) => ({
       mark: <QuestionCircleFilled />,
       title: question,
       children: (
@@ -36,11 +43,12 @@ export const AnsweredQuestions = ({ questions, isFirstOpen }: { questions: Quest
   />
 )
 
-export function OwnQuestions({ questions }: { questions: Question[] }) {
+export function OwnQuestions({ questions, hasFailed }: Props) {
   const { bbs } = useTexts()
   return (
     <Panels
-      panels={questions.map(({ question, content = '', answer }) => ({
+      hasFailed={hasFailed}
+      panels={questions?.map(({ question, content = '', answer }) => ({
         mark: answer ? <CheckCircleFilled /> : <ClockCircleFilled className="waits" />,
         title: question || beginning(textOf(content)),
         children: (
@@ -70,25 +78,37 @@ interface Panel {
   children: ReactNode
 }
 
+interface PanelsProps {
+  panels?: Panel[]
+  hasFailed: boolean
+  isFirstOpen?: boolean
+}
+
 /** One question a line, at most one of them open. */
-const Panels = ({ panels, isFirstOpen }: { panels: Panel[]; isFirstOpen?: boolean }) => (
-  <Collapse
-    accordion
-    className="questions"
-    defaultActiveKey={isFirstOpen ? 0 : undefined}
-    expandIcon={({ isActive }) => <DownOutlined rotate={isActive ? 180 : 0} />}
-    expandIconPlacement="end"
-    items={panels.map(({ mark, title, children }, key) => ({
-      key,
-      label: (
-        <>
-          {mark} {title}
-        </>
-      ),
-      children,
-    }))}
-  />
-)
+function Panels({ panels, hasFailed, isFirstOpen }: PanelsProps) {
+  const { empty } = useTexts()
+  if (hasFailed) return <EmptyList more={empty.loadFail} />
+  if (!panels) return null
+  if (!panels.length) return <EmptyList />
+  return (
+    <Collapse
+      accordion
+      className="questions"
+      defaultActiveKey={isFirstOpen ? 0 : undefined}
+      expandIcon={({ isActive }) => <DownOutlined rotate={isActive ? 180 : 0} />}
+      expandIconPlacement="end"
+      items={panels.map(({ mark, title, children }, key) => ({
+        key,
+        label: (
+          <>
+            {mark} {title}
+          </>
+        ),
+        children,
+      }))}
+    />
+  )
+}
 
 const Reply = ({ mark, children }: { mark: ReactNode; children: ReactNode }) => (
   <div className="reply">

@@ -1,7 +1,6 @@
 import { DownOutlined, PhoneFilled } from '@ant-design/icons'
 import { Button, Tabs } from 'antd'
 import { useState } from 'react'
-import { EmptyList } from '../../core/EmptyList.tsx'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
@@ -15,7 +14,7 @@ import { AnsweredQuestions, OwnQuestions } from './Questions.tsx'
 import { Search } from './Search.tsx'
 
 export default function HelpPage() {
-  const { index, bbs, empty } = useTexts()
+  const { index, bbs } = useTexts()
   const [showsAll, setShowsAll] = useState(false)
   const [dialog, setDialog] = useState<'ask' | 'contact'>()
   /** Questions sent from here. Each lets the search and the patient's own questions begin anew. */
@@ -47,11 +46,7 @@ export default function HelpPage() {
             {
               key: 'hot',
               label: bbs.hot,
-              children: hot.data?.content.length ? (
-                <AnsweredQuestions questions={hot.data.content} />
-              ) : (
-                (hot.data || hot.hasFailed) && <EmptyList more={hot.hasFailed ? empty.loadFail : undefined} />
-              ),
+              children: <AnsweredQuestions questions={hot.data?.content} hasFailed={hot.hasFailed} />,
             },
             { key: 'my', label: bbs.my, children: <MyQuestions key={sent} /> },
           ]}
@@ -74,8 +69,6 @@ export default function HelpPage() {
 }
 
 function MyQuestions() {
-  const { empty } = useTexts()
   const { data, hasFailed } = useAnswer(ApiClient.getMyQuestions)
-  if (data?.content.length) return <OwnQuestions questions={data.content} />
-  return (data || hasFailed) && <EmptyList more={hasFailed ? empty.loadFail : undefined} />
+  return <OwnQuestions questions={data?.content} hasFailed={hasFailed} />
 }

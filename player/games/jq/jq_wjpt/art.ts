@@ -68,7 +68,7 @@ export default {
   ),
   ...ofPieces('grey', (g, outline) => {
     fillWith('#b9bfcc')(g, outline)
-    line('#8088a0', 1.5)(g, outline)
+    line('#7a829a', 2)(g, outline)
   }),
   ...ofPieces('black', line(colours.ink, 1.5)),
   ...ofPieces('mask', fillWith('#000000')),

@@ -53,7 +53,9 @@ export default class TurnedJigsaw extends JigsawGame {
 
   private addCover({ left, top, width, height }: Piece, number: number) {
     const middle = this.at(left + width / 2 - 512, top + height / 2)
-    return this.round.add(this.art(`jq_wjpt_grey${number}`, { ...middle, anchor: 0.5 }))
+    // Half a pixel more on each side, so that nothing shows between them.
+    const size = { width: (width * this.height) / 768 + 1, height: (height * this.height) / 768 + 1 }
+    return this.round.add(this.sprite(`jq_wjpt_grey${number}`, { ...middle, ...size, anchor: 0.5 }))
   }
 
   private addPart(piece: Piece, number: number, picture: Frame, cover: Sprite): Part {

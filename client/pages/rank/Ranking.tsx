@@ -79,7 +79,8 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
         <span>{texts[name].value}</span>
       </header>
       <Row {...own} />
-      <ol>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: so that it can be scrolled with the keyboard */}
+      <ol tabIndex={0}>
         {scope?.list.map(({ realname, avatar, [field]: value }, k) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: who stands there is known by the place alone
           <li key={k}>
@@ -94,7 +95,7 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
 const Row = ({ place, realname, avatar, value }: typeof unknown) => (
   <div className="row">
     {medals[place] ? <img src={medals[place]} alt={place} /> : <span>{place}</span>}
-    <Avatar src={avatar || undefined} icon={<UserOutlined />} />
+    <Avatar src={avatar || undefined} alt="" icon={<UserOutlined />} />
     <span>{realname}</span>
     <b>{value}</b>
   </div>

@@ -16,8 +16,18 @@ export default function RankPage() {
   const { index, rank } = useTexts()
   const [choices, setChoices] = useState<RankingName[]>(['score'])
   const [showRules, setShowRules] = useState(false)
+  const help = (
+    <Button
+      type="text"
+      shape="circle"
+      size="large"
+      aria-label={rank.rule}
+      icon={<QuestionCircleFilled />}
+      onClick={() => setShowRules(true)}
+    />
+  )
   return (
-    <Page title={index.sider.rank} onBack={backToMenu} className="rank">
+    <Page title={index.sider.rank} onBack={backToMenu} tools={help} className="rank">
       <Tabs
         size="large"
         onChange={name => setChoices([...choices, name as RankingName])}
@@ -26,18 +36,6 @@ export default function RankPage() {
           label: rank[name].title,
           children: <Ranking name={name} round={choices.filter(choice => choice === name).length} />,
         }))}
-        tabBarExtraContent={{
-          right: (
-            <Button
-              type="text"
-              shape="circle"
-              size="large"
-              aria-label={rank.rule}
-              icon={<QuestionCircleFilled />}
-              onClick={() => setShowRules(true)}
-            />
-          ),
-        }}
       />
       <Rules open={showRules} onClose={() => setShowRules(false)} />
     </Page>

@@ -60,7 +60,7 @@ export default class SumsFromTheSky extends StagePictureGame {
     this.answer = this.visit.add(new Label('', type, { ...this.at(392, 292), anchor: 0.5 }))
     this.addKeys()
     const red = { size: this.hScale(40), colour: '#f00', weight: 'normal' } as const
-    const place = { ...this.at(-4, 124), ...this.size(80, 60), alpha: 0 }
+    const place = { ...this.at(-4, 124), ...this.size(80, 60), anchor: 0.5, alpha: 0 }
     this.flash = this.visit.add(new Label(`-${scoreSub}`, red, place))
     super.create()
   }
@@ -178,6 +178,7 @@ export default class SumsFromTheSky extends StagePictureGame {
     this.round.details.wrong++
     this.scoreDown(scoreSub)
     this.inARow = 0
+    this.flash.toFront()
     const goOut = () => this.visit.tween(this.flash, { alpha: 0 }, 200, { delay: 200 })
     this.visit.tween(this.flash, { alpha: 1 }, 200, { done: goOut })
   }

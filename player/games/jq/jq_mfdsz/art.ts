@@ -19,15 +19,13 @@ const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
   return path
 }
 
-/** A signpost with a field for each number. */
+/** A signpost with a board for each number. */
 function drawSign(g: Brush) {
   const [x, y] = [board.width / 2 - board.middle[0], board.height / 2 - board.middle[1]]
   g.translate(x, y)
-  fill(g, box(428, 380, 20, 262, 6), colours.wood, dark)
-  panel(g, 368, 190, 140, 188, { rim: colours.orange, radius: 26, border: 6 })
-  for (const [across, down] of Object.values(scores)) {
-    g.fillStyle = '#ffe9a8'
-    g.fill(box(across - 35, down - 21, 70, 42, 14))
+  fill(g, box(428, 230, 20, 412, 6), colours.wood, dark)
+  for (const [, down] of Object.values(scores)) {
+    panel(g, 368, down - 26, 140, 52, { rim: colours.orange, radius: 18, border: 5 })
   }
 }
 
@@ -95,7 +93,7 @@ function drawWings(g: Brush, frame: number, frames: number) {
     g.scale(side, 1)
     g.rotate(-0.5 + 0.55 * beat)
     for (const [length, width, down] of [
-      [100, 46, 0],
+      [92, 46, 0],
       [76, 34, 40],
     ]) {
       g.fillStyle = 'rgba(225, 245, 255, 0.85)'
@@ -123,14 +121,14 @@ function drawShine(g: Brush, frame: number, frames: number) {
 function drawSplash(g: Brush, frame: number, frames: number) {
   const t = slowDown(progress(frame, -1, frames * 0.6))
   fill(g, oval(98 + 90 * t, 190, 60 + 110 * t, 12 + 16 * t), honey, { rim: 3, rimColour: '#b96a0a' })
-  for (const [side, turn] of [
-    [-1, -1.1],
-    [1, 1.3],
+  for (const [left, far, turn] of [
+    [-62, -8, -1.1],
+    [0, 46, 1.3],
   ]) {
     g.save()
-    g.translate(98 + side * 46 * t, 140 + 34 * t)
+    g.translate(98 + far * t, 140 + 34 * t)
     g.rotate(turn * t)
-    fill(g, box(side < 0 ? -62 : 0, -62, 62, 110, 14), '#ffc14d', dark)
+    fill(g, box(left, -62, 62, 110, 14), '#ffc14d', dark)
     g.restore()
   }
   emoji(g, 'honeybee', 300 * t + 20, 70 - 30 * t, 56)

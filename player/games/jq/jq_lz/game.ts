@@ -1,0 +1,195 @@
+import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
+import { STEP } from '../../../stage/loop.ts'
+import type { Numbers } from '../../../stage/panel.ts'
+import type { Scope } from '../../../stage/scope.ts'
+import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { type Bead, CLOSES, closeUp, creep, matches } from './chain.ts'
+import { rings, scores, words } from './panel.ts'
+
+/** By precision: the colours of the chain from its front, and milliseconds from one point of the path to the next. */
+const myBead = [
+  { colors: '31244131', moveRate: 28 },
+  { colors: '4131221143', moveRate: 26 },
+  { colors: '13121422133', moveRate: 24 },
+  { colors: '1224121413142', moveRate: 22 },
+  { colors: '13234221213124', moveRate: 20 },
+]
+
+const COLOURS = 4
+const POINTS = 55
+/** Design pixels: of a bead, and of a shot's way in a second. */
+const size = { width: 34, height: 43 }
+const SPEED = 1000
+
+/** A shot at a bead that has only just come in is lost. */
+const JUST_IN = 5
+
+interface Egg extends Bead {
+  sprite: Sprite
+}
+
+const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
+
+/** Beads creep along a path, and go where three of a colour meet. */
+export default class EggParade extends StagePictureGame {
+  private panel!: Numbers<keyof typeof scores>
+  private path: Point[] = []
+  private play!: Scope
+  /** From the front. */
+  private chain: Egg[] = []
+  /** Beads that have come in. */
+  private entered = 0
+  private emitter!: Sprite
+  private rings: Sprite[] = []
+  /** The bead on the shooter, or on its way up. */
+  private shot?: { sprite: Sprite; colour: number; flies: boolean }
+
+  override create() {
+    this.stagePicture('jq_lz_bg', 1.9 * this.designWidth)
+    this.visit.add(this.art('jq_lz_grade', this.at(...words.corner)))
+    this.panel = this.numbers(scores, { size: 30, weight: 'bold' })
+    this.resetCoords()
+    super.create()
+  }
+
+  private resetCoords() {
+    const { frames } = this.layer.files.data<{ frames: { spriteSourceSize: Point }[] }>('jq_lz_coords')
+    this.path = frames.map(({ spriteSourceSize: { x, y } }) => {
+      const [a, b] = [0.704 * x + 102, 0.93 * y + 138]
+      return b < 430 ? this.at(a - 512, b) : this.at(0.999 * a - 512, 0.97 * b)
+    })
+  }
+
+  private get level() {
+    return myBead[LMV.game_precision - 1]
+  }
+
+  start() {
+    this.play = this.openRound({ remain: this.level.colors.length }).part()
+    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.chain = []
+    this.entered = 0
+    this.shot = undefined
+    this.rings = rings.map(([across, down]) => {
+      const ring = this.play.add(this.art('jq_lz_circle', { ...this.at(across, down), anchor: 0.5 }))
+      this.turn(ring)
+      return ring
+    })
+    this.emitter = this.play.add(this.art('jq_lz_emitter', { ...this.at(-54, 665), anchor: 0.5 }))
+    const shoot = () => {
+      // From where the pointer is now, also after a leap.
+      this.emitterMoving()
+      if (this.shot) this.shot.flies = true
+    }
+    if (LMV.touchDevice) this.play.release(null, shoot)
+    else this.play.press(null, shoot)
+    this.play.step(() => this.goOn())
+  }
+
+  private turn(ring: Sprite) {
+    const frames = this.frames('jq_lz_circle')
+    this.play.play(ring, [...frames, frames[0]], 30)
+  }
+
+  private goOn() {
+    this.initBeads()
+    creep(this.chain, STEP, this.level.moveRate, this.path.length - 1)
+    for (const bead of this.chain) this.put(bead)
+    this.emitterMoving()
+    const isHome = ({ sprite: { x, y } }: Egg) => x <= this.at(-272, 0).x && y >= this.hScale(500)
+    if (this.chain.some(isHome)) return this.round.lose()
+    if (this.shot?.flies) this.fly(this.shot)
+  }
+
+  /** One after the other they come in; then the first shot is loaded. */
+  private initBeads() {
+    const { colors } = this.level
+    if (this.entered === colors.length) return
+    const last = this.chain.at(-1)
+    if (last && Math.abs(last.sprite.x - this.at(176, 0).x) < this.hScale(size.width)) return
+    const colour = Number(colors[this.entered++])
+    const bead = { colour, place: 0, sprite: this.play.add(this.bead(colour, this.path[0])) }
+    this.chain.push(bead)
+    if (this.entered === colors.length) this.load()
+  }
+
+  private bead(colour: number, { x, y }: Point) {
+    const pose = { x, y, width: this.hScale(size.width), height: this.hScale(size.height), anchor: 0.5 }
+    return this.art(this.frames('jq_lz_balls')[colour - 1], pose)
+  }
+
+  /** Between two points of the path. */
+  private put({ sprite, place }: Egg) {
+    const from = this.path[Math.floor(place)]
+    const to = this.path[Math.ceil(place)]
+    const share = place % 1
+    sprite.x = from.x + share * (to.x - from.x)
+    sprite.y = from.y + share * (to.y - from.y)
+  }
+
+  /** With a few beads left, only their colours come. */
+  private load() {
+    const colours = this.chain.length < COLOURS ? this.chain.map(bead => bead.colour) : [1, 2, 3, 4]
+    const colour = LMVHelper.pick([...new Set(colours)])
+    this.shot = { colour, sprite: this.play.add(this.bead(colour, this.emitter)), flies: false }
+  }
+
+  private emitterMoving() {
+    const half = this.emitter.width / 2
+    const [left, right] = [-472, 472].map(across => this.at(across, 0).x)
+    this.emitter.x = Math.min(Math.max(this.layer.input.pointer.x, left + half), right - half)
+    if (this.shot && !this.shot.flies) this.shot.sprite.x = this.emitter.x
+  }
+
+  private fly({ sprite, colour }: { sprite: Sprite; colour: number }) {
+    sprite.y -= this.hScale(SPEED) / 60
+    const struck = this.chain.find(bead => far(bead.sprite, sprite) < sprite.height)
+    const ring = this.rings.find(one => far(one, sprite) < (one.width + sprite.height) / 2)
+    if (struck && struck.place >= JUST_IN) this.insert(struck, { colour, place: struck.place, sprite })
+    else if (struck || ring || sprite.bottom <= 0) sprite.remove()
+    else return
+    if (!struck && ring) {
+      this.turn(ring)
+      this.sound('jq_lz_wrong')
+    }
+    this.load()
+  }
+
+  /** Nearer to the front if it has come from there, else behind the one that it has struck. */
+  private insert(struck: Egg, bead: Egg) {
+    const at = Math.ceil(struck.place)
+    const toTheRight = this.path[at].x > this.path[at - 1].x
+    const isAhead = toTheRight ? bead.sprite.x > struck.sprite.x : bead.sprite.x < struck.sprite.x
+    const k = this.chain.indexOf(struck) + (isAhead ? 0 : 1)
+    this.chain.splice(k, 0, bead)
+    // The new last one brings the others forward only by what it needs.
+    if (k === this.chain.length - 1) bead.place = Math.max(struck.place - 9, 0)
+    this.closeUp()
+  }
+
+  private closeUp() {
+    closeUp(this.chain)
+    this.play.after(CLOSES, () => this.judgeMissBeads())
+  }
+
+  private judgeMissBeads() {
+    const gone = matches(this.chain)
+    this.chain = this.chain.filter(bead => !gone.includes(bead))
+    this.round.details.remain = this.chain.length
+    if (!gone.length) return
+    for (const { sprite } of gone) {
+      const larger = { scaleX: 1.5 * sprite.scaleX, scaleY: 1.5 * sprite.scaleY, alpha: 0 }
+      this.play.tween(sprite, larger, 200, { done: () => sprite.remove() })
+    }
+    this.play.after(200, () => {
+      this.round.details.right++
+      this.scoreUp(POINTS)
+      this.panel.write({ score: LMV.game_grade_score })
+      this.sound('jq_lz_right')
+      if (this.chain.length) this.closeUp()
+      else this.round.win()
+    })
+  }
+}

@@ -1,0 +1,37 @@
+import type { Point } from '../../../../art/drawing.ts'
+import { winding } from '../../../../art/winding.ts'
+
+/** From corner to corner, in design pixels of the 4:3 area: the end zone is met only at the end. */
+const corners = `680,144 955,144 955,58 60,58 60,106 620,106 620,158 312,158 312,208 955,208 955,256 312,256 312,304
+  955,304 955,352 60,352 60,400 742,400 742,448 285,448 285,508 955,508 955,558 60,558`
+  .split(/\s+/)
+  .map(corner => corner.split(',').map(Number) as Point)
+
+const BEND = 24
+const STEP = 4
+
+export const line = winding(corners, BEND)
+
+/** The line again, with a point after every step. */
+function evenly(points: Point[]) {
+  const even: Point[] = [points[0]]
+  for (const [k, [x1, y1]] of points.slice(1).entries()) {
+    const [x0, y0] = points[k]
+    const length = Math.hypot(x1 - x0, y1 - y0)
+    for (;;) {
+      const [x, y] = even.at(-1)!
+      const left = Math.hypot(x1 - x, y1 - y)
+      if (left < STEP || !length) break
+      even.push([x + ((x1 - x) * STEP) / left, y + ((y1 - y) * STEP) / left])
+    }
+  }
+  return even
+}
+
+/** The game maps the file's points into its area, those below its middle in another way than the rest. */
+const inFile = ([x, y]: Point) => {
+  const [a, b] = y < 417.1 ? [x, y] : [x / 0.999, y / 0.97]
+  return { spriteSourceSize: { x: (a - 102) / 0.704, y: (b - 138) / 0.93 } }
+}
+
+export const coords = () => ({ frames: evenly(line).map(inFile) })

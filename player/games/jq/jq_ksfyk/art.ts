@@ -166,7 +166,7 @@ function drawPasture(g: Brush) {
 function drawBoard(g: Brush, moment: Moment) {
   panel(g, 0, 0, 272, 74, { colour: '#35507a', rim: colours.lime, radius: 18, border: 4 })
   for (const word of ['level', 'score', 'target'] as const) {
-    scoreWord(g, moment, word, [scores[word][0] - corner[0] + 14, 21], 16, { colour: colours.white })
+    scoreWord(g, moment, word, [scores[word][0] - corner[0] + 12, 20], 17, { colour: colours.white })
   }
 }
 

@@ -83,13 +83,13 @@ function drawRunway(g: Brush) {
 }
 
 /** Begins in mid-stride: so it waits for the start. */
-const stride = (frame: number, frames: number) => frame / frames + 0.2
+const stride = (frame: number, frames: number) => frame / frames + 0.25
 
 /** A rabbit that runs upright, in a frame of 78 × 158. All of it can be seen by either eye. The scarf flies behind it. */
 function drawRabbit(g: Brush, step: number, scarf = 14) {
   const swing = Math.sin(2 * Math.PI * step)
   g.save()
-  g.translate(0, -6 * Math.abs(Math.cos(2 * Math.PI * step)))
+  g.translate(0, 2 - 6 * Math.abs(Math.cos(2 * Math.PI * step)))
   g.lineCap = 'round'
   limb(g, 39, 122, 39 - 15 * swing, 146, 13)
   limb(g, 39, 122, 39 + 15 * swing, 146, 13)
@@ -98,7 +98,7 @@ function drawRabbit(g: Brush, step: number, scarf = 14) {
   limb(g, 26, 82, 32 - scarf, 82 + 6 * swing, 7, { colour: colours.orange, bend: -10 * swing })
   fill(g, box(19, 76, 40, 12, 6), colours.orange, ink)
   limb(g, 40, 92, 39 - 26 * swing, 108, 11)
-  sticker(g, 'rabbit-face', 39, 42, 78)
+  sticker(g, 'rabbit-face', 39, 45, 74)
   g.restore()
 }
 
@@ -134,7 +134,7 @@ function drawFall(g: Brush, t: number) {
   g.restore()
   for (let k = 0; k < 3 && t > 0.4; k++) {
     const angle = 3 * t + (2 * Math.PI * k) / 3
-    fill(g, star(36 + 30 * Math.cos(angle), 58 + 12 * Math.sin(angle), 11), colours.yellow, ink)
+    fill(g, star(44 + 30 * Math.cos(angle), 58 + 12 * Math.sin(angle), 11), colours.yellow, ink)
   }
 }
 

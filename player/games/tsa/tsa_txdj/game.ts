@@ -13,8 +13,8 @@ const tolerances = [20, 15, 10, 5, 2]
 
 const FIGURES = 3
 const POINTS = 130
-/** Each half goes so far on a step. */
-const STEP = 0.5
+/** Each half goes so many pixels of the layer on a step. */
+const STEP = 1
 
 /** Two halves of a figure are laid on each other. Without the pattern each is for one eye only. */
 export default class HalfFigures extends LMVGame {
@@ -40,8 +40,7 @@ export default class HalfFigures extends LMVGame {
   }
 
   override create() {
-    const { width } = this.layer.files.frame('tsa_txdj_background')
-    if (this.parted) this.backdrop('tsa_txdj_background', width * this.artScale, this.height)
+    if (this.parted) this.backdrop('tsa_txdj_background')
     const middle = { x: this.width / 2, y: this.height / 2, scale: this.artScale, anchor: 0.5 }
     this.box = this.sprite('tsa_txdj_box', middle)
     const { width: boxWidth, height: boxHeight } = this.box
@@ -102,7 +101,7 @@ export default class HalfFigures extends LMVGame {
 
   private steer(direction: Direction) {
     if (!this.play.live) return
-    const step = this.wScale(STEP) * this.layer.across
+    const step = STEP * this.layer.across
     if (direction === 'left') this.move(step)
     if (direction === 'right') this.move(-step)
     if (direction === 'up') this.judge()

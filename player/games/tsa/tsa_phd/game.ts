@@ -52,10 +52,7 @@ export default class ButterflyNet extends LMVGame {
 
   override create() {
     this.speedLevel = LMV.game_precision
-    if (this.parted && this.layer.halves) {
-      const { width, height } = this.layer.files.frame('tsa_phd_bg')
-      this.backdrop('tsa_phd_bg', (width * this.height) / height, this.height)
-    }
+    if (this.parted && this.layer.halves) this.backdrop('tsa_phd_bg')
     super.create()
   }
 

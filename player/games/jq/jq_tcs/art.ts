@@ -26,7 +26,7 @@ function drawGarden(g: Brush) {
     plant(left - 20, y)
     plant(left + width + 18, y)
   }
-  panel(g, -300, 664, 560, 56, { rim: colours.orange, radius: 26, border: 5 })
+  panel(g, -184, 664, 384, 56, { rim: colours.orange, radius: 26, border: 5 })
 }
 
 /** All cells are seen from above and drawn in 80 pixels: they turn with the snake. */

@@ -12,11 +12,11 @@ import type { Goods, OrderRecord } from './records.ts'
 // It brings a list of all provinces, cities and counties.
 const AddressForm = lazy(() => import('./AddressForm.tsx'))
 
-/** Its parcel went where the next one will go, too. */
 const lastOrder = { page: 1, count: 1 }
 
 interface Props {
   item: Goods
+  recipient: ReturnType<typeof useRecipient>
   open: boolean
   onOrdered(): void
   onClose(): void
@@ -31,16 +31,20 @@ const addressOf = (order: OrderRecord): Address => ({
 
 const isComplete = ({ name, mobile, address, detail }: Address) => !!(name && mobile && address.join('') && detail)
 
+/** Where parcels go: the same way as the last one, until the patient writes down another. */
+export function useRecipient() {
+  const { data, hasFailed } = useAnswer(ApiClient.getOrderList, lastOrder)
+  const [saved, save] = useState<Address>()
+  const [order] = data?.content ?? []
+  return { address: saved ?? (order && addressOf(order)), isAwaited: !data && !hasFailed, save }
+}
+
 /** Asks where to send what was chosen, and orders it. */
-export function OrderDialog({ item, open, onOrdered, onClose }: Props) {
+export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props) {
   const { mall } = useTexts()
-  const earlier = useAnswer(ApiClient.getOrderList, lastOrder)
-  const [saved, setSaved] = useState<Address>()
+  const { address, isAwaited } = recipient
   const [showForm, setShowForm] = useState(false)
   const [isOrdering, setOrdering] = useState(false)
-
-  const [order] = earlier.data?.content ?? []
-  const address = saved ?? (order && addressOf(order))
 
   async function exchange() {
     if (!address || !isComplete(address)) return message.warning(mall.complete_tips, 2)
@@ -63,7 +67,7 @@ export function OrderDialog({ item, open, onOrdered, onClose }: Props) {
   }
 
   function save(address: Address) {
-    setSaved(address)
+    recipient.save(address)
     setShowForm(false)
   }
 
@@ -100,7 +104,7 @@ export function OrderDialog({ item, open, onOrdered, onClose }: Props) {
               </span>
             </>
           ) : (
-            (earlier.data || earlier.hasFailed) && (
+            !isAwaited && (
               <>
                 {mall.no_address}
                 <RightOutlined />

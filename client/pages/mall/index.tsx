@@ -12,7 +12,7 @@ import { Page } from '../../layout/Page.tsx'
 import goldenEgg from '../../pictures/golden-egg.svg'
 import { GoodsDialog } from './GoodsDialog.tsx'
 import './mall.css'
-import { OrderDialog } from './OrderDialog.tsx'
+import { OrderDialog, useRecipient } from './OrderDialog.tsx'
 import { canAfford, type Goods, isInStock } from './records.ts'
 
 /** The article that says where golden eggs come from. */
@@ -25,6 +25,7 @@ export default function MallPage() {
   /** How many orders were placed: after each the catalogue is another. */
   const [orders, setOrders] = useState(0)
   const { latest, hasFailed } = useAnswer(ApiClient.getGoodsList, {}, orders)
+  const recipient = useRecipient()
   const { data: article } = useAnswer(ApiClient.getBaikeContent, explanation)
   const [selected, setSelected] = useState<Goods['gid']>()
   const [dialog, setDialog] = useState<'goods' | 'order' | 'explanation'>()
@@ -73,13 +74,20 @@ export default function MallPage() {
           />
           <OrderDialog
             item={item}
+            recipient={recipient}
             open={dialog === 'order'}
             onOrdered={finishOrder}
             onClose={() => setDialog('goods')}
           />
         </>
       )}
-      <MyModal showModal={dialog === 'explanation'} title={mall.introduce} width={620} className="explanation">
+      <MyModal
+        showModal={dialog === 'explanation'}
+        title={mall.introduce}
+        width={620}
+        className="explanation"
+        handleCancel={() => setDialog(undefined)}
+      >
         {article && <RichText html={article.content} links="dead" />}
         <div className="dialog-buttons">
           <Button size="large" type="primary" autoFocus onClick={() => setDialog(undefined)}>

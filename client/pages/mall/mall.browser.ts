@@ -58,7 +58,7 @@ test('a first order needs an address, is placed once, and can be followed', asyn
   expect(orders).toBe(1)
 
   await press(page, '兑换记录')
-  await page.getByRole('button', { name: '24色蜡笔' }).click()
+  await page.locator('.records button').click()
   await expect(page.getByText('订单状态：待发货')).toBeVisible()
   await expect(page.getByText('物流信息：')).toBeHidden()
   await press(page, 'left')

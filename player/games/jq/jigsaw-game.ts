@@ -2,6 +2,11 @@ import { LMV } from '../../core/lmv.ts'
 import { StagePictureGame } from '../shared/stage-picture.ts'
 
 export abstract class JigsawGame extends StagePictureGame {
+  /** Pieces stay where they can be taken again. */
+  protected get within() {
+    return { left: 0, top: 0, right: this.width, bottom: this.height }
+  }
+
   /** So near to its place, across and down, a piece must be dropped. Fingers need some pixels on low screens too. */
   protected get near() {
     return LMV.touchDevice ? Math.max(this.hScale(5), 5) : this.hScale(5)

@@ -95,7 +95,8 @@ export default class PhotoJigsaw extends JigsawGame {
     const sprite = this.round.add(this.sprite(picture, { ...place, anchor: 0.5, onlyWhereOpaque: true }))
     const home = { x: (left + width / 2) * unit, y: (top + height / 2) * unit }
     const part = { row, column, sprite, home, loose: this.round.part() }
-    part.loose.drag(sprite, { start: () => sprite.toFront(), drop: () => this.drop(part) })
+    const { within } = this
+    part.loose.drag(sprite, { within, start: () => sprite.toFront(), drop: () => this.drop(part) })
     return part
   }
 

@@ -63,17 +63,13 @@ export default class Tangram extends StagePictureGame {
     const { start, angle, pivot } = pieces[i]
     const whole = this.round.add(new Group({ ...this.at(start[0] - 512, start[1]), angle }))
     const [anchorX, anchorY] = pivot
-    const picture = whole.add(this.art(`jq_qqb_type${i + 1}`, { anchorX, anchorY, onlyWhereOpaque: true }))
+    whole.add(this.art(`jq_qqb_type${i + 1}`, { anchorX, anchorY, onlyWhereOpaque: true }))
     const button = whole.add(this.art('jq_qqb_button', { anchor: 0.5, onlyWhereOpaque: true }))
     const part = { whole, turns: 0, places }
-    let grip = { x: 0, y: 0 }
-    this.round.drag(picture, {
+    this.round.drag(whole, {
       anyButton: true,
-      start: ({ x, y }) => {
-        grip = { x: whole.x - x, y: whole.y - y }
-        whole.toFront()
-      },
-      move: (_, { x, y }) => Object.assign(whole, { x: x + grip.x, y: y + grip.y }),
+      within: { left: 0, top: 0, right: this.width, bottom: this.height },
+      start: () => whole.toFront(),
       drop: () => this.check(),
     })
     this.round.press(button, () => this.turn(part))
@@ -82,7 +78,6 @@ export default class Tangram extends StagePictureGame {
 
   private turn(part: Part) {
     this.sound('jq_qqb_rotate')
-    part.whole.toFront()
     part.whole.angle += TURN
     part.turns = (part.turns + 1) % 8
     this.check()

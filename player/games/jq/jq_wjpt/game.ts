@@ -67,6 +67,7 @@ export default class TurnedJigsaw extends JigsawGame {
     const part = { whole, glow, cover }
     let from: Point
     this.round.drag(whole, {
+      within: this.within,
       start: ({ x, y }) => {
         from = { x, y }
         whole.toFront()

@@ -1,7 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Label, type Point } from '../../../stage/actor.ts'
-import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { Easing } from '../../../stage/scope.ts'
 import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
@@ -21,7 +20,7 @@ const PACE = 300
 
 /** Balls roll over free places to stand in lines of one depth, before the board is full. */
 export default class FiveInDepth extends StereoGame {
-  private score!: DepthPair<Label>
+  private score!: Label
   private tiles!: Group
   private field!: Group
   /** What stands in each place, row by row. */
@@ -48,14 +47,12 @@ export default class FiveInDepth extends StereoGame {
 
   private layOut() {
     const { width, height, round, range } = this
-    const { halves, files } = this.layer
-    const ground = files.frame('lt_lq_bg')
+    const ground = this.layer.files.frame('lt_lq_bg')
     this.deepBackdrop('lt_lq_bg', (height * ground.width) / ground.height, height, range / 2, round)
 
     const type = { size: this.hScale(36), colour: '#532808', weight: 'normal' } as const
-    const place = { x: width / 2, y: this.hScale(sizes.score) }
-    this.score = round.add(this.deep(() => new Label(0, type, { anchor: 0.5 }), place, halves ? range : 0))
-    this.score.leftEye.blend = this.score.rightEye.blend = undefined
+    const place = { x: width / 2, y: this.hScale(sizes.score), anchor: 0.5 }
+    this.score = this.atDepth(round.add(new Label(0, type, place)), range, round)
 
     this.tiles = round.add(new Group())
     const size = this.hScale(sizes.tile)
@@ -144,7 +141,7 @@ export default class FiveInDepth extends StereoGame {
     this.sound('lt_lq_right')
     round.details.right += places.size
     this.scoreUp(POINTS * places.size)
-    for (const label of [this.score.leftEye, this.score.rightEye]) label.text = LMV.game_grade_score
+    this.score.text = LMV.game_grade_score
 
     for (const place of places) {
       const ball = balls[place]!

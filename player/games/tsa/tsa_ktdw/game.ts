@@ -103,6 +103,8 @@ export default class FrameTheAnimal extends LMVGame {
       LMVHelper.pick([start, this.width - start]),
       LMVHelper.pick([start, this.height - start]),
     )
+    // It leaves no gap in what the other eye sees beneath it.
+    if (this.parted && !this.layer.halves) this.box.blend = 'multiply'
 
     let second = false
     const show = () => {

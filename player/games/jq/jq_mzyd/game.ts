@@ -61,9 +61,7 @@ export default class UnderTheHat extends QuestionGame {
     const { centerX: x, centerY: y } = this.holder
     Object.assign(this.ball, { x: x - this.hScale(150), y: y + this.hScale(100) })
     view.tween(this.ball, { x, y }, 500)
-    this.open(view, this.holder, () => this.close(view, this.holder, 200))
-    view.every(SWAP, () => this.swap(view), moveTime[LMV.game_precision - 1])
-    view.after(moveTime[LMV.game_precision - 1] * SWAP + speed, () => this.listen())
+    this.open(view, this.holder, () => this.close(view, this.holder, 200, () => this.mix(view)))
   }
 
   private open(view: Scope, hat: Sprite, done?: () => void) {
@@ -72,6 +70,12 @@ export default class UnderTheHat extends QuestionGame {
 
   private close(view: Scope, hat: Sprite, ms: number, done?: () => void) {
     view.tween(hat, { angle: 0, y: hat.y + this.hScale(60) }, ms, { done })
+  }
+
+  private mix(view: Scope) {
+    const times = moveTime[LMV.game_precision - 1]
+    view.every(SWAP, () => this.swap(view), times)
+    view.after(times * SWAP + speed, () => this.listen())
   }
 
   private swap(view: Scope) {

@@ -10,7 +10,7 @@ interface Game {
 
 /** Waits for the last swap, and picks the hat with the ball or another one. */
 async function pick(player: Player, isRight: boolean) {
-  await player.run(1600)
+  await player.run(2300)
   const { right, wrong, next } = await player.game(({ hats, holder, nextButton }: Game) => {
     const middle = ({ centerX: x, centerY: y }: Sprite) => ({ x, y })
     return { right: middle(holder), wrong: middle(hats.find(hat => hat !== holder)!), next: middle(nextButton) }

@@ -15,7 +15,7 @@ const faceOf = (key: number, gap = 2): Point[] => {
     [edgeAt(key, top) + gap, top],
     [edgeAt(key + 1, top) - gap, top],
     [edgeAt(key + 1, foot) - gap, foot],
-    [edgeAt(key, foot) + gap, foot],
+    [Math.max(edgeAt(key, foot) + gap, keys[key].at[0]), foot],
   ]
 }
 

@@ -86,7 +86,7 @@ export default class RememberTheTune extends QuestionGame {
   private keyAt(press: Point) {
     const face = this.keys.findIndex(key => key.at(press, () => true))
     if (face >= 0 || press.y <= this.hScale(band.top) || press.y >= this.hScale(band.bottom)) return face
-    const [...places] = edges.map(edge => this.at(edge - 512, 0).x)
+    const places = edges.map(edge => this.at(edge - 512, 0).x)
     return keys.findIndex((_, key) => press.x > places[key] && press.x < places[key + 1])
   }
 

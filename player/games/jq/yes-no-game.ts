@@ -60,7 +60,6 @@ export abstract class YesNoGame extends StagePictureGame {
 
   /** Shows something for a moment. */
   protected flash(mark: Actor) {
-    const goOut = () => this.visit.tween(mark, { alpha: 0 }, 200, { delay: 200 })
-    this.visit.tween(mark, { alpha: 1 }, 200, { done: goOut })
+    this.visit.tween(mark, { alpha: [1, 1, 0] }, 600)
   }
 }

@@ -7,11 +7,12 @@ import { arrow, box, cross, disc, fill, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { answerButton } from '../answer-button.ts'
+import { ground } from './colour-words.ts'
 
-/** Over the left word stands that its meaning counts, over the right one that its colour does. Every ink shows on the grey. */
+/** Over the left word stands that its meaning counts, over the right one that its colour does. */
 function drawBoard(g: Brush, { lang }: Moment) {
   panel(g, 0, 0, 460, 500, { rim: colours.purple, radius: 40, border: 8 })
-  fill(g, box(30, 232, 400, 124, 22), '#a9b4c8', { flat: true })
+  fill(g, box(30, 232, 400, 124, 22), ground, { flat: true })
   const heads = [
     { x: 134, icon: 'open-book', words: '意思' },
     { x: 328, icon: 'artist-palette', words: lang === 'tw' ? '顏色' : '颜色' },

@@ -1,8 +1,10 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { colourWords } from './colour-words.ts'
+import { colourWords, ground } from './colour-words.ts'
 
-const legend = colourWords.map(({ word, ink, en }) => `<b style="color:${ink}">${word}</b> ${en}`).join(', ')
+const legend = colourWords
+  .map(({ word, ink, en }) => `<b style="padding:0 0.3em;background:${ground};color:${ink}">${word}</b> ${en}`)
+  .join(', ')
 
 export default {
   name: { cn: '颜色对不对', tw: '顏色對不對', en: 'Word and colour' },

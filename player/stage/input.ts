@@ -40,6 +40,10 @@ export class Input {
   /** Where the pointer is; the middle of the layer until there is one. */
   readonly pointer: Point & { down: boolean }
   readonly keys = new Set<string>()
+  /** Keys that went down since the last step. */
+  private readonly fresh = new Set<string>()
+  /** Those of them that are up again: a quick tap counts too, on the next step. */
+  private readonly tapped = new Set<string>()
   private presses: Handler[] = []
   private releases: Handler[] = []
   private drags: Drag[] = []
@@ -53,8 +57,8 @@ export class Input {
     addEventListener('pointermove', event => this.move(event), { signal })
     addEventListener('pointerup', event => this.up(event), { signal })
     addEventListener('pointercancel', event => this.up(event), { signal })
-    addEventListener('keydown', event => this.keys.add(event.code), { signal })
-    addEventListener('keyup', event => this.keys.delete(event.code), { signal })
+    addEventListener('keydown', event => this.keyDown(event), { signal })
+    addEventListener('keyup', event => this.keyUp(event), { signal })
     addEventListener('blur', () => this.keys.clear(), { signal })
   }
 
@@ -81,8 +85,26 @@ export class Input {
     this.ending.abort()
   }
 
+  /** The games have seen what is pressed. */
+  stepped() {
+    for (const code of this.tapped) this.keys.delete(code)
+    this.tapped.clear()
+    this.fresh.clear()
+  }
+
   private get listening() {
     return this.on && !this.layer.paused
+  }
+
+  private keyDown({ code }: KeyboardEvent) {
+    if (this.listening && !this.keys.has(code)) this.fresh.add(code)
+    this.tapped.delete(code)
+    this.keys.add(code)
+  }
+
+  private keyUp({ code }: KeyboardEvent) {
+    if (this.listening && this.fresh.has(code)) this.tapped.add(code)
+    else this.keys.delete(code)
   }
 
   private down(event: PointerEvent) {

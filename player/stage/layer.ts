@@ -121,6 +121,7 @@ export class Layer {
     this.visit.tick()
     // A timer may have started another state, whose first step is the next one.
     if (running === this.running) running?.update?.()
+    this.input.stepped()
   }
 
   private draw() {

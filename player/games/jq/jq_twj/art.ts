@@ -29,11 +29,11 @@ function drawLanes(g: Brush) {
   g.translate(-3, -4)
   for (const [k, direction] of lanes.entries()) {
     const x = lane.left + lane.apart * k
-    const light = g.createLinearGradient(0, 90, 0, 700)
+    const light = g.createLinearGradient(0, 90, 0, 750)
     light.addColorStop(0, 'rgba(190, 170, 255, 0.1)')
     light.addColorStop(1, 'rgba(190, 170, 255, 0.45)')
     g.fillStyle = light
-    g.fill(box(x - 14, 88, lane.size + 28, 620, 20))
+    g.fill(box(x - 14, 88, lane.size + 28, 664, 20))
     g.strokeStyle = colours.white
     g.lineWidth = 6
     g.stroke(box(x - 7, lane.line - 7, lane.size + 14, lane.size + 14, 20))

@@ -2,7 +2,8 @@ import { expect, test } from '@playwright/test'
 import { lookWithEachEye } from '../../../../test/eyes.ts'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
-import { follow } from './play.ts'
+import { lead } from '../../shared/lead.ts'
+import { follow, hold, look } from './play.ts'
 
 test.use(smallScreen)
 
@@ -25,3 +26,23 @@ for (const game_3d of [0, 1]) {
     }
   })
 }
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true })
+
+  test('tsa_gdzz: the point follows into the top edge and out again', async ({ page }) => {
+    const player = await Player.start(page, prescription('tsa_gdzz'), { fps: 1 })
+    for (const [across, down] of [
+      [-60, -400],
+      [-60, 100],
+    ]) {
+      const { size, point } = await look(player)
+      await hold(player)
+      await lead(player, size, point, { x: point.x + across, y: point.y + down })
+      await page.mouse.up()
+      const { point: now } = await look(player)
+      expect(now.x).toBeCloseTo(point.x + across, 0)
+      expect(Math.sign(now.y - point.y)).toBe(Math.sign(down))
+    }
+  })
+})

@@ -84,7 +84,11 @@ export default class CircleTracking extends LMVGame {
     this.pen?.toFront()
 
     this.play.drag(this.point, {
-      start: press => LMV.touchDevice && this.putPoint(this.aboveFinger(press)),
+      start: press => {
+        if (!LMV.touchDevice) return
+        this.putPoint(this.aboveFinger(press))
+        Object.assign(light, { x: this.point.x, y: this.point.y })
+      },
       move: (_, press) => this.lead(press),
     })
   }
@@ -110,8 +114,9 @@ export default class CircleTracking extends LMVGame {
     if (!halves) point.blend = 'lighter'
   }
 
+  /** At the edges as near to it as the box lets the point go, else a finger couldn't take it away from there. */
   private aboveFinger({ x, y }: Point) {
-    return { x, y: y - this.hScale(ABOVE_FINGER) }
+    return fitInside({ x, y: y - this.hScale(ABOVE_FINGER) }, this.point, this.box)
   }
 
   /** Whoever is faster than the point must come back for it. */

@@ -9,7 +9,7 @@ interface Game {
   round: { live: boolean }
 }
 
-const look = (player: Player) =>
+export const look = (player: Player) =>
   player.game(({ point, circle, round }: Game) => ({
     size: point.height,
     point: { x: point.x, y: point.y },
@@ -17,7 +17,7 @@ const look = (player: Player) =>
     live: round.live,
   }))
 
-async function hold(player: Player) {
+export async function hold(player: Player) {
   const { point } = await look(player)
   await player.move(point)
   await player.page.mouse.down()

@@ -14,8 +14,8 @@ function drawBoard(g: Brush) {
   g.translate(512, 0)
   fill(g, box(-400, 124, 800, 600, 50), '#fff8e6', { rim: 8, rimColour: colours.teal })
   const [x, y] = hub
-  fill(g, disc(x, y, 208), colours.sky, { rim: 5 })
-  fill(g, disc(x, y, 190), '#f4fbff', { flat: true })
+  fill(g, disc(x, y, 174), colours.sky, { rim: 5 })
+  fill(g, disc(x, y, 160), '#f4fbff', { flat: true })
   fill(g, disc(x, y, 9), colours.teal, { flat: true })
   const [left, top] = target
   fill(g, box(left - 104, top - 104, 208, 208, 34), colours.white, { rim: 7, rimColour: colours.orange })
@@ -24,6 +24,13 @@ function drawBoard(g: Brush) {
 
 const figures = (width: number, height: number, names: string[], size: number) =>
   sheet(width, height, (g, { frame }) => emoji(g, names[frame], width / 2, height / 2, size))
+
+/** What is thin lies on a tile, so that a press between its strokes counts too. */
+const onTile = (width: number, height: number, paint: (g: Brush, frame: number) => void) =>
+  sheet(width, height, (g, { frame }) => {
+    fill(g, box(4, 4, width - 8, height - 8, 20), colours.white, { rim: 3, rimColour: colours.sky })
+    paint(g, frame)
+  })
 
 const vehicles = ['sailboat', 'airplane', 'automobile', 'bicycle']
 const letters = ['F', 'J', 'R', 'G']
@@ -43,18 +50,18 @@ export default {
   'jq_hykt/jq_hykt_2.png': figures(114, 109, ['pineapple', 'banana', 'grapes', 'strawberry'], 106),
   'jq_hykt/jq_hykt_3.png': figures(116, 119, vehicles, 112),
   // The same in one colour.
-  'jq_hykt/jq_hykt_3_1.png': sheet(105, 114, (g, { frame }) =>
-    inOneColour(g, colours.ink, own => emoji(own, vehicles[frame], 52, 57, 102)),
+  'jq_hykt/jq_hykt_3_1.png': onTile(105, 114, (g, frame) =>
+    inOneColour(g, colours.ink, own => emoji(own, vehicles[frame], 52, 57, 88)),
   ),
-  // Large on a disc, or thin on nothing.
+  // White on a disc, or thin and blue.
   'jq_hykt/jq_hykt_4.png': sheet(133, 125, (g, { frame }) => {
     fill(g, disc(66, 62, 58), colours.purple, { rim: 3 })
     text(g, letters[frame], 66, 62, 88, { colour: colours.white })
   }),
-  'jq_hykt/jq_hykt_4_1.png': sheet(120, 118, (g, { frame }) =>
-    text(g, letters[frame], 60, 59, 116, { colour: colours.blue, bold: false }),
+  'jq_hykt/jq_hykt_4_1.png': onTile(120, 118, (g, frame) =>
+    text(g, letters[frame], 60, 59, 104, { colour: colours.blue, bold: false }),
   ),
-  'jq_hykt/jq_hykt_5.png': figures(147, 184, ['duck', 'swan', 'flamingo', 'peacock', 'parrot'], 144),
+  'jq_hykt/jq_hykt_5.png': figures(147, 184, ['duck', 'penguin', 'flamingo', 'peacock', 'parrot'], 144),
   'jq_hykt/jq_hykt_correct.mp3': right(7),
   'jq_hykt/jq_hykt_wrong.mp3': wrong(6),
 } satisfies Art

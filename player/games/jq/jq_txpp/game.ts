@@ -55,7 +55,7 @@ export default class CatsAndShadows extends StagePictureGame {
   private createCat(t: number) {
     const add = (atlas: string, place: Point) => {
       const frames = Object.values(this.layer.files.atlas(`jq_txpp_${atlas}${t}`)).slice(0, idle)
-      const sprite = this.play.add(this.art(frames[0], { ...place, anchor: 0.5 }))
+      const sprite = this.play.add(this.art(frames[0], { ...place, anchor: 0.5, onlyWhereOpaque: true }))
       this.play.play(sprite, [...frames.slice(t % idle), ...frames.slice(0, t % idle)], 12, { loop: true })
       return sprite
     }

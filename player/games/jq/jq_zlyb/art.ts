@@ -33,7 +33,7 @@ function drawRoom(g: Brush) {
   fill(g, box(-400, 170, 870, 324, 30), '#f1d7a8', { flat: true })
   for (const y of [148, 648]) fill(g, box(-462, y, 956, 12, 5), colours.wood, { rim: 1.5 })
   fill(g, box(timeBar.across - timeBar.width / 2 - 4, 12, timeBar.bar + 8, 770, 16), '#d9c09a', { flat: true })
-  drawPanel(g, -190, 690, 380, 54, { rim: colours.orange, radius: 26, border: 5 })
+  drawPanel(g, -190, 690, 416, 54, { rim: colours.orange, radius: 26, border: 5 })
 }
 
 export default {

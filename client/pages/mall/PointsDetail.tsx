@@ -1,47 +1,37 @@
 import { Tabs } from 'antd'
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
-import { EmptyList } from '../../core/EmptyList.tsx'
 import { parseTime } from '../../core/parseTime.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { Page } from '../../layout/Page.tsx'
-import { Pager } from '../../layout/Pager.tsx'
 import './mall.css'
+import { count, RecordList } from './RecordList.tsx'
 import type { EggRecord } from './records.ts'
 
-const count = 6
+/** What the service calls each tab's records; the first has all of them. */
+const types: Record<string, number | undefined> = { all: undefined, earned: 1, spent: 2 }
 
-/** What golden eggs came from and went to, page by page. */
+/** What golden eggs came from and went to. */
 export default function PointsDetailPage() {
-  const { calendar, mall, empty } = useTexts()
+  const { calendar, mall } = useTexts()
   const navigate = useNavigate()
   const [{ tab, page }, show] = useState({ tab: 'all', page: 1 })
-  const score_type = { all: undefined, earned: 1, spent: 2 }[tab]
-  const { latest, hasFailed } = useAnswer(ApiClient.getPatientScores, { page, count, score_type })
-  const records = latest?.content ?? []
-
+  const answer = useAnswer(ApiClient.getPatientScores, { page, count, score_type: types[tab] })
   const list = (
-    <>
-      {!records.length && (latest || hasFailed) && <EmptyList more={hasFailed ? empty.loadFail : undefined} />}
-      <ul className="records">
-        {records.map((record, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a record is known by its place alone
-          <li key={place}>
-            <h3>{record.remark}</h3>
-            <time>{parseTime(record.addtime)}</time>
-            <Eggs record={record} />
-          </li>
-        ))}
-      </ul>
-      <Pager
-        current={page}
-        pageSize={count}
-        total={Number(latest?.total ?? 0)}
-        onChange={page => show({ tab, page })}
-      />
-    </>
+    <RecordList
+      answer={answer}
+      page={page}
+      onPage={page => show({ tab, page })}
+      row={record => (
+        <div className="record">
+          <h3>{record.remark}</h3>
+          <time>{parseTime(record.addtime)}</time>
+          <Eggs record={record} />
+        </div>
+      )}
+    />
   )
   const tabs = [
     { key: 'all', label: mall.eggs_all },
@@ -56,7 +46,7 @@ export default function PointsDetailPage() {
         onChange={tab => show({ tab, page: 1 })}
         items={[
           ...tabs.map(item => ({ ...item, children: item.key === tab && list })),
-          { key: 'total', disabled: true, label: mall.eggs_total.replace('[&*$]', String(latest?.score ?? 0)) },
+          { key: 'total', disabled: true, label: mall.eggs_total.replace('[&*$]', String(answer.latest?.score ?? 0)) },
         ]}
       />
     </Page>

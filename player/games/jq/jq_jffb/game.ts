@@ -52,21 +52,16 @@ export default class SumsFromTheSky extends StagePictureGame {
   private inARow = 0
 
   override create() {
-    const { width, height } = this.layer.files.frame('jq_jffb_bg')
-    this.backdrop('jq_jffb_bg', (width * this.height) / height, this.height)
-    this.visit.add(this.art('jq_jffb_calculator', { ...this.at(387, 408), ...this.size(238, 331), anchor: 0.5 }))
-    this.visit.add(this.art('jq_jffb_answer', { ...this.at(392, 292), ...this.size(200, 57), anchor: 0.5 }))
+    this.backdrop('jq_jffb_bg')
+    this.visit.add(this.sized('calculator', 238, 331, { ...this.at(387, 408), anchor: 0.5 }))
+    this.visit.add(this.sized('answer', 200, 57, { ...this.at(392, 292), anchor: 0.5 }))
     const type = { size: this.hScale(51), colour: '#fff' }
     this.answer = this.visit.add(new Label('', type, { ...this.at(392, 292), anchor: 0.5 }))
     this.addKeys()
     const red = { size: this.hScale(40), colour: '#f00', weight: 'normal' } as const
-    const place = { ...this.at(-4, 124), ...this.size(80, 60), anchor: 0.5, alpha: 0 }
-    this.flash = this.visit.add(new Label(`-${scoreSub}`, red, place))
+    const place = { ...this.at(-4, 124), width: this.hScale(80), height: this.hScale(60), anchor: 0.5 }
+    this.flash = this.visit.add(new Label(`-${scoreSub}`, red, { ...place, alpha: 0 }))
     super.create()
-  }
-
-  private size(width: number, height: number) {
-    return { width: this.hScale(width), height: this.hScale(height) }
   }
 
   private addKeys() {
@@ -87,7 +82,8 @@ export default class SumsFromTheSky extends StagePictureGame {
     [up, down]: readonly Frame[],
     press: () => void,
   ) {
-    const key = this.visit.add(this.art(up, { ...this.at(...at), ...this.size(...size) }))
+    const [width, height] = size.map(length => this.hScale(length))
+    const key = this.visit.add(this.sprite(up, { ...this.at(...at), width, height }))
     this.visit.press(key, () => {
       this.visit.play(key, [up, down, down, down, up], 24)
       press()
@@ -123,9 +119,9 @@ export default class SumsFromTheSky extends StagePictureGame {
     const kind = LMVHelper.pick(animals)
     const [left, right] = [-412, 128].map(across => Math.round(this.at(across, 0).x))
     const whole = this.round.add(new Group({ x: LMVHelper.rnd(left, right) }))
-    const picture = whole.add(this.art(`jq_jffb_${kind}`, this.size(156, 137)))
+    const picture = whole.add(this.sized(kind, 156, 137))
     const sum = whole.add(new Group())
-    sum.add(this.art('jq_jffb_plus', { x: this.hScale(49), y: this.hScale(68), ...this.size(14, 14) }))
+    sum.add(this.sized('plus', 14, 14, { x: this.hScale(49), y: this.hScale(68) }))
     const numbers = [LMVHelper.rnd(1, 20), LMVHelper.rnd(1, 20)]
     const longest = Math.max(...numbers.map(number => `${number}`.length))
     for (const [k, number] of numbers.entries()) {

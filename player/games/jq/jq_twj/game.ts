@@ -58,8 +58,7 @@ export default class DanceMat extends StagePictureGame {
     const index = LMVHelper.rnd(0, lanes.length - 1)
     const direction = lanes[index]
     const place = this.at(lane.left + lane.apart * index, lane.top)
-    const size = this.hScale(lane.size)
-    const sprite = this.round.add(this.art(`jq_twj_${direction}`, { ...place, width: size, height: size }))
+    const sprite = this.round.add(this.sized(direction, lane.size, lane.size, place))
     this.arrows.push({ sprite, direction, speed: this.hScale(LMVHelper.pick(speeds)) / 60 })
     this.panel.write({ rest: --this.rest })
   }
@@ -99,7 +98,6 @@ export default class DanceMat extends StagePictureGame {
     this.arrows = this.arrows.filter(other => other !== arrow)
     arrow.sprite.remove()
     const place = { x: arrow.sprite.x, y: this.hScale(612), anchorY: 1 }
-    const size = { width: this.hScale(83.5), height: this.hScale(135.5) }
-    burst(this, this.art(`jq_twj_${praise}`, { ...place, ...size }), this.frames(`jq_twj_${praise}`), 30)
+    burst(this, this.sized(praise, 83.5, 135.5, place), this.frames(`jq_twj_${praise}`), 30)
   }
 }

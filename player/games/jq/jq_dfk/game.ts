@@ -38,13 +38,9 @@ export default class DodgeTheRocks extends StagePictureGame {
     this.panel = this.numbers(scores, { size: 36 })
     const circle = this.visit.add(this.art('jq_dfk_circle', { anchor: 1, y: this.height }))
     circle.x = (this.width + this.designWidth) / 2
-    this.player = this.visit.add(this.art('jq_dfk_player', this.size))
+    this.player = this.visit.add(this.sized('player', grid.size, grid.size))
     if (LMV.touchDevice) this.visit.drag(this.player, { move: (_, press) => this.follow(press) })
     super.create()
-  }
-
-  private get size() {
-    return { width: this.hScale(grid.size), height: this.hScale(grid.size) }
   }
 
   private placeOf(column: number, row: number) {
@@ -70,7 +66,7 @@ export default class DodgeTheRocks extends StagePictureGame {
   private addWave() {
     const columns = LMVHelper.shuffle([...Array(grid.columns).keys()]).slice(0, rowArr[LMV.game_precision - 1])
     for (const column of columns) {
-      this.drops.push({ sprite: this.round.add(this.art('jq_dfk_drop', this.size)), column, row: 0 })
+      this.drops.push({ sprite: this.round.add(this.sized('drop', grid.size, grid.size)), column, row: 0 })
     }
   }
 

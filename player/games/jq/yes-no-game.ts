@@ -1,7 +1,7 @@
 import { LMV } from '../../core/lmv.ts'
 import type { Actor, SpritePose } from '../../stage/actor.ts'
 import { button } from '../shared/button.ts'
-import { onDirection } from '../shared/directions.ts'
+import { type Direction, onArrowKey, onSwipe } from '../shared/directions.ts'
 import { StagePictureGame } from '../shared/stage-picture.ts'
 
 interface Worth {
@@ -15,6 +15,8 @@ interface Worth {
 /** Questions that are answered with yes or no: by buttons, with the arrow keys, or by swipes to the side. */
 export abstract class YesNoGame extends StagePictureGame {
   private inARow = 0
+  /** The last press was on a button: where the finger goes from there is no second answer. */
+  private onButton = false
 
   protected abstract readonly worth: Worth
 
@@ -22,9 +24,14 @@ export abstract class YesNoGame extends StagePictureGame {
   protected abstract answer(yes: boolean): void
 
   protected listen() {
-    const sides = { left: false, right: true, up: undefined, down: undefined }
-    const answer = (yes?: boolean) => yes !== undefined && this.answer(yes)
-    onDirection(this, direction => answer(sides[direction]), { answers: true })
+    const answer = (direction: Direction) => {
+      if (direction === 'left' || direction === 'right') this.answer(direction === 'right')
+    }
+    onArrowKey(this, answer, { answers: true })
+    this.visit.press(null, () => {
+      this.onButton = false
+    })
+    onSwipe(this, direction => this.onButton || answer(direction))
   }
 
   protected override openRound(counters = {}) {
@@ -36,7 +43,10 @@ export abstract class YesNoGame extends StagePictureGame {
   protected addButton(key: string, yes: boolean, pose: SpritePose) {
     const [up, down = up] = this.frames(key)
     const sprite = this.visit.add(this.art(up, { ...pose, anchor: 0.5 }))
-    button(this.visit, sprite, [up, up, down], () => this.answer(yes))
+    button(this.visit, sprite, [up, up, down], () => {
+      this.onButton = true
+      this.answer(yes)
+    })
     return sprite
   }
 

@@ -31,12 +31,15 @@ function drawHouse(g: Brush) {
   panel(g, -270, 520, 540, 60, { rim: colours.orange, radius: 26, border: 5 })
 }
 
-/** Two families of three: planets that differ in what is on them, and cats that differ in their cheeks. */
+/** Two families of three: badges whose stars have more or fewer points, and cats that differ in their cheeks. */
 function drawPicture(g: Brush, frame: number) {
   const kind = frame % 3
   if (frame < 3) {
     fill(g, disc(100, 100, 88), colours.sky, { rim: 5, rimColour: colours.ink })
-    fill(g, star(100, 104, 56, { points: 5 + kind }), colours.yellow, { rim: 4, rimColour: colours.ink })
+    fill(g, star(100, 102, 64, { points: [4, 5, 8][kind], inner: 0.5 }), colours.yellow, {
+      rim: 4,
+      rimColour: colours.ink,
+    })
     return
   }
   emoji(g, 'cat-face', 100, 100, 196)

@@ -9,6 +9,9 @@ import { area, common, panel, wanted } from './panel.ts'
 const count = [30, 40, 50, 70, 130]
 const size = [1, 0.8, 0.6, 0.4, 0.2]
 
+/** So far from a character's middle a finger may land, in pixels of the screen: the smallest ones are smaller than that. */
+const FINGER = 20
+
 /** Among many equal characters one looks a little different. */
 export default class OtherCharacter extends FindOneGame {
   protected readonly scoreAdd = [75, 150, 300]
@@ -45,8 +48,8 @@ export default class OtherCharacter extends FindOneGame {
       const place = this.getLocation(this.hScale(width), this.hScale(height))
       const word = this.round.add(this.word(left > 1 ? many : one, place, width, height))
       this.words.push(word)
-      this.search.press(word, () => this.choose(word === this.words.at(-1), this.words.at(-1)!))
     }
+    this.search.press(null, press => this.checkWord(press))
   }
 
   /** All of a character lies within the area, and none over another. */
@@ -63,5 +66,13 @@ export default class OtherCharacter extends FindOneGame {
       const covers = ({ x, y }: Point) => Math.abs(x - place.x) < width && Math.abs(y - place.y) < height
       if (!this.words.some(covers)) return place
     }
+  }
+
+  private checkWord({ x, y }: Point) {
+    const far = (word: Sprite) => Math.max(Math.abs(word.x - x) / word.width, Math.abs(word.y - y) / word.height)
+    const nearest = this.words.reduce((one, other) => (far(other) < far(one) ? other : one))
+    const reach = LMV.touchDevice ? Math.max(FINGER / nearest.width, 0.5) : 0.5
+    const target = this.words.at(-1)!
+    if (far(nearest) <= reach) this.choose(nearest === target, target)
   }
 }

@@ -12,7 +12,7 @@ const things = [
   'ferris-wheel',
   'castle',
   'octopus',
-  'birthday-cake',
+  'butterfly',
   'turtle',
   'sunflower',
   'parrot',

@@ -21,8 +21,8 @@ function drawField(g: Brush) {
   g.fillStyle = night
   g.fillRect(left, top, width, 600)
   panel(g, -236, 18, 744, 66, { rim: colours.teal, radius: 28, border: 6 })
-  emoji(g, 'brick', 360, 330, 120, { turn: -8 })
-  emoji(g, 'construction-worker', 384, 560, 170)
+  emoji(g, 'construction-worker', 350, 688, 170)
+  emoji(g, 'brick', 458, 718, 100)
 }
 
 const looks = [

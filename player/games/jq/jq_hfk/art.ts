@@ -1,16 +1,16 @@
 import { panel as drawPanel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
-import { type Art, type Brush, image } from '../../../../art/drawing.ts'
+import { type Art, type Brush, image, type Moment } from '../../../../art/drawing.ts'
 import { sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, flower, polygon, star } from '../../../../art/shapes.ts'
 import { pop, wrong } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
+import { scoreWord } from '../score-words.ts'
 import { panel, scores } from './panel.ts'
 
 /** Of middle brightness and calm: light and dark things must both be found on it where they are as small as a fingertip. */
 function drawAir(g: Brush) {
-  sky(g, 1920, 1580, ['#4f9ad0', '#7fc0dd'])
-  g.fillStyle = 'rgba(255, 255, 255, 0.09)'
+  sky(g, 1920, 1580, ['#3c78ab', '#4684b4'])
+  g.fillStyle = 'rgba(255, 255, 255, 0.02)'
   for (let k = 0; k < 9; k++) g.fill(disc(960, 790, 130 * (k + 1)))
 }
 
@@ -51,6 +51,11 @@ function drawBug(g: Brush) {
   g.fillRect(37, 30, 6, 38)
 }
 
+function drawWords(g: Brush, moment: Moment) {
+  g.translate(panel.width / 2 - panel.middle[0], panel.height / 2 - panel.middle[1])
+  for (const word of ['level', 'score'] as const) scoreWord(g, moment, word, [-453, scores[word][1]], 22)
+}
+
 function drawPinwheel(g: Brush) {
   g.translate(40, 40)
   for (const colour of [colours.red, colours.yellow, colours.lime, colours.pink]) {
@@ -73,15 +78,7 @@ export default {
     g => drawPanel(g, 4, 118, 200, 148, { rim: colours.orange, radius: 26, border: 6 }),
     { scale: 2 },
   ),
-  'jq_hfk/jq_hfk_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-      size: 22,
-    },
-    scores,
-  ),
+  'jq_hfk/jq_hfk_top.png': image(panel.width, panel.height, drawWords, { scale: 2 }),
   'jq_hfk/jq_hfk_fan1.png': image(80, 80, drawFlower),
   'jq_hfk/jq_hfk_fan2.png': image(80, 80, drawBurr),
   'jq_hfk/jq_hfk_fan3.png': image(80, 80, drawStar),

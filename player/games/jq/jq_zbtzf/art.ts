@@ -14,8 +14,9 @@ const words = [...'小少十土口日天夫石右田由木本白自牛午人入'
 function drawPaper(g: Brush) {
   g.translate(512, 0)
   const { aside, top, bottom } = area
-  fill(g, box(-aside - 22, top - 4, 2 * aside + 44, 768 - top - bottom + 8, 26), colours.wood, { rim: 3 })
-  fill(g, box(-aside - 10, top + 4, 2 * aside + 20, 768 - top - bottom - 8, 16), '#fffdf6', { flat: true })
+  const height = 768 - top - bottom
+  fill(g, box(-aside - 22, top - 12, 2 * aside + 44, height + 24, 26), colours.wood, { rim: 3 })
+  fill(g, box(-aside - 10, top - 2, 2 * aside + 20, height + 4, 16), '#fffdf6', { flat: true })
 }
 
 /** The character of which there are many, and the one to be found. */

@@ -123,7 +123,8 @@ export default class CircleTracking extends LMVGame {
   private lead(press: Point) {
     if (this.hints.length) this.begin()
     const to = LMV.touchDevice ? this.aboveFinger(press) : press
-    if (this.point.at(to, () => true)) this.putPoint(to)
+    // A finger finds it again on the point itself, too.
+    if ([to, press].some(place => this.point.at(place, () => true))) this.putPoint(to)
   }
 
   private putPoint({ x, y }: Point) {

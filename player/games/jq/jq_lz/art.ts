@@ -42,7 +42,7 @@ function drawField(g: Brush) {
   emoji(g, 'hole', 680, 146, 62)
   g.restore()
   panel(g, -510, 706, 168, 54, { rim: colours.orange, radius: 24, border: 5 })
-  panel(g, 392, 676, 116, 88, { rim: colours.orange, radius: 24, border: 5 })
+  panel(g, 392, 682, 116, 82, { rim: colours.orange, radius: 24, border: 5 })
 }
 
 function drawWords(g: Brush, moment: Moment) {
@@ -93,12 +93,12 @@ export default {
     110,
     80,
     g => {
-      fill(g, disc(55, 52, 27), colours.wood, { rim: 3 })
+      fill(g, disc(55, 44, 25), colours.wood, { rim: 3 })
       for (const x of [20, 90]) {
-        fill(g, disc(x, 62, 14), colours.brown, { rim: 3 })
-        fill(g, disc(x, 62, 5), colours.yellow, { flat: true })
+        fill(g, disc(x, 52, 13), colours.brown, { rim: 3 })
+        fill(g, disc(x, 52, 5), colours.yellow, { flat: true })
       }
-      emoji(g, 'rabbit-face', 55, 54, 50)
+      emoji(g, 'rabbit-face', 55, 46, 48)
     },
     { scale: 2 },
   ),

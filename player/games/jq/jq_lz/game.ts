@@ -129,8 +129,10 @@ export default class EggParade extends StagePictureGame {
     sprite.y = from.y + share * (to.y - from.y)
   }
 
-  /** With a few beads left, only their colours come. */
+  /** With a few beads left, only their colours come; with none left, the round is as good as won. */
   private load() {
+    this.shot = undefined
+    if (!this.chain.length) return
     const colours = this.chain.length < COLOURS ? this.chain.map(bead => bead.colour) : [1, 2, 3, 4]
     const colour = LMVHelper.pick([...new Set(colours)])
     this.shot = { colour, sprite: this.play.add(this.bead(colour, this.emitter)), flies: false }
@@ -179,6 +181,7 @@ export default class EggParade extends StagePictureGame {
     this.chain = this.chain.filter(bead => !gone.includes(bead))
     this.round.details.remain = this.chain.length
     if (!gone.length) return
+    const isLast = !this.chain.length
     for (const { sprite } of gone) {
       const larger = { scaleX: 1.5 * sprite.scaleX, scaleY: 1.5 * sprite.scaleY, alpha: 0 }
       this.play.tween(sprite, larger, 200, { done: () => sprite.remove() })
@@ -188,8 +191,8 @@ export default class EggParade extends StagePictureGame {
       this.scoreUp(POINTS)
       this.panel.write({ score: LMV.game_grade_score })
       this.sound('jq_lz_right')
-      if (this.chain.length) this.closeUp()
-      else this.round.win()
+      if (isLast) this.round.win()
+      else this.closeUp()
     })
   }
 }

@@ -95,12 +95,13 @@ export default {
   ),
   'jq_dy/jq_dy_bg.png': image(1024, 768, drawSky, { scale: 2 }),
   'jq_dy/jq_dy_ball.png': image(60, 60, g => ball(g, 30, 30, 29, '#ff5a4f')),
-  'jq_dy/jq_dy_player.png': image(260, 48, g => {
-    fill(g, box(4, 4, 252, 40, 18), colours.yellow, { rim: 4, rimColour: colours.ink })
-    for (const x of [40, 220]) fill(g, star(x, 24, 14), colours.orange, { flat: true })
+  // High enough for a finger.
+  'jq_dy/jq_dy_player.png': image(260, 76, g => {
+    fill(g, box(4, 4, 252, 68, 30), colours.yellow, { rim: 4, rimColour: colours.ink })
+    for (const x of [46, 214]) fill(g, star(x, 39, 20), colours.orange, { flat: true })
   }),
-  'jq_dy/jq_dy_star.png': image(160, 160, g =>
-    fill(g, star(80, 84, 70), colours.white, { rim: 5, rimColour: colours.orange, flat: true }),
+  'jq_dy/jq_dy_star.png': image(110, 150, g =>
+    fill(g, star(63, 56, 46), colours.white, { rim: 5, rimColour: colours.orange, flat: true }),
   ),
   'jq_dy/jq_dy_whitecloud.png': image(320, 150, g => paintCloud(g, 160, 92, 300, colours.white)),
   'jq_dy/jq_dy_font.png': image(words.width, words.height, drawWords, { scale: 2 }),

@@ -84,6 +84,7 @@ export default class CloudBreaker extends StagePictureGame {
     }
     this.ball = this.sky.add(this.art('jq_dy_ball', place))
   }
+
   /** How far the middle of the paddle goes. */
   private get reach() {
     const half = this.player.width / 2
@@ -120,7 +121,7 @@ export default class CloudBreaker extends StagePictureGame {
 
   private hit(one: Sprite) {
     const { ball, speed } = this
-    if (ball.left >= one.right || ball.left <= one.left) speed.x = -speed.x
+    if (ball.left <= one.left) speed.x = -speed.x
     else speed.y = -speed.y
     one.remove()
     this.clouds = this.clouds.filter(other => other !== one)

@@ -1,14 +1,28 @@
 import { panel as drawPanel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
-import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, image, type Moment, type Point, sheet } from '../../../../art/drawing.ts'
 import { swing } from '../../../../art/motion.ts'
 import { dice, tallScene } from '../../../../art/scenes.ts'
-import { box, disc, fill, star } from '../../../../art/shapes.ts'
+import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop, wrong } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
 import { BODY, field, panel, scores } from './panel.ts'
 
 const dark = { rim: 8, rimColour: colours.ink }
+
+/** Nearly a square, since that's what touches. */
+const body = box(9, 9, BODY - 18, BODY - 18, 64)
+
+/** The same with spikes. */
+const spikes = polygon(
+  [0, 90, 180, 270].flatMap(turn =>
+    [-84, -50, -25, 0, 25, 50].map((along, k): Point => {
+      const out = k % 2 ? 66 : k ? 91 : 84
+      const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)]
+      return [BODY / 2 + along * cos + out * sin, BODY / 2 + along * sin - out * cos]
+    }),
+  ),
+)
 
 /** An aquarium; the numbers stand on its upper edge. */
 function drawTank(g: Brush) {
@@ -43,12 +57,12 @@ function drawEye(g: Brush, x: number, y: number, radius: number, open: number, a
 const blink = (frame: number, frames: number) => Math.min(1, Math.abs(frame - (frames - 3)) / 3)
 
 function drawBlob(g: Brush) {
-  fill(g, disc(BODY / 2, BODY / 2, BODY / 2 - 9), colours.yellow, dark)
+  fill(g, body, colours.yellow, dark)
   for (const x of [48, 152]) fill(g, disc(x, 124, 13), colours.pink, { flat: true })
 }
 
 function drawGreen(g: Brush) {
-  fill(g, disc(BODY / 2, BODY / 2, BODY / 2 - 9), colours.lime, dark)
+  fill(g, body, colours.lime, dark)
   g.strokeStyle = colours.ink
   g.lineWidth = 8
   g.lineCap = 'round'
@@ -59,7 +73,7 @@ function drawGreen(g: Brush) {
 
 function drawRed(g: Brush) {
   const middle = BODY / 2
-  fill(g, star(middle, middle, middle - 8, { points: 12, inner: 0.78 }), '#c21f2c', dark)
+  fill(g, spikes, '#c21f2c', dark)
   fill(g, disc(middle, middle, 66), shade('#c21f2c', 0.12), { flat: true })
   g.strokeStyle = colours.ink
   g.lineWidth = 9

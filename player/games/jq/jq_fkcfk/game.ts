@@ -15,6 +15,7 @@ const START = 0.5
 const SPAWN = 800
 
 interface Fan {
+  life: Scope
   whole: Group
   /** Layer pixels of a side. */
   side: number
@@ -119,14 +120,15 @@ export default class GrowingBlob extends StagePictureGame {
     const scale = 0.5 + (isGreen ? -0.5 : 0.5) * c
     const side = this.hScale(80 * scale)
     const [top, bottom] = [this.hScale(field.top) + side / 2, this.height - this.hScale(108) - side / 2]
+    const life = this.swarm!.part()
     const whole = isGreen
-      ? this.creature(this.swarm!, 'green', { greeneye: [0, -10, 15] })
-      : this.creature(this.swarm!, 'red', { redeye: [-42, -8, 15], redeyebrow: [-42, -40, 15], redeye1: [42, -8, 15] })
+      ? this.creature(life, 'green', { greeneye: [0, -10, 15] })
+      : this.creature(life, 'red', { redeye: [-42, -8, 15], redeyebrow: [-42, -40, 15], redeye1: [42, -8, 15] })
     const y = LMVHelper.rnd(Math.ceil(top), Math.floor(bottom))
     Object.assign(whole, { x: fromLeft ? 0 : this.width, y, scale: side / BODY })
-    this.swarm!.add(whole, this.water)
+    life.add(whole, this.water)
     const speed = ((fromLeft ? 1 : -1) * (this.hScale(50) + pace * this.hScale(30))) / 60
-    this.fans.push({ whole, side, scale, isGreen, speed })
+    this.fans.push({ life, whole, side, scale, isGreen, speed })
   }
 
   private touches({ whole, side }: Fan) {
@@ -158,7 +160,7 @@ export default class GrowingBlob extends StagePictureGame {
 
   private remove(fan: Fan) {
     this.fans = this.fans.filter(other => other !== fan)
-    fan.whole.remove()
+    fan.life.end()
   }
 
   private end(how: 'win' | 'lose') {

@@ -12,7 +12,7 @@ import { bear, board, corner, lives, scores } from './panel.ts'
 const dark = { rim: 1.5, rimColour: colours.ink }
 const fur = '#b5723a'
 
-/** Hangs from its balloon with one paw and kicks; on the balloon stand its lives. */
+/** Hangs from its balloons and kicks; on one of them stand its lives. They fill the picture, since all of that is hit. */
 function drawBear(g: Brush, { frame, frames }: Moment) {
   const kick = 7 * Math.sin((2 * Math.PI * (frame + 1)) / frames)
   const [x, y] = [bear.width / 2 - lives.left, bear.height / 2 - lives.up]
@@ -33,9 +33,13 @@ function drawBear(g: Brush, { frame, frames }: Moment) {
   g.lineWidth = 1.5
   g.beginPath()
   g.moveTo(x, y + 28)
-  g.quadraticCurveTo(x - 4, y + 42, x + 6, 92)
+  g.quadraticCurveTo(x - 8, y + 42, x - 2, 92)
+  g.moveTo(82, 58)
+  g.quadraticCurveTo(98, 76, 92, 102 - kick)
   g.stroke()
+  ball(g, 82, 32, 25, colours.yellow)
   ball(g, x, y, 28, '#e0353f')
+  g.translate(-8, 0)
   limb(
     [
       [50, 122],
@@ -57,7 +61,7 @@ function drawBear(g: Brush, { frame, frames }: Moment) {
   limb(
     [
       [84, 122],
-      [98, 112 - kick],
+      [100, 102 - kick],
     ],
     13,
   )
@@ -120,11 +124,12 @@ export default {
     768,
     g => {
       g.strokeStyle = colours.white
-      g.lineWidth = 52
-      g.stroke(box(0, 0, 1365, 768, 48))
-      g.strokeStyle = colours.orange
-      g.lineWidth = 36
-      g.stroke(box(0, 0, 1365, 768, 42))
+      g.lineWidth = 72
+      g.stroke(box(0, 0, 1365, 768, 56))
+      // Dark and wide enough for the clock in the corner.
+      g.strokeStyle = shade(colours.blue, -0.4)
+      g.lineWidth = 62
+      g.stroke(box(0, 0, 1365, 768, 52))
     },
     { scale: 1080 / 768 },
   ),
@@ -152,8 +157,8 @@ export default {
   'jq_qqxx/jq_qqxx_bat.png': sheet(218, 204, (g, { frame, frames }) => {
     const beat = swing(frame / frames)
     g.translate(109, 102)
-    g.scale(1 - 0.35 * beat, 1)
-    emoji(g, 'bat', 0, 10 * beat, 200)
+    g.scale(1 - 0.25 * beat, 1.35)
+    emoji(g, 'bat', 0, 6 * beat, 208)
   }),
   'jq_qqxx/jq_qqxx_bear.png': sheet(bear.width, bear.height, drawBear),
   'jq_qqxx/jq_qqxx_wave.png': sheet(1952, 244, drawWaves, { fewColours: true }),

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Label, type Sprite, type SpritePose } from '../../../stage/actor.ts'
+import { Group, Label, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { overlap } from '../../shared/contact.ts'
@@ -21,12 +21,15 @@ const WAVES = 270
 /** Pixels that all else flies in a second; these of the layer for clouds and goal. */
 const PACE = 100
 
-/** A bear hangs from a balloon, sinks and hops, until the goal comes flying. */
+/** A bear hangs from balloons, sinks and hops, until the goal comes flying. */
 export default class BalloonBear extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bear!: Sprite
   private lives!: Label
   private goal!: Sprite
+  /** Behind the frame and the numbers: clouds, and all else that flies before them. */
+  private clouds!: Group
+  private air!: Group
   /** All that flies in a round. */
   private sky!: Scope
   private bats = new Set<Sprite>()
@@ -38,6 +41,8 @@ export default class BalloonBear extends StagePictureGame {
     const size = { width: this.width - this.hScale(48), height: this.hScale(122) }
     const waves = this.visit.add(this.art('jq_qqxx_wave', { x: this.hScale(24), y: this.hScale(625), ...size }))
     this.visit.play(waves, this.frames('jq_qqxx_wave'), 24, { loop: true })
+    this.clouds = this.visit.add(new Group())
+    this.air = this.visit.add(new Group())
     this.visit.add(this.art('jq_qqxx_box', this.at(...board.corner)))
     this.visit.add(this.art('jq_qqxx_top', this.at(...corner)))
     this.panel = this.numbers(scores, { size: 30 })
@@ -52,7 +57,7 @@ export default class BalloonBear extends StagePictureGame {
     this.sky = round.part()
     this.bats.clear()
     this.fishes.clear()
-    this.goal = this.sky.add(this.art('jq_qqxx_end', { x: this.width }))
+    this.goal = this.sky.add(this.art('jq_qqxx_end', { x: this.width }), this.air)
     this.bear = this.sky.add(this.art(this.frames('jq_qqxx_bear')[11], this.at(-292, 0)))
     const type = { size: this.hScale(40), colour: '#fff', weight: 'normal' } as const
     this.lives = this.sky.add(new Label(LIVES, type, { anchor: 0.5 }))
@@ -80,26 +85,24 @@ export default class BalloonBear extends StagePictureGame {
 
   private addBat() {
     const y = LMVHelper.rnd(20, this.height - this.hScale(80))
-    const bat = this.sky.add(this.art('jq_qqxx_bat', { x: this.width, y }))
+    const bat = this.sky.add(this.art('jq_qqxx_bat', { x: this.width, y }), this.air)
     this.sky.play(bat, this.frames('jq_qqxx_bat'), 24, { loop: true })
     this.bats.add(bat)
   }
 
   private addFish() {
     const place = { x: this.width - this.hScale(LMVHelper.rnd(50, 150)), y: this.hScale(LMVHelper.rnd(10, 300)) }
-    this.fishes.add(this.sky.add(this.art('jq_qqxx_fish', place)))
+    this.fishes.add(this.sky.add(this.art('jq_qqxx_fish', place), this.air))
   }
 
-  /** One behind all else every few seconds, also across rounds. */
+  /** One every few seconds, also across rounds. */
   private addCloud() {
     const { now } = this.visit
     if (now - this.lastCloud <= times.cloud) return
     this.lastCloud = now
-    const place: SpritePose = { x: this.width, y: this.hScale(LMVHelper.rnd(10, 230)) }
-    const cloud = this.sky.add(this.art(`jq_qqxx_cloud${LMVHelper.rnd(0, 2)}`, place))
+    const place = { x: this.width, y: this.hScale(LMVHelper.rnd(10, 230)) }
+    const cloud = this.sky.add(this.art(`jq_qqxx_cloud${LMVHelper.rnd(0, 2)}`, place), this.clouds)
     this.sky.step(() => this.fly(cloud, PACE))
-    this.bear.toFront()
-    this.lives.toFront()
   }
 
   private fly(thing: Sprite, pace: number) {

@@ -2,7 +2,7 @@ import { panel as drawPanel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { outlines } from '../../../../art/outlines.ts'
-import { arrow, ball, box, disc, fill, star } from '../../../../art/shapes.ts'
+import { ball, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { scorePanel } from '../score-words.ts'
 import { shapeOf } from './info.ts'
 import { type Box, field, levels } from './mazes.ts'
@@ -62,7 +62,7 @@ export default {
     768,
     g => {
       fill(g, box(field.left - 22, field.top - 22, 844, 644, 26), colours.wood, { rim: 4 })
-      drawPanel(g, 512 - 224, 22, 716, 64, { rim: colours.green, radius: 30, border: 6 })
+      drawPanel(g, 512 - 238, 22, 730, 64, { rim: colours.green, radius: 30, border: 6 })
     },
     { scale: 2 },
   ),
@@ -76,7 +76,12 @@ export default {
   ),
   'jq_gd/jq_gd_start.png': image(116, 116, g => {
     fill(g, disc(58, 58, 54), colours.green, { rim: 4 })
-    fill(g, arrow(58, 58, 36, 90), colours.white, { flat: true })
+    const triangle = polygon([
+      [42, 30],
+      [88, 58],
+      [42, 86],
+    ])
+    fill(g, triangle, colours.white, { flat: true })
   }),
   'jq_gd/jq_gd_ball.png': sheet(110, 101, (g, { frame }) => drawBall(g, frame)),
   'jq_gd/jq_gd_square.png': image(68, 68, g => {

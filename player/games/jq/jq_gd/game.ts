@@ -18,6 +18,9 @@ const timeLimit = 180
 /** Points for the star, by precision. */
 const score = [300, 400, 600, 700, 880]
 
+/** What a finger must meet, however small the button and the ball, in design pixels. */
+const FINGERTIP = 64
+
 /** On each step the ball goes so much of its way to the pointer. */
 const FOLLOWS = 1000 / 60 / 45
 
@@ -41,6 +44,8 @@ export default class PipeMaze extends StagePictureGame {
   /** From the start button to a contact. */
   private attempt!: Scope
   private ball!: Sprite
+  /** How far from the pointer it's held: a finger on it would cover it. */
+  private held!: Point
   private resttime = timeLimit
 
   override create() {
@@ -101,18 +106,29 @@ export default class PipeMaze extends StagePictureGame {
   private addStartBtn() {
     this.attempt = this.view.part()
     const place = { ...this.spot(...levels[this.blockKey - 1].start), ...this.size, anchor: 0.5 }
-    const button = this.attempt.add(this.sprite('jq_gd_start', place))
-    this.attempt.press(button, () => {
-      button.remove()
+    const size = this.hScale(FINGERTIP)
+    const around = new Drawing(size, size, () => {}, { x: place.x, y: place.y, anchor: 0.5 })
+    const finger = LMV.touchDevice ? this.attempt.add(around) : undefined
+    const waiting = this.attempt.part()
+    const button = waiting.add(this.sprite('jq_gd_start', place))
+    waiting.press(finger ?? button, () => {
+      waiting.end()
       this.ball = this.attempt.add(this.sprite('jq_gd_ball', place))
+      this.held = { x: 0, y: 0 }
+      if (finger) this.attempt.press(null, press => this.hold(press))
       let begun = false
       const start = () => {
         if (!begun) this.beginGame()
         begun = true
       }
       // It follows by itself, not as the hand would take it.
-      this.attempt.drag(this.ball, { start, move: () => {} })
+      this.attempt.drag(finger ?? this.ball, { start, move: () => {} })
     })
+  }
+
+  /** The ball stays where it is when a finger comes down beside it, or again after a rest. */
+  private hold({ x, y }: Point) {
+    this.held = { x: this.ball.x - x, y: this.ball.y - y }
   }
 
   private beginGame() {
@@ -144,13 +160,14 @@ export default class PipeMaze extends StagePictureGame {
   /** What is touched first on its way counts, also if the pointer was moved with a flick. */
   private ballMoving() {
     const { pointer } = this.layer.input
+    const { ball, held } = this
     const radius = this.hScale(LMV.game_precision > 3 ? 8 : 15)
-    const way = { x: FOLLOWS * (pointer.x - this.ball.x), y: FOLLOWS * (pointer.y - this.ball.y) }
+    const way = { x: FOLLOWS * (pointer.x + held.x - ball.x), y: FOLLOWS * (pointer.y + held.y - ball.y) }
     const steps = Math.max(Math.ceil(Math.hypot(way.x, way.y) / radius), 1)
     for (let k = 0; k < steps; k++) {
-      this.ball.x += way.x / steps
-      this.ball.y += way.y / steps
-      const solid = disc({ x: this.ball.x + this.hScale(1), y: this.ball.y }, radius)
+      ball.x += way.x / steps
+      ball.y += way.y / steps
+      const solid = disc({ x: ball.x + this.hScale(1), y: ball.y }, radius)
       const obstacles = [this.walls, ...this.blocks.map(({ sprite }) => boxFigure(sprite))]
       const contacts = obstacles.filter(obstacle => touch(solid, obstacle)).length
       if (contacts) return this.hitBlock(contacts)

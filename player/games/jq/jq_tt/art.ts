@@ -105,11 +105,18 @@ const pictureFrames = (paint: (g: Brush, name: string) => void) =>
 /** White takes the colour of its region. */
 const markerShapes = [
   disc,
-  star,
+  (x: number, y: number, r: number) => star(x, y, r, { inner: 0.7 }),
   heart,
   diamond,
   (x: number, y: number, r: number) => roundedBox(x - r, y - r, 2 * r, 2 * r, 3),
 ]
+
+/** As tall as its frame, so that its colour can be seen. */
+function drawMarker(g: Brush, frame: number) {
+  g.translate(10, 16)
+  g.scale(1, 1.5)
+  fill(g, markerShapes[frame % 5](0, 0, 8.2), '#ffffff', { rim: 1.5, rimColour: '#000000', flat: true })
+}
 
 const modeButton = (icon: string, [cn, tw]: string[], chosen: boolean) =>
   image(
@@ -183,9 +190,7 @@ export default {
     scale: 2,
   }),
   ...each(lineW, (width, t) => [`jq_tt/jq_tt_pen${t + 1}.png`, image(22, 80, g => drawPen(g, width), { scale: 2 })]),
-  'jq_tt/jq_tt_player.png': sheet(20, 32, (g, { frame }) =>
-    fill(g, markerShapes[frame % 5](10, 16, 7.5), '#ffffff', { rim: 2, rimColour: '#000000', flat: true }),
-  ),
+  'jq_tt/jq_tt_player.png': sheet(20, 32, (g, { frame }) => drawMarker(g, frame)),
   'jq_tt/jq_tt_pic3.png': pictureFrames(drawRegions),
   'jq_tt/jq_tt_pic4.png': pictureFrames((g, name) => g.drawImage(cutUp(name).lines, 0, 0)),
   'jq_tt/jq_tt_right.mp3': right(),

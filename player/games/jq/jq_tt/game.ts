@@ -47,7 +47,8 @@ export default class ColouringBook extends StagePictureGame {
   override create() {
     this.stagePicture('jq_tt_bg', 1.9 * this.designWidth)
     this.visit.add(this.art('jq_tt_stage', { ...this.at(0, 384 - 50), anchor: 0.5 }))
-    this.visit.add(this.art('jq_tt_colorBox', { ...this.at(...board.middle), anchor: 0.5 }))
+    const colours = this.visit.add(this.art('jq_tt_colorBox', { ...this.at(...board.middle), anchor: 0.5 }))
+    if (LMV.touchDevice) this.visit.press(colours, press => this.chooseNearest(press))
     this.modes = { clickModel: this.addMode('clickModel', -62), drawModel: this.addMode('drawModel', 68) }
     this.colours = palette.map(({ colour, at: [x, y] }, k) => {
       const place = { ...this.at(x - 512, y), anchor: 0.5 }
@@ -85,6 +86,12 @@ export default class ColouringBook extends StagePictureGame {
     this.visit.add(frame)
     this.visit.press(this.visit.add(sprite), choose)
     return { frame, sprite }
+  }
+
+  /** Fingers are wider than a colour. */
+  private chooseNearest({ x, y }: Point) {
+    const far = this.colours.map(({ sprite }) => Math.hypot(sprite.x - x, sprite.y - y))
+    this.currColor = far.indexOf(Math.min(...far))
   }
 
   /** A frame tells what is chosen, and what the mouse points at. */

@@ -67,6 +67,10 @@ export default {
     crowd(g, pictures[frame], picture.width, picture.height, { seed: frame + 90, sizes: [38, 100] }),
   ),
   ...ofPieces('grey', (g, outline) => {
+    // A little beyond its edge too, so that nothing shows between two of them.
+    g.strokeStyle = '#7a829a'
+    g.lineWidth = 3
+    g.stroke(outline)
     fillWith('#b9bfcc')(g, outline)
     line('#7a829a', 2)(g, outline)
   }),

@@ -184,6 +184,8 @@ export default class ColouringBook extends StagePictureGame {
     } else {
       this.stroke = undefined
       this.fault()
+      // What it has coloured until then may have been the last white.
+      this.isDown()
     }
   }
 

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Point, Sprite } from '../../../stage/actor.ts'
+import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -92,7 +92,7 @@ export default class FruitPairs extends StagePictureGame {
     this.offer('xipai', SHUFFLES, () => this.shuffle())
     this.offer('jiashi', EXTRA_TIMES, () => this.clock.give(EXTRA_TIME * SECONDS * 1000))
     this.pause(false)
-    round.press(this.buttons.start, () => this.pause(!this.isPaused))
+    round.press(this.around(this.buttons.start), () => this.pause(!this.isPaused))
     round.press(null, press => {
       const fruit = this.fruitAt(press)
       if (fruit && !this.isPaused) this.click(fruit)
@@ -196,13 +196,18 @@ export default class FruitPairs extends StagePictureGame {
     burst(this, this.sprite('jq_sgllk_line', pose), this.frames('jq_sgllk_line'), 40)
   }
 
+  /** Fingers need more room than the small buttons have. */
+  private around({ x, y }: Sprite) {
+    return this.round.add(new Drawing(this.hScale(88), this.hScale(80), () => {}, { x, y, anchor: 0.5 }))
+  }
+
   /** A button that helps so many times in the round; then its other picture shows that it's used up. */
   private offer(name: 'xipai' | 'jiashi', times: number, help: () => void) {
     const button = this.buttons[name]
     const [ready, usedUp] = this.frames(`jq_sgllk_${name}`)
     let left = times
     button.frame = ready
-    this.round.press(button, () => {
+    this.round.press(this.around(button), () => {
       if (this.isPaused || !left) return
       if (--left === 0) button.frame = usedUp
       help()

@@ -5,6 +5,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { ball, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { sound, voice } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 import { scoreWord } from '../score-words.ts'
 import { eyes, grid, scoreArr, scores, timeBar, title } from './panel.ts'
@@ -93,7 +94,7 @@ export default {
   ),
   'jq_lxxxk/jq_lxxxk_box.png': sheet(114, 98, (g, { frame }) => drawCell(g, frame === 1)),
   'jq_lxxxk/jq_lxxxk_eye.png': sheet(131, 50, drawEyes),
-  'jq_lxxxk/jq_lxxxk_head.png': sheet(96, 96, (g, { frame }) => emoji(g, faces[frame], 48, 48, 82)),
+  'jq_lxxxk/jq_lxxxk_head.png': sheet(96, 96, (g, { frame }) => sticker(g, faces[frame], 48, 48, 88)),
   'jq_lxxxk/jq_lxxxk_score.png': sheet(94, 47, (g, { frame }) => {
     const points = scoreArr[frame]
     if (points) text(g, `+${points}`, 47, 23, 34, { colour: colours.yellow, rim: colours.ink })

@@ -1,5 +1,5 @@
 /** In design pixels: rules and drawings both go by these. */
-export const title = { middle: [410, 217], width: 200, height: 330 } as const
+export const title = { middle: [410, 217], width: 220, height: 330 } as const
 export const scores = { target: [418, 86], level: [424, 232], score: [424, 290] } as const
 export const timeBar = { corner: [-90, 658], width: 250, height: 20 } as const
 export const eyes = [326, 598] as const

@@ -70,7 +70,10 @@ export default class MonkeyBricks extends StagePictureGame {
     this.columns = Array.from({ length: wall.columns }, () => [])
     for (let row = 0; row < FIRST_ROWS; row++) this.addRow()
     this.runBar()
-    this.building.step(() => this.update())
+    this.building.step(() => {
+      this.place()
+      if (this.columns.some(({ length }) => length > wall.rows)) this.end('lose')
+    })
     this.building.release(null, press => this.jump(press), { anyButton: true })
   }
 
@@ -95,11 +98,6 @@ export default class MonkeyBricks extends StagePictureGame {
     const { x } = this.at(wall.left, 0)
     const column = Math.floor((this.layer.input.pointer.x - x) / this.hScale(wall.across))
     return Math.min(Math.max(column, 0), wall.columns - 1)
-  }
-
-  private update() {
-    this.place()
-    if (this.columns.some(({ length }) => length > wall.rows)) this.end('lose')
   }
 
   private place() {

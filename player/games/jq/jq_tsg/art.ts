@@ -36,8 +36,8 @@ function drawPitch(g: Brush) {
 
 /** From above: its net, and posts to the left, where it's open. */
 function drawGoal(g: Brush) {
-  fill(g, box(-12, 4, 28, 28, 9), '#14325c', { rim: 4, rimColour: colours.blue, flat: true })
-  g.strokeStyle = 'rgba(255, 255, 255, 0.6)'
+  fill(g, box(-12, 4, 28, 28, 9), colours.white, { rim: 6, rimColour: '#14325c', flat: true })
+  g.strokeStyle = 'rgba(20, 50, 92, 0.4)'
   g.lineWidth = 1
   for (let k = 0; k < 5; k++) {
     g.beginPath()
@@ -47,7 +47,7 @@ function drawGoal(g: Brush) {
     g.lineTo(6 * k - 2, 32)
     g.stroke()
   }
-  for (const y of [3, 33]) fill(g, disc(3, y, 3), colours.white, { flat: true })
+  for (const y of [3, 33]) fill(g, disc(3, y, 3), colours.red, { flat: true })
 }
 
 /** Longer and flatter along the way across, then along the way down. */

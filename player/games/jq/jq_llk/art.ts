@@ -41,7 +41,7 @@ export default {
   // What is left has up to four digits.
   'jq_llk/jq_llk_top.png': scorePanel(
     { corner, width: 720, height: 42, size: 20 },
-    { ...scores, rest: [scores.rest[0] - 10, scores.rest[1]] },
+    { ...scores, rest: [scores.rest[0] - 18, scores.rest[1]] },
   ),
   ...each(fruits, (name, k) => [`jq_llk/jq_llk_fruit${k + 1}.png`, image(130, 130, g => emoji(g, name, 65, 65, 122))]),
   'jq_llk/jq_llk_success.mp3': coin(-2),

@@ -39,9 +39,21 @@ export default class SpotDifferences extends PictureSearch {
     this.places = pictures[this.shown].map((_, k) => this.addPlace(k, different.includes(k)))
   }
 
+  /** What is still to be found, in both halves. */
+  private get hidden() {
+    return this.places.flatMap(({ left, right, differs, foundIn }, k) =>
+      differs && !foundIn
+        ? [
+            { sprite: left, click: () => this.click(k, 'left') },
+            { sprite: right, click: () => this.click(k, 'right') },
+          ]
+        : [],
+    )
+  }
+
   private addPicture(number: number) {
     const whole = this.unpacked(this.layer.files.frame(`jq_zcy_type${number}`), this.at(picture.x - 512, picture.y))
-    this.round.press(whole, () => this.miss())
+    this.round.press(whole, press => this.pressBeside(press, this.hidden))
   }
 
   /** Each thing has two frames: as it is, and changed. What differs is changed on the left. */

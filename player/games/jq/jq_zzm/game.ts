@@ -1,14 +1,11 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Sprite } from '../../../stage/actor.ts'
 import { PictureSearch } from '../picture-search.ts'
 import { panelMiddle, scores, strip } from './panel.ts'
 import { picture, pictures } from './places.ts'
 
 type Place = (typeof pictures)[number]['places'][number]
-
-/** A finger that comes down so near to the middle of a letter, across and down, has met it, in design pixels. */
-const REACH = 32
 
 interface Letter {
   frame: number
@@ -41,7 +38,12 @@ export default class HiddenLetters extends PictureSearch {
     const { folder, places } = pictures[this.shown]
     const middle = this.at(picture.x + picture.width / 2 - 512, picture.y + picture.height / 2)
     const whole = this.unpacked(this.layer.files.frame(`jq_zzm_${folder}0`), { ...middle, anchor: 0.5 })
-    this.round.press(whole, press => this.clickPicture(press))
+    this.round.press(whole, press =>
+      this.pressBeside(
+        press,
+        this.letters.map(({ hidden }, slot) => ({ sprite: hidden, click: () => this.click(slot) })),
+      ),
+    )
 
     // One picture has a letter twice: only one of the two is sought.
     const isFirst = ({ letter }: Place, i: number, all: Place[]) => all.findIndex(one => one.letter === letter) === i
@@ -62,13 +64,6 @@ export default class HiddenLetters extends PictureSearch {
     const hidden = this.scene.add(this.art(`jq_zzm_${name}`, this.at(x - 512, y)))
     this.round.press(hidden, () => this.click(slot))
     return { frame, listed, hidden, isFound: false }
-  }
-
-  private clickPicture({ x, y }: Point) {
-    const far = this.letters.map(({ hidden }) => Math.max(Math.abs(hidden.centerX - x), Math.abs(hidden.centerY - y)))
-    const nearest = Math.min(...far)
-    if (LMV.touchDevice && nearest < this.hScale(REACH)) this.click(far.indexOf(nearest))
-    else this.miss()
   }
 
   private click(slot: number) {

@@ -31,6 +31,9 @@ const colours = [
   { text: '#ff9900', tag: DARK },
 ]
 
+/** So many milliseconds pass before anything new answers: the second click would skip somebody, or turn over a card. */
+const DOUBLE_CLICK = 400
+
 const PLACES = 20
 const COLUMNS = 5
 const PITCH = 150
@@ -90,7 +93,7 @@ export default class FacesAndNames extends StagePictureGame {
     lesson.add(this.name(figure, 34, this.at(-76 + 138, 304)))
     const size = { width: this.hScale(150), height: this.hScale(50) }
     const next = lesson.add(this.art('jq_txsb_btn', { ...this.at(2, 472), ...size, anchor: 0.5 }))
-    button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn())
+    lesson.after(DOUBLE_CLICK, () => button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn()))
   }
 
   private meet() {
@@ -130,7 +133,9 @@ export default class FacesAndNames extends StagePictureGame {
       this.addCard('portrait', figure, this.portrait(figure), places[2 * k]),
       this.addCard('name', figure, this.name(figure, 20), places[2 * k + 1]),
     ])
-    for (const card of this.cards) this.round.press(card.whole, () => this.press(card))
+    this.round.after(DOUBLE_CLICK, () => {
+      for (const card of this.cards) this.round.press(card.whole, () => this.press(card))
+    })
   }
 
   private addCard(kind: Card['kind'], figure: Figure, content: Actor, place: number): Card {

@@ -9,10 +9,14 @@ interface Game {
 /** The portrait and the name of one, then those of the other. */
 const cards = (player: Player) => player.game(({ cards }: Game) => cards.map(({ whole: { x, y } }) => ({ x, y })))
 
-/** Two people, one after the other. */
+/** Two people, one after the other. A double click skips nobody, and turns over no card. */
 async function learn(player: Player) {
   const { width, height } = await player.state(({ game }) => ({ width: game!.width, height: game!.height }))
-  for (let k = 0; k < 2; k++) await player.press({ x: width / 2, y: (472 * height) / 768 })
+  const arrow = { x: width / 2, y: (472 * height) / 768 }
+  for (let k = 0; k < 2; k++) {
+    await player.run(500)
+    for (let click = 0; click < 2; click++) await player.press(arrow)
+  }
 }
 
 async function turn(player: Player, card: Point, ms = 250) {
@@ -23,6 +27,7 @@ async function turn(player: Player, card: Point, ms = 250) {
 export default {
   async lose(player) {
     await learn(player)
+    await player.run(500)
     const [face, , , otherName] = await cards(player)
     for (let k = 0; k < 8; k++) {
       await turn(player, face)
@@ -31,6 +36,7 @@ export default {
   },
   /** They aren't taught again. The open card itself and a second portrait are refused, and count nothing. */
   async win(player) {
+    await player.run(500)
     const [face, name, otherFace, otherName] = await cards(player)
     await turn(player, face)
     await turn(player, face, 500)

@@ -1,5 +1,5 @@
 import { colours, shade } from './colours.ts'
-import type { Brush } from './drawing.ts'
+import { type Brush, image } from './drawing.ts'
 import { emoji } from './figures.ts'
 import { box, fill } from './shapes.ts'
 
@@ -40,22 +40,22 @@ export function button(
 /** What a place of a scoreboard tells: an emoji's name, or a painter of its own. */
 export type Icon = string | ((g: Brush, x: number, y: number, size: number) => void)
 
-/**
- * The panel at the top of a game: icons, each with a dark field for its number. `right` is where the number ends, as a
- * part of the width from the right edge, as the games have it.
- */
-export function scoreboard(
-  g: Brush,
-  width: number,
-  height: number,
-  places: { icon: Icon; right: number }[],
-  { colour = colours.blue } = {},
-) {
+interface BoardPlace {
+  icon: Icon
+  /** Where the number ends, as a part of the width from the right edge, as the games have it. */
+  right: number
+}
+
+/** The panel at the top of a game: icons, each with a dark field for its number. */
+export const scoreboard = (
+  { width, height, scale }: { width: number; height: number; scale?: number },
+  places: BoardPlace[],
+) => image(width, height, g => drawScoreboard(g, width, height, places), { scale })
+
+export function drawScoreboard(g: Brush, width: number, height: number, places: BoardPlace[]) {
   const rim = height * 0.07
-  fill(g, box(rim, -height * 0.3, width - 2 * rim, height * 1.3 - rim, height * 0.32), colour, {
-    rim,
-    rimColour: colours.white,
-  })
+  const outline = box(rim, -height * 0.3, width - 2 * rim, height * 1.3 - rim, height * 0.32)
+  fill(g, outline, colours.blue, { rim, rimColour: colours.white })
   for (const { icon, right } of places) {
     const end = width * (1 - right) + height * 0.14
     const size = height * 0.62

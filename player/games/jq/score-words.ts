@@ -51,22 +51,21 @@ const room: Record<Word, number> = {
 type Place = readonly [across: number, down: number]
 
 /**
- * The words of a score panel, each before its number. The places are those that the game gives to `numbers`, `corner` is
- * where it puts the picture, all in design pixels.
+ * The words of a score panel, each before its number. The places are those that the game gives to `numbers`, `corner` or
+ * `middle` is where it puts the picture, all in design pixels.
  */
-export const scorePanel = (
-  { corner, width, height, size = 24 }: { corner: Place; width: number; height: number; size?: number },
+export function scorePanel(
+  area: ({ corner: Place } | { middle: Place }) & { width: number; height: number; size?: number },
   places: Partial<Record<Word, Place>>,
   lettering?: Lettering,
-) =>
-  image(
-    width,
-    height,
-    (g, moment) => {
-      for (const [word, [across, down]] of Object.entries(places) as [Word, Place][]) {
-        const x = across - corner[0] - room[word] - 1.75 * size
-        scoreWord(g, moment, word, [x, down - corner[1]], size, lettering)
-      }
-    },
-    { scale: 2 },
-  )
+) {
+  const { width, height, size = 24 } = area
+  const [left, top] = 'corner' in area ? area.corner : [area.middle[0] - width / 2, area.middle[1] - height / 2]
+  const paint = (g: Brush, moment: Moment) => {
+    for (const [word, [across, down]] of Object.entries(places) as [Word, Place][]) {
+      const x = across - left - room[word] - 1.75 * size
+      scoreWord(g, moment, word, [x, down - top], size, lettering)
+    }
+  }
+  return image(width, height, paint, { scale: 2 })
+}

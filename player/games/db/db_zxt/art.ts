@@ -1,19 +1,13 @@
 import { scoreboard } from '../../../../art/boards.ts'
-import { type Art, image } from '../../../../art/drawing.ts'
+import type { Art } from '../../../../art/drawing.ts'
 import { letterHuntArt } from '../../shared/letter-hunt/pictures.ts'
 import { numberEnds } from './number-ends.ts'
 
 export default {
   ...letterHuntArt('db_zxt', 2),
-  'db_zxt/db_zxt_scoreboard.png': image(
-    447,
-    63,
-    g =>
-      scoreboard(g, 447, 63, [
-        { icon: 'bar-chart', right: numberEnds.level },
-        { icon: 'magnifying-glass-tilted-left', right: numberEnds.rest },
-        { icon: 'star', right: numberEnds.score },
-      ]),
-    { scale: 2 },
-  ),
+  'db_zxt/db_zxt_scoreboard.png': scoreboard({ width: 447, height: 63, scale: 2 }, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'magnifying-glass-tilted-left', right: numberEnds.rest },
+    { icon: 'star', right: numberEnds.score },
+  ]),
 } satisfies Art

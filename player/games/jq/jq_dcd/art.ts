@@ -4,10 +4,10 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, settle } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, fill, polygon } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, scores, shelves, time } from './panel.ts'
 
 /** The light eggs stand out from its dark wall. */
@@ -80,10 +80,7 @@ function drawChick(g: Brush, frame: number, frames: number) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_dcd/jq_dcd_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'farm', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_dcd/jq_dcd_stage_{ratio}.png': tallStage('farm'),
   'jq_dcd/jq_dcd_bg.png': image(1024, 768, drawHenhouse, { scale: 2 }),
   'jq_dcd/jq_dcd_range.png': scorePanel({ corner, width: 320, height: 36 }, scores),
   'jq_dcd/jq_dcd_egg1.png': image(76, 93, drawEgg),

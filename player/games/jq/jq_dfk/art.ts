@@ -2,9 +2,9 @@ import { panel as drawPanel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { grid, panel, scores } from './panel.ts'
 
 /** Columns in two tones, the runner's row below, and a panel over the row in which nothing is seen. */
@@ -51,18 +51,9 @@ function drawRock(g: Brush) {
 }
 
 export default {
-  'jq_dfk/jq_dfk_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'forest', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_dfk/jq_dfk_stage_{ratio}.png': tallStage('forest'),
   'jq_dfk/jq_dfk_bg.png': image(1024, 768, drawField, { scale: 2 }),
-  'jq_dfk/jq_dfk_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_dfk/jq_dfk_top.png': scorePanel(panel, scores),
   'jq_dfk/jq_dfk_drop.png': image(grid.size, grid.size, drawRock, { scale: 2 }),
   'jq_dfk/jq_dfk_player.png': image(grid.size, grid.size, g => emoji(g, 'chipmunk', 33, 33, 64), { scale: 2 }),
   'jq_dfk/jq_dfk_circle.png': image(44, 44, g => emoji(g, 'chestnut', 22, 22, 42), { scale: 2 }),

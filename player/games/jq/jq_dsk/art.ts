@@ -5,10 +5,10 @@ import { doll } from '../../../../art/doll.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { arrow, box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { click, coin } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, monkey, scores, timeBar, wall } from './panel.ts'
 
 const plus = box(40, 5, 10, 20, 2)
@@ -83,10 +83,7 @@ function drawCloud(g: Brush, { frame, frames }: Moment) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_dsk/jq_dsk_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'forest', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_dsk/jq_dsk_stage_{ratio}.png': tallStage('forest'),
   'jq_dsk/jq_dsk_bg.png': image(1024, 768, drawFrame, { scale: 2 }),
   'jq_dsk/jq_dsk.png': scorePanel({ corner, width: 440, height: 28 }, scores),
   'jq_dsk/jq_dsk_scroll.png': image(

@@ -2,11 +2,11 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, scores } from './panel.ts'
 
 /** Light, so that the black numbers stand out. */
@@ -46,8 +46,7 @@ function drawPlane(g: Brush, frame: number, frames: number) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_dsz/jq_dsz_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'city', 1920, 1580, 270)),
+  'jq_dsz/jq_dsz_stage_{ratio}.jpg': tallStage('city'),
   'jq_dsz/jq_dsz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_dsz/jq_dsz_top.png': scorePanel({ corner, width: 640, height: 32 }, scores),
   'jq_dsz/jq_dsz_circle.png': sheet(302, 302, (g, { frame }) => fill(g, disc(151, 151, 151), discs[frame])),

@@ -2,9 +2,9 @@ import { button, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { ball, box, fill, polygon } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
+import { tallStage } from '../stages.ts'
 
 /** No two are alike in colour or in outline. */
 const animals = [
@@ -52,8 +52,7 @@ const choice = (colour: string, icon: (g: Brush) => void) =>
   )
 
 export default {
-  // Wide screens show two thirds of its height, from the sun down; on narrow ones there is more sky.
-  'jq_dwddp/jq_dwddp_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270)),
+  'jq_dwddp/jq_dwddp_stage_{ratio}.jpg': tallStage('meadow'),
   'jq_dwddp/jq_dwddp_bg.png': image(
     1024,
     768,

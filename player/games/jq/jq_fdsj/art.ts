@@ -7,7 +7,7 @@ import { dice } from '../../../../art/scenes.ts'
 import { box, fill, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { bar, corner, launchers, plate, scores } from './panel.ts'
 
 const clay = '#ff7a1f'

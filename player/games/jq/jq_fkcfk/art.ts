@@ -2,10 +2,11 @@ import { panel as drawPanel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Moment, type Point, sheet } from '../../../../art/drawing.ts'
 import { swing } from '../../../../art/motion.ts'
-import { dice, tallScene } from '../../../../art/scenes.ts'
+import { dice } from '../../../../art/scenes.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop, wrong } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { BODY, field, panel, scores } from './panel.ts'
 
 const dark = { rim: 8, rimColour: colours.ink }
@@ -84,18 +85,9 @@ function drawRed(g: Brush) {
 }
 
 export default {
-  'jq_fkcfk/jq_fkcfk_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'sea', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_fkcfk/jq_fkcfk_stage_{ratio}.png': tallStage('sea'),
   'jq_fkcfk/jq_fkcfk_bg.png': image(1024, 768, drawTank, { scale: 2 }),
-  'jq_fkcfk/jq_fkcfk_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_fkcfk/jq_fkcfk_top.png': scorePanel(panel, scores),
   'jq_fkcfk/jq_fkcfk_player.png': image(BODY, BODY, drawBlob),
   'jq_fkcfk/jq_fkcfk_green.png': image(BODY, BODY, drawGreen),
   'jq_fkcfk/jq_fkcfk_red.png': image(BODY, BODY, drawRed),

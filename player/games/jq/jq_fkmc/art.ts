@@ -2,10 +2,10 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, disc, fill, flower, polygon } from '../../../../art/shapes.ts'
 import { sound, voice } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, scores } from './panel.ts'
 
 /** A greenhouse: a panel for the numbers, panes, and the soil in which the flower stands. */
@@ -109,9 +109,7 @@ function drawFly(g: Brush, frame: number) {
 }
 
 export default {
-  'jq_fkmc/jq_fkmc_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_fkmc/jq_fkmc_stage_{ratio}.png': tallStage('meadow'),
   'jq_fkmc/jq_fkmc_bg.png': image(1024, 768, drawGreenhouse, { scale: 2 }),
   'jq_fkmc/jq_fkmc_top.png': scorePanel({ corner, width: 860, height: 32 }, scores),
   'jq_fkmc/jq_fkmc_flower.png': image(100, 80, drawFlower, { scale: 2 }),

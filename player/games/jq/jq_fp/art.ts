@@ -2,10 +2,11 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { cloud, hills, sky, tallScene } from '../../../../art/scenes.ts'
+import { cloud, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { right, sound, voice } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { scores, timeBar, title, view } from './panel.ts'
 
 const animals = [
@@ -91,8 +92,7 @@ function drawKite(g: Brush) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_fp/jq_fp_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'farm', 1920, 1580, 270), { fewColours: true }),
+  'jq_fp/jq_fp_stage_{ratio}.png': tallStage('farm'),
   'jq_fp/jq_fp_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_fp/jq_fp_top.png': scorePanel({ corner: title, width: 300, height: 30 }, scores),
   'jq_fp/jq_fp_right.png': image(view.width, view.height, drawView, { scale: 2 }),

@@ -2,10 +2,10 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { ball, box, fill } from '../../../../art/shapes.ts'
 import { click, pop, wrong } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, field, scores } from './panel.ts'
 
 /** A dark field without a floor, so that the ball and all bricks stand out. */
@@ -44,9 +44,7 @@ function drawBrick(g: Brush, colour: string) {
 }
 
 export default {
-  'jq_ftq/jq_ftq_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'city', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_ftq/jq_ftq_stage_{ratio}.png': tallStage('city'),
   'jq_ftq/jq_ftq_bg.png': image(1024, 768, drawField, { scale: 2 }),
   'jq_ftq/jq_ftq_range.png': scorePanel({ corner, width: 650, height: 32 }, scores),
   'jq_ftq/jq_ftq_stick.png': image(200, 36, g =>

@@ -2,9 +2,9 @@ import { Path2D } from '@napi-rs/canvas'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { disc, fill } from '../../../../art/shapes.ts'
 import { coin } from '../../../../art/sound.ts'
+import { tallStage } from '../stages.ts'
 
 const petal = () => {
   const path = new Path2D()
@@ -37,8 +37,7 @@ function drawSunflower(g: Brush) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_fwxsz/jq_fwxsz_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270)),
+  'jq_fwxsz/jq_fwxsz_stage_{ratio}.jpg': tallStage('meadow'),
   'jq_fwxsz/jq_fwxsz_bg.png': image(1024, 768, drawSunflower, { scale: 2, fewColours: true }),
   'jq_fwxsz/jq_fwxsz_get.mp3': coin(-5),
 } satisfies Art

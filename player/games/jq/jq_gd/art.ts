@@ -66,14 +66,7 @@ export default {
     },
     { scale: 2 },
   ),
-  'jq_gd/jq_gd_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_gd/jq_gd_top.png': scorePanel(panel, scores),
   'jq_gd/jq_gd_start.png': image(116, 116, g => {
     fill(g, disc(58, 58, 54), colours.green, { rim: 4 })
     const triangle = polygon([

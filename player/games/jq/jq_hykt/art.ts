@@ -2,11 +2,11 @@ import { panel as drawPanel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { hub, panel, scores, target } from './panel.ts'
 
 /** A turntable for the group, and a frame for the one that is looked for. */
@@ -36,16 +36,9 @@ const vehicles = ['sailboat', 'airplane', 'automobile', 'bicycle']
 const letters = ['F', 'J', 'R', 'G']
 
 export default {
-  'jq_hykt/jq_hykt_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'beach', 1920, 1580, 270)),
+  'jq_hykt/jq_hykt_stage_{ratio}.jpg': tallStage('beach'),
   'jq_hykt/jq_hykt_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
-  'jq_hykt/jq_hykt_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_hykt/jq_hykt_top.png': scorePanel(panel, scores),
   'jq_hykt/jq_hykt_1.png': figures(148, 104, ['cat-face', 'dog-face', 'frog', 'pig-face'], 102),
   'jq_hykt/jq_hykt_2.png': figures(114, 109, ['pineapple', 'banana', 'grapes', 'strawberry'], 106),
   'jq_hykt/jq_hykt_3.png': figures(116, 119, vehicles, 112),

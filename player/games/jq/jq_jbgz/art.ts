@@ -2,10 +2,10 @@ import { button, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { arrow, box, fill, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, scores } from './panel.ts'
 import { card } from './slits.ts'
 
@@ -47,10 +47,7 @@ const key = (colour: string, paint: (g: Brush) => void) =>
   )
 
 export default {
-  // Wide screens show two thirds of its height.
-  'jq_jbgz/jq_jbgz_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'forest', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_jbgz/jq_jbgz_stage_{ratio}.png': tallStage('forest'),
   'jq_jbgz/jq_jbgz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_jbgz/jq_jbgz_top.png': scorePanel({ corner, width: 700, height: 32 }, scores),
   'jq_jbgz/jq_jbgz_blank.png': image(card.width, card.height, g => {

@@ -8,7 +8,7 @@ import { dice } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { text } from '../../../../art/text.ts'
 import { scoreWord } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { cows } from './info.ts'
 import { button, corner, scores } from './panel.ts'
 

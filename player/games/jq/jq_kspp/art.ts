@@ -2,11 +2,11 @@ import { button, panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { arrow, box, cross, disc, fill, star, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { answerButton } from '../answer-button.ts'
+import { tallStage } from '../stages.ts'
 import { opening } from './panel.ts'
 
 /** A house with a window behind which the pictures pass. */
@@ -60,7 +60,7 @@ const goButton = sheet(226, 84, (g, { frame }) => {
 })
 
 export default {
-  'jq_kspp/jq_kspp_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'night', 1920, 1580, 270)),
+  'jq_kspp/jq_kspp_stage_{ratio}.jpg': tallStage('night'),
   'jq_kspp/jq_kspp_bg.png': image(1024, 768, drawHouse, { scale: 2 }),
   'jq_kspp/jq_kspp_pic.png': sheet(201, 201, (g, { frame }) => drawPicture(g, frame)),
   'jq_kspp/jq_kspp_go.png': goButton,

@@ -2,10 +2,10 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box } from '../../../../art/shapes.ts'
 import { coin } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { board, corner, scores } from './panel.ts'
 
 /** No two are alike in colour or in outline. */
@@ -33,10 +33,7 @@ function drawCrate(g: Brush) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_llk/jq_llk_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'farm', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_llk/jq_llk_stage_{ratio}.png': tallStage('farm'),
   'jq_llk/jq_llk_bg.png': image(1024, 768, drawCrate, { scale: 2 }),
   // What is left has up to four digits.
   'jq_llk/jq_llk_top.png': scorePanel(

@@ -6,7 +6,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { disc, fill, flower, heart, star } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { scores, words } from './panel.ts'
 import { coords, line } from './path.ts'
 

@@ -7,7 +7,7 @@ import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud } from '../../../../art/scenes.ts'
 import { ball, box, disc, fill, star } from '../../../../art/shapes.ts'
 import { bounce, sound, voice } from '../../../../art/sound.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { board, icons, scores } from './panel.ts'
 
 const honey = '#f7a51c'

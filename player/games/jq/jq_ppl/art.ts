@@ -3,10 +3,10 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, atlas, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { ball, box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { pop, sound, voice } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { bar, corner, field, scores } from './places.ts'
 
 /** In its frame a bubble is as wide as a column of the field. */
@@ -79,8 +79,7 @@ export default {
       image(FRAME, FRAME, g => drawBubble(g, figure, colour)),
     ]),
   ),
-  // Wide screens show two thirds of its height; on narrow ones there is more water.
-  'jq_ppl/jq_ppl_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'sea', 1920, 1580, 270)),
+  'jq_ppl/jq_ppl_stage_{ratio}.jpg': tallStage('sea'),
   'jq_ppl/jq_ppl_bg.png': image(1024, 768, drawField, { scale: 2 }),
   'jq_ppl/jq_ppl_textBg.png': image(
     270,

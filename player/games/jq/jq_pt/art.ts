@@ -7,7 +7,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { corner, model, scores } from './panel.ts'
 import { photo, piecesOf } from './pieces.ts'
 
@@ -34,7 +34,7 @@ const shapes = ratios.flatMap((ratio, k) =>
 )
 
 export default {
-  'jq_pt/jq_pt_stage.png': { ...wideStage('forest', 1.88), fewColours: true },
+  'jq_pt/jq_pt_stage.png': wideStage('forest', 1.88),
   'jq_pt/jq_pt_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_pt/jq_pt_text.png': scorePanel({ corner, width: 640, height: 36 }, scores),
   'jq_pt/jq_pt_show.png': image(104, 44, (g, { lang }) => text(g, lang === 'tw' ? '樣圖' : '样图', 52, 22, 28), {

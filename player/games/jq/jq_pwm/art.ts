@@ -3,11 +3,11 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, atlas, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { coin, hit } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { people } from './info.ts'
 import { corner, front, scores } from './panel.ts'
 
@@ -151,8 +151,7 @@ function drawCrash(g: Brush, { frame, frames }: Moment) {
 }
 
 export default {
-  // Wide screens show two thirds of its height.
-  'jq_pwm/jq_pwm_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'city', 1920, 1580, 270)),
+  'jq_pwm/jq_pwm_stage_{ratio}.jpg': tallStage('city'),
   'jq_pwm/jq_pwm_bg.png': image(1024, 768, drawFront, { scale: 2, fewColours: true }),
   'jq_pwm/jq_pwm_top.png': scorePanel({ corner, width: 760, height: 30 }, scores),
   'jq_pwm/jq_pwm_close.png': image(width, height, drawClosed),

@@ -4,7 +4,7 @@ import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import { click, right } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { figures } from './figures.ts'
 import { corner, figure, scores } from './panel.ts'
 import { pieces, TURN } from './pieces.ts'
@@ -64,7 +64,7 @@ function drawButton(g: Brush) {
 }
 
 export default {
-  'jq_qqb/jq_qqb_bg_{ratio}.png': { ...wideStage('beach', 1.9, drawBoard), fewColours: true },
+  'jq_qqb/jq_qqb_bg_{ratio}.png': wideStage('beach', 1.9, drawBoard),
   'jq_qqb/jq_qqb_top.png': scorePanel({ corner, width: 640, height: 30 }, scores),
   'jq_qqb/jq_qqb_button.png': image(32, 32, drawButton, { scale: 2 }),
   ...each(pieces, ({ corners, width, height }, i) => [

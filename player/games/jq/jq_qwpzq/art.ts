@@ -2,9 +2,9 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { scores, table, words } from './panel.ts'
 
 const WALL = 26
@@ -56,8 +56,7 @@ const [width, height] = [440, 40]
 const corner = [words[0] - width / 2, words[1] - height / 2] as const
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_qwpzq/jq_qwpzq_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'forest', 1920, 1580, 270)),
+  'jq_qwpzq/jq_qwpzq_stage_{ratio}.jpg': tallStage('forest'),
   'jq_qwpzq/jq_qwpzq_bg.png': image(1024, 768, drawTable, { scale: 2, fewColours: true }),
   'jq_qwpzq/jq_qwpzq_top.png': image(1024, WALL, drawWall, { scale: 2 }),
   'jq_qwpzq/jq_qwpzq_bottom.png': image(1024, WALL, drawWall, { scale: 2 }),

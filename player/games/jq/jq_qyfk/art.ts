@@ -3,9 +3,9 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { swing } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { panel, scores, walls } from './boards.ts'
 
 const board = { width: 1036, height: 794 }
@@ -64,16 +64,9 @@ function drawGuide(g: Brush) {
 }
 
 export default {
-  'jq_qyfk/jq_qyfk_bg_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'forest', 1920, 1580, 270)),
+  'jq_qyfk/jq_qyfk_bg_{ratio}.jpg': tallStage('forest'),
   'jq_qyfk/jq_qyfk_score.png': image(board.width, board.height, drawBoard, { scale: 2 }),
-  'jq_qyfk/jq_qyfk_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_qyfk/jq_qyfk_top.png': scorePanel(panel, scores),
   'jq_qyfk/jq_qyfk_player.png': sheet(88, 75, (g, { frame, frames }) => {
     g.fillStyle = `rgba(255, 205, 46, ${0.25 + 0.45 * swing(frame / frames)})`
     g.fill(disc(44, 37.5, 37))

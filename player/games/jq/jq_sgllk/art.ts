@@ -3,10 +3,10 @@ import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Moment, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { ball, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { click, sparkle } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { buttons, grid, scores, timeBar, title } from './panel.ts'
 
 /** Told apart by their shapes; the first eighteen are there from the first level on. */
@@ -137,8 +137,7 @@ function drawLine(g: Brush, { frame, frames }: Moment) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_sgllk/jq_sgllk_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'beach', 1920, 1580, 270)),
+  'jq_sgllk/jq_sgllk_stage_{ratio}.jpg': tallStage('beach'),
   'jq_sgllk/jq_sgllk_bg.png': image(1024, 768, drawTable, { scale: 2 }),
   'jq_sgllk/jq_sgllk_top.png': image(title.width, title.height, drawWords, { scale: 2 }),
   'jq_sgllk/jq_sgllk_time.png': image(

@@ -50,14 +50,7 @@ function drawMonster(g: Brush, width: number, height: number, colour: string) {
 
 export default {
   'jq_syxt/jq_syxt_bg.png': image(1024, 768, drawPen, { scale: 2 }),
-  'jq_syxt/jq_syxt_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_syxt/jq_syxt_top.png': scorePanel(panel, scores),
   'jq_syxt/jq_syxt_player.png': image(
     PLAYER,
     PLAYER,

@@ -2,10 +2,11 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { dice, tallScene } from '../../../../art/scenes.ts'
+import { dice } from '../../../../art/scenes.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, field, scores } from './panel.ts'
 
 /** A bed of soft earth within flowers, without any grid: cells differ in size. */
@@ -54,9 +55,7 @@ function drawTail(g: Brush) {
 }
 
 export default {
-  'jq_tcs/jq_tcs_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_tcs/jq_tcs_stage_{ratio}.png': tallStage('meadow'),
   'jq_tcs/jq_tcs_bg.png': image(1024, 768, drawGarden, { scale: 2 }),
   'jq_tcs/jq_tcs_top.png': scorePanel({ corner, width: 470, height: 44 }, scores),
   'jq_tcs/jq_tcs_head.png': image(80, 80, drawHead),

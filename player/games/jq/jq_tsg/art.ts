@@ -2,11 +2,11 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { bounce, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, grid, scores } from './places.ts'
 
 /** Cells on which something can lie: columns and rows. */
@@ -69,10 +69,7 @@ function drawBall(g: Brush, frame: number) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_tsg/jq_tsg_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'farm', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_tsg/jq_tsg_stage_{ratio}.png': tallStage('farm'),
   'jq_tsg/jq_tsg_bg.png': image(1024, 768, drawPitch, { scale: 2 }),
   'jq_tsg/jq_tsg_top.png': scorePanel({ corner, width: 328, height: 32 }, scores),
   'jq_tsg/jq_tsg_hole.png': image(20, 36, drawGoal, { scale: 2 }),

@@ -8,7 +8,7 @@ import { coin, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import type { Direction } from '../../shared/directions.ts'
 import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { lane, lanes, panel, scores } from './panel.ts'
 
 const looks: Record<Direction, { colour: string; turn: number }> = {
@@ -61,14 +61,7 @@ const praise = (words: string, colour: string) =>
 
 export default {
   'jq_twj/jq_twj_bg_{ratio}.jpg': wideStage('space', 1.9, drawLanes),
-  'jq_twj/jq_twj_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_twj/jq_twj_top.png': scorePanel(panel, scores),
   ...each(lanes, direction => [
     `jq_twj/jq_twj_${direction}.png`,
     image(lane.size, lane.size, g => drawArrow(g, direction), { scale: 2 }),

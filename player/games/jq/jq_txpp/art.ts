@@ -3,10 +3,10 @@ import { colours } from '../../../../art/colours.ts'
 import { type Art, atlas, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { progress, swing } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { cats, idle, smile } from './cats.ts'
 import { corner, scores } from './panel.ts'
 
@@ -39,9 +39,7 @@ const frames = (paint: (g: Brush, frame: number) => void) =>
   )
 
 export default {
-  'jq_txpp/jq_txpp_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'city', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_txpp/jq_txpp_stage_{ratio}.png': tallStage('city'),
   'jq_txpp/jq_txpp_bg.png': image(1024, 768, drawRoom, { scale: 2 }),
   'jq_txpp/jq_txpp_top.png': scorePanel({ corner, width: 190, height: 96, size: 17 }, scores),
   ...each(cats, (thing, k) => [`jq_txpp/catWhite${k + 1}.png`, frames((g, frame) => drawCat(g, thing, frame))]),

@@ -3,9 +3,9 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { crowd, type ThemeName } from '../../../../art/crowd.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { right } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { scores } from './panel.ts'
 import { picture, pieces } from './pieces.ts'
 
@@ -58,10 +58,7 @@ const line =
   }
 
 export default {
-  // Wide screens show two thirds of its height.
-  'jq_wjpt/jq_wjpt_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_wjpt/jq_wjpt_stage_{ratio}.png': tallStage('meadow'),
   'jq_wjpt/jq_wjpt_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_wjpt/jq_wjpt_bg.jpg': sheet(picture.width, picture.height, (g, { frame }) =>
     crowd(g, pictures[frame], picture.width, picture.height, { seed: frame + 90, sizes: [38, 100] }),

@@ -5,10 +5,10 @@ import { doll } from '../../../../art/doll.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { colorArr } from './info.ts'
 import { scores, timeBar, title, wall } from './panel.ts'
 
@@ -131,10 +131,7 @@ function drawEyes(g: Brush, { frame }: Moment) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_xfk/jq_xfk_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'snow', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_xfk/jq_xfk_stage_{ratio}.png': tallStage('snow'),
   'jq_xfk/jq_xfk_bg.png': image(1024, 768, drawFrame, { scale: 2 }),
   'jq_xfk/jq_xfk_top.png': image(title.width, title.height, drawWords, { scale: 2 }),
   'jq_xfk/jq_xfk_time.png': image(

@@ -3,10 +3,10 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { swing } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, polygon, tick } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { corner, lanes, scores } from './panel.ts'
 
 /** Three lanes that end on rugs, and a board for the numbers. */
@@ -91,9 +91,7 @@ const foods = {
 }
 
 export default {
-  'jq_ydw/jq_ydw_stage_{ratio}.png': image(1920, 1580, g => tallScene(g, 'meadow', 1920, 1580, 270), {
-    fewColours: true,
-  }),
+  'jq_ydw/jq_ydw_stage_{ratio}.png': tallStage('meadow'),
   'jq_ydw/jq_ydw_bg.png': image(1024, 768, drawLanes, { scale: 2 }),
   'jq_ydw/jq_ydw_left.png': scorePanel({ corner, width: 180, height: 264 }, scores),
   'jq_ydw/jq_ydw_dog.png': guest('dog-face', '#e8b06a', 164, 177),

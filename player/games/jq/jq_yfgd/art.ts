@@ -5,7 +5,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { arrow, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { corner, edgeAt, foot, keys, scores } from './keys.ts'
 
 /** The corners of a key's face, in design pixels from the left edge of the 4:3 area. */

@@ -3,7 +3,7 @@ import { type Art, atlas, type Brush, each, image } from '../../../../art/drawin
 import { emoji } from '../../../../art/figures.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { frameAround, penCircle, searchPanel } from '../picture-search-art.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { corner, scores } from './panel.ts'
 import { picture, pictures } from './places.ts'
 import { scenes, type Thing, thingsOf } from './things.ts'
@@ -51,7 +51,7 @@ function drawFrame(g: Brush) {
 const numbers = pictures.map((_, p) => p + 1)
 
 export default {
-  'jq_zcy/jq_zcy_bg_{ratio}.png': { ...wideStage('meadow', 1.9, drawFrame), fewColours: true },
+  'jq_zcy/jq_zcy_bg_{ratio}.png': wideStage('meadow', 1.9, drawFrame),
   'jq_zcy/jq_zcy_top.png': searchPanel(corner, 716, 76, scores),
   'jq_zcy/jq_zcy_circle.png': penCircle(83, 87),
   ...each(numbers, n => [

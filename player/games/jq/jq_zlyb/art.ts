@@ -5,7 +5,7 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { click, right } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { panel, scores, timeBar } from './panel.ts'
 
 /** Told apart by their outlines. */
@@ -38,14 +38,7 @@ function drawRoom(g: Brush) {
 
 export default {
   'jq_zlyb/jq_zlyb_bg_{ratio}.jpg': wideStage('meadow', 1.89, drawRoom),
-  'jq_zlyb/jq_zlyb_top.png': scorePanel(
-    {
-      corner: [panel.middle[0] - panel.width / 2, panel.middle[1] - panel.height / 2],
-      width: panel.width,
-      height: panel.height,
-    },
-    scores,
-  ),
+  'jq_zlyb/jq_zlyb_top.png': scorePanel(panel, scores),
   'jq_zlyb/jq_zlyb_time.png': image(
     timeBar.width,
     timeBar.height,

@@ -3,10 +3,10 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress } from '../../../../art/motion.ts'
-import { tallScene } from '../../../../art/scenes.ts'
 import { ball, box, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
+import { tallStage } from '../stages.ts'
 import { scores, slots, timeBar, title } from './panel.ts'
 
 /** The leaf on which the circles wait, and the caterpillar's head before its slots. */
@@ -72,8 +72,7 @@ function drawCircle(g: Brush, frame: number) {
 }
 
 export default {
-  // Wide screens show two thirds of its height; on narrow ones there is more sky.
-  'jq_zsz/jq_zsz_stage_{ratio}.jpg': image(1920, 1580, g => tallScene(g, 'forest', 1920, 1580, 270)),
+  'jq_zsz/jq_zsz_stage_{ratio}.jpg': tallStage('forest'),
   'jq_zsz/jq_zsz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_zsz/jq_zsz_time.png': image(
     timeBar.width,

@@ -7,7 +7,7 @@ import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { frameAround, penCircle, searchPanel } from '../picture-search-art.ts'
-import { wideStage } from '../wide-stage.ts'
+import { wideStage } from '../stages.ts'
 import { hostsOf, scenes } from './hosts.ts'
 import { corner, panelSize, scores, strip } from './panel.ts'
 import { picture, pictures } from './places.ts'
@@ -54,7 +54,7 @@ const letters = (colour: string) =>
   sheet(43, 59, (g, { frame }) => text(g, String.fromCharCode(65 + frame), 21.5, 29.5, 50, { colour, width: 43 }))
 
 export default {
-  'jq_zzm/jq_zzm_bg_{ratio}.png': { ...wideStage('meadow', 1.89, drawStage), fewColours: true },
+  'jq_zzm/jq_zzm_bg_{ratio}.png': wideStage('meadow', 1.89, drawStage),
   'jq_zzm/jq_zzm_top.png': searchPanel(corner, ...panelSize, scores),
   'jq_zzm/jq_zzm_circle.png': penCircle(227, 228, 0.08),
   'jq_zzm/jq_zzm_word3.png': letters(colours.ink),

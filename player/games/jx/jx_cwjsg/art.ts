@@ -155,19 +155,13 @@ const [level, lives, rest, score] = numberEnds
 
 export default {
   'jx_cwjpg/jx_cwjpg_tree.png': image(1000, 514, drawTree, { scale, fewColours: true }),
-  'jx_cwjpg/jx_cwjpg_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'red-heart', right: lives },
-        // The fruit of the level is laid over it.
-        { icon: () => {}, right: rest },
-        { icon: 'star', right: score },
-      ]),
-    { scale },
-  ),
+  'jx_cwjpg/jx_cwjpg_panel.png': scoreboard({ width: 616, height: 71, scale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'red-heart', right: lives },
+    // The fruit of the level is laid over it.
+    { icon: () => {}, right: rest },
+    { icon: 'star', right: score },
+  ]),
   'jx_cwjpg/jx_cwjpg_panel_icon.png': sheet(70, 70, (g, { frame }) => sticker(g, fruits[frame], 41, 33, 58)),
   ...each(fruits, (name, k) => [
     `jx_cwjpg/jx_cwjpg_fruit_${k + 1}.png`,

@@ -50,18 +50,12 @@ export default {
     ),
   ]),
 
-  'jx_hyjj/jx_hyjj_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'red-heart', right: lives },
-        { icon: 'framed-picture', right: rest },
-        { icon: 'star', right: score },
-      ]),
-    { scale },
-  ),
+  'jx_hyjj/jx_hyjj_panel.png': scoreboard({ width: 616, height: 71, scale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'red-heart', right: lives },
+    { icon: 'framed-picture', right: rest },
+    { icon: 'star', right: score },
+  ]),
 
   'jx_hyjj/jx_hyjj_right.png': sheet(100, 100, (g, { frame }) =>
     tick(g, 50, 50, 48, colours.green, progress(frame, -1, 6)),

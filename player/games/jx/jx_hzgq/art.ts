@@ -193,18 +193,12 @@ function drawReward(g: Brush, t: number) {
 const [level, crossings, lives, score] = numberEnds
 
 export default {
-  'jx_hzgq/jx_hzgq_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'triangular-flag', right: crossings },
-        { icon: 'red-heart', right: lives },
-        { icon: 'star', right: score },
-      ]),
-    size,
-  ),
+  'jx_hzgq/jx_hzgq_panel.png': scoreboard({ width: 616, height: 71, ...size }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'triangular-flag', right: crossings },
+    { icon: 'red-heart', right: lives },
+    { icon: 'star', right: score },
+  ]),
   ...each(pillars, (pillar, k) => [
     `jx_hzgq/jx_hzgq_lv${k + 1}.png`,
     image(pillar.width, PILLAR, g => drawPillar(g, pillar), size),

@@ -195,18 +195,12 @@ export default {
     points(`+${gain}`, colours.yellow),
   ]),
   'jx_jtdj/jx_jtdj_score_minus_2.png': points('−2', colours.white),
-  'jx_jtdj/jx_jtdj_scoreboard.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'bomb', right: rest },
-        { icon: 'red-heart', right: lives },
-        { icon: 'star', right: score },
-      ]),
-    { scale },
-  ),
+  'jx_jtdj/jx_jtdj_scoreboard.png': scoreboard({ width: 616, height: 71, scale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'bomb', right: rest },
+    { icon: 'red-heart', right: lives },
+    { icon: 'star', right: score },
+  ]),
   'jx_jtdj/jx_jtdj_boom.mp3': hit(),
   'jx_jtdj/jx_jtdj_mascot_boom.mp3': sound([
     voice('drum', 'E4>E2:1.5'),

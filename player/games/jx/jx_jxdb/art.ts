@@ -105,18 +105,12 @@ const wall = (edge: 'left' | 'right') =>
 const [level, lives, passes, score] = numberEnds
 
 export default {
-  'jx_jxdb/jx_jxdb_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'red-heart', right: lives },
-        { icon: 'rocket', right: passes },
-        { icon: 'star', right: score },
-      ]),
-    { scale },
-  ),
+  'jx_jxdb/jx_jxdb_panel.png': scoreboard({ width: 616, height: 71, scale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'red-heart', right: lives },
+    { icon: 'rocket', right: passes },
+    { icon: 'star', right: score },
+  ]),
   'jx_jxdb/jx_jxdb_door.png': image(240, 170, drawGate),
   'jx_jxdb/jx_jxdb_light.png': sheet(240, 80, (g, { frame, frames }) => drawLight(g, frame, frames)),
   'jx_jxdb/jx_jxdb_long.png': side,

@@ -156,18 +156,12 @@ function drawDrinking(g: Brush, t: number) {
 const [level, rest, time, score] = numberEnds
 
 export default {
-  'jx_wyhs/jx_wyhs_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'rock', right: rest },
-        { icon: 'alarm-clock', right: time },
-        { icon: 'star', right: score },
-      ]),
-    { scale },
-  ),
+  'jx_wyhs/jx_wyhs_panel.png': scoreboard({ width: 616, height: 71, scale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'rock', right: rest },
+    { icon: 'alarm-clock', right: time },
+    { icon: 'star', right: score },
+  ]),
   ...each(levels, (level, k) => [
     `jx_wyhs/jx_wyhs_bottleneck${k + 1}.png`,
     image(BOTTLE.width, BOTTLE.height + 40, g => drawBack(g, level)),

@@ -48,18 +48,12 @@ export default {
   ]),
   // It stands on the scoreboard, which leaves room for it.
   'jx_xzdb/jx_xzdb_icon_fruit.png': sheet(50, 50, (g, { frame }) => emoji(g, fruits[frame], 27, 25, 44)),
-  'jx_xzdb/jx_xzdb_scoreboard.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: () => {}, right: rest },
-        { icon: 'alarm-clock', right: time },
-        { icon: 'star', right: score },
-      ]),
-    { scale },
-  ),
+  'jx_xzdb/jx_xzdb_scoreboard.png': scoreboard({ width: 616, height: 71, scale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: () => {}, right: rest },
+    { icon: 'alarm-clock', right: time },
+    { icon: 'star', right: score },
+  ]),
   'jx_xzdb/jx_xzdb_circle.png': image(640, 640, drawWheel),
   'jx_xzdb/jx_xzdb_box.png': image(92, 92, g => panel(g, 1, 1, 90, 90), { scale }),
 

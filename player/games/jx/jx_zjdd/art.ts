@@ -297,17 +297,9 @@ function drawMiss(g: Brush, t: number) {
 const icons = { level: 'bar-chart', time: 'alarm-clock', score: 'star' } as const
 
 export default {
-  'jx_zjdd/jx_zjdd_scoreboard.png': image(
-    680,
-    71,
-    g =>
-      scoreboard(
-        g,
-        680,
-        71,
-        (['level', 'time', 'score'] as const).map(slot => ({ icon: icons[slot], right: numberEnds[slot] })),
-      ),
-    { scale },
+  'jx_zjdd/jx_zjdd_scoreboard.png': scoreboard(
+    { width: 680, height: 71, scale },
+    (['level', 'time', 'score'] as const).map(slot => ({ icon: icons[slot], right: numberEnds[slot] })),
   ),
   'jx_zjdd/jx_zjdd_wall.png': image(540, WALL, drawWall, { scale, fewColours: true }),
   'jx_zjdd/jx_zjdd_fence.png': image(362, GATE, drawGate, { scale, fewColours: true }),

@@ -115,14 +115,12 @@ export default {
     g.fillStyle = '#000'
     g.fill(box(20, 20, 220, 150, 20))
   }),
-  'lt_csd/lt_csd_panel.png': image(866, 100, g =>
-    scoreboard(g, 866, 100, [
-      { icon: 'bar-chart', right: level },
-      { icon: 'package', right: rest },
-      { icon: 'red-heart', right: lives },
-      { icon: 'star', right: score },
-    ]),
-  ),
+  'lt_csd/lt_csd_panel.png': scoreboard({ width: 866, height: 100 }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'package', right: rest },
+    { icon: 'red-heart', right: lives },
+    { icon: 'star', right: score },
+  ]),
   'lt_csd/lt_csd_-10.png': points('-10', colours.red),
   // It says what the patient gets.
   'lt_csd/lt_csd_+50.png': points('+25', colours.yellow),

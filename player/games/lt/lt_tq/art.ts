@@ -147,14 +147,12 @@ export default {
   'lt_tq/lt_tq_bg_night.png': image(WIDTH, HEIGHT, g => stadium(g, looks.night), { fewColours: true }),
   'lt_tq/lt_tq_goal_day.png': image(GOAL.width, GOAL.height, g => goal(g, looks.day)),
   'lt_tq/lt_tq_goal_night.png': image(GOAL.width, GOAL.height, g => goal(g, looks.night)),
-  'lt_tq/lt_tq_scoreboard.png': image(866, 100, g =>
-    scoreboard(g, 866, 100, [
-      { icon: 'bar-chart', right: level },
-      { icon: 'goal-net', right: rest },
-      { icon: 'red-heart', right: lives },
-      { icon: 'star', right: score },
-    ]),
-  ),
+  'lt_tq/lt_tq_scoreboard.png': scoreboard({ width: 866, height: 100 }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'goal-net', right: rest },
+    { icon: 'red-heart', right: lives },
+    { icon: 'star', right: score },
+  ]),
   'lt_tq/lt_tq_ball.png': sheet(184, 364, ball),
   'lt_tq/lt_tq_ball_red.png': ballFor(eyeRed),
   'lt_tq/lt_tq_ball_blue.png': ballFor(eyeBlue),

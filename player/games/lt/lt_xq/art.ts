@@ -183,13 +183,11 @@ function go(g: Brush, { frame }: Moment) {
 
 export default {
   'lt_xq/lt_xq_bg.png': image(WIDTH, HEIGHT, gorge, { scale: 2, fewColours: true }),
-  'lt_xq/lt_xq_panel.png': image(680, 100, g =>
-    scoreboard(g, 680, 100, [
-      { icon: 'bar-chart', right: numberEnds.level },
-      { icon: 'alarm-clock', right: numberEnds.time },
-      { icon: 'star', right: numberEnds.score },
-    ]),
-  ),
+  'lt_xq/lt_xq_panel.png': scoreboard({ width: 680, height: 100 }, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'alarm-clock', right: numberEnds.time },
+    { icon: 'star', right: numberEnds.score },
+  ]),
   'lt_xq/lt_xq_step0.png': stoneFor(eyeRed),
   'lt_xq/lt_xq_step1.png': stoneFor(eyeBlue),
   'lt_xq/3d/lt_xq_step.png': image(STONE.width, STONE.height, stone),

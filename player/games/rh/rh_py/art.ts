@@ -143,18 +143,12 @@ function cup(g: Brush, frame: number) {
 }
 
 export default {
-  'rh_py/rh_py_scoreboard.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'mountain', right: rest },
-        { icon: 'stopwatch', right: time },
-        { icon: 'star', right: score },
-      ]),
-    atScale,
-  ),
+  'rh_py/rh_py_scoreboard.png': scoreboard({ width: 616, height: 71, ...atScale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'mountain', right: rest },
+    { icon: 'stopwatch', right: time },
+    { icon: 'star', right: score },
+  ]),
   'rh_py/rh_py_peak.png': image(PEAK.width, PEAK.height, peak, { ...atScale, fewColours: true }),
   'rh_py/rh_py_platform.png': image(LEDGE.width, LEDGE.height, g => ledge(g, grey), atScale),
   'rh_py/rh_py_rock.png': image(LEDGE.width, LEDGE.height, g => ledge(g, sand), atScale),

@@ -254,17 +254,11 @@ export const drawingFiles = (id: string): Art => ({
     `${id}/${id}_level${Math.floor(k / 3) + 1}_${(k % 3) + 1}.png`,
     image(SIDE, SIDE, paintPicture(k), { fewColours: true }),
   ]),
-  [`${id}/${id}_scoreboard.png`]: image(
-    BOARD.width,
-    BOARD.height,
-    g =>
-      scoreboard(g, BOARD.width, BOARD.height, [
-        { icon: 'bar-chart', right: numberEnds.level },
-        { icon: 'stopwatch', right: numberEnds.time },
-        { icon: 'star', right: numberEnds.score },
-      ]),
-    { scale: 2 },
-  ),
+  [`${id}/${id}_scoreboard.png`]: scoreboard({ width: BOARD.width, height: BOARD.height, scale: 2 }, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'stopwatch', right: numberEnds.time },
+    { icon: 'star', right: numberEnds.score },
+  ]),
   [`${id}/${id}_right.mp3`]: right(3),
   [`${id}/${id}_wrong.mp3`]: wrong(),
 })

@@ -290,18 +290,12 @@ export default {
     },
     { scale: 1 / 2 },
   ),
-  'tsa_gml/tsa_gml_scoreboard.png': image(
-    590,
-    63,
-    g =>
-      scoreboard(g, 590, 63, [
-        { icon: 'bar-chart', right: numberEnds.level },
-        { icon: 'red-heart', right: numberEnds.lives },
-        { icon: 'triangular-flag', right: numberEnds.steps },
-        { icon: 'star', right: numberEnds.score },
-      ]),
-    size,
-  ),
+  'tsa_gml/tsa_gml_scoreboard.png': scoreboard({ width: 590, height: 63, ...size }, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'red-heart', right: numberEnds.lives },
+    { icon: 'triangular-flag', right: numberEnds.steps },
+    { icon: 'star', right: numberEnds.score },
+  ]),
   ...cars(),
   ...each([['', pzg] as const, ['_pzg', pzg] as const, ['_hl', hl] as const], ([look, { leaves, berries }]) => [
     `tsa_gml/tsa_gml_grass${look}.png`,

@@ -320,18 +320,12 @@ const sides = [
 const { road, hill } = pictures
 
 export default {
-  'tsa_pk/tsa_pk_scoreboard.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: numberEnds[0] },
-        { icon: 'red-heart', right: numberEnds[1] },
-        { icon: 'red-apple', right: numberEnds[2] },
-        { icon: 'star', right: numberEnds[3] },
-      ]),
-    { scale: 1080 / 768 },
-  ),
+  'tsa_pk/tsa_pk_scoreboard.png': scoreboard({ width: 616, height: 71, scale: 1080 / 768 }, [
+    { icon: 'bar-chart', right: numberEnds[0] },
+    { icon: 'red-heart', right: numberEnds[1] },
+    { icon: 'red-apple', right: numberEnds[2] },
+    { icon: 'star', right: numberEnds[3] },
+  ]),
   // Those that lead to the right begin at the left.
   'tsa_pk/tsa_pk_line_left.png': image(road.width, road.height, g => drawWay(g, road.top), size),
   'tsa_pk/tsa_pk_line_right.png': image(

@@ -77,14 +77,12 @@ const praises = ['Good!', 'Great!', 'Super!', 'Lovely!', 'Excellent!', 'Wonderfu
 export default {
   'tsa_pxzm/tsa_pxzm_bg.png': image(1824, 768, drawSpace, { fewColours: true }),
   'tsa_pxzm/tsa_pxzm_box.png': image(520, 576, drawBox),
-  'tsa_pxzm/tsa_pxzm_panel.png': image(616, 71, g =>
-    scoreboard(g, 616, 71, [
-      { icon: 'bar-chart', right: numberEnds.level },
-      { icon: 'red-heart', right: numberEnds.lives },
-      { icon: 'star', right: numberEnds.score },
-      { icon: 'alarm-clock', right: numberEnds.time },
-    ]),
-  ),
+  'tsa_pxzm/tsa_pxzm_panel.png': scoreboard({ width: 616, height: 71 }, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'red-heart', right: numberEnds.lives },
+    { icon: 'star', right: numberEnds.score },
+    { icon: 'alarm-clock', right: numberEnds.time },
+  ]),
   // It's never seen: it only takes the presses.
   'tsa_pxzm/tsa_pxzm_letter_bg.png': image(96, 96, () => {}),
 

@@ -78,18 +78,17 @@ function drawBox(g: Brush) {
   drawFrames(g)
 }
 
-const drawPanel = (g: Brush) =>
-  scoreboard(g, 560, 71, [
-    { icon: 'bar-chart', right: numberEnds.level },
-    { icon: 'puzzle-piece', right: numberEnds.found },
-    { icon: 'star', right: numberEnds.score },
-  ])
+const panel = scoreboard({ width: 560, height: 71 }, [
+  { icon: 'bar-chart', right: numberEnds.level },
+  { icon: 'puzzle-piece', right: numberEnds.found },
+  { icon: 'star', right: numberEnds.score },
+])
 
 export default {
   ...figures(),
   'tsa_txdj/tsa_txdj_bc.png': image(1824, 768, g => scene(g, 'forest', 1824, 768), { fewColours: true }),
   ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_box.png`, image(BOX, HEIGHT, drawBox)]),
-  ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_panel.png`, image(560, 71, drawPanel)]),
+  ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_panel.png`, panel]),
   ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [
     `${folder}/tsa_txdj_rect.png`,
     image(BOX, HEIGHT, drawFrames, { scale: 2 }),

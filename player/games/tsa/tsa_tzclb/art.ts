@@ -155,14 +155,12 @@ export default {
   'tsa_tzclb/tsa_tzclb_bg_top.png': image(WIDTH, 78, g => drawSky(g, 78), { fewColours: true }),
   'tsa_tzclb/tsa_tzclb_bg_bottom.png': image(WIDTH, 99, g => drawMeadow(g, 0, 99), { fewColours: true }),
   'tsa_tzclb/tsa_tzclb_runway.png': image(WIDTH, 600, drawRunway),
-  'tsa_tzclb/tsa_tzclb_panel.png': image(589, 71, g =>
-    scoreboard(g, 589, 71, [
-      { icon: 'bar-chart', right: numberEnds.level },
-      { icon: 'red-heart', right: numberEnds.lives },
-      { icon: 'carrot', right: numberEnds.rest },
-      { icon: 'star', right: numberEnds.score },
-    ]),
-  ),
+  'tsa_tzclb/tsa_tzclb_panel.png': scoreboard({ width: 589, height: 71 }, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'red-heart', right: numberEnds.lives },
+    { icon: 'carrot', right: numberEnds.rest },
+    { icon: 'star', right: numberEnds.score },
+  ]),
   'tsa_tzclb/tsa_tzclb_arrow.png': image(100, 60, g =>
     fill(g, arrow(50, 30, 27, 90), colours.white, { rim: 3, rimColour: colours.ink, flat: true }),
   ),

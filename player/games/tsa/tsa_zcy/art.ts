@@ -127,18 +127,12 @@ function drawings() {
 
 export default {
   ...drawings(),
-  'tsa_zcy/tsa_zcy_scoreboard.png': image(
-    540,
-    63,
-    g =>
-      scoreboard(g, 540, 63, [
-        { icon: 'red-heart', right: numberEnds.lives },
-        { icon: 'magnifying-glass-tilted-left', right: numberEnds.rest },
-        { icon: 'stopwatch', right: numberEnds.time },
-        { icon: 'star', right: numberEnds.score },
-      ]),
-    { scale: 2 },
-  ),
+  'tsa_zcy/tsa_zcy_scoreboard.png': scoreboard({ width: 540, height: 63, scale: 2 }, [
+    { icon: 'red-heart', right: numberEnds.lives },
+    { icon: 'magnifying-glass-tilted-left', right: numberEnds.rest },
+    { icon: 'stopwatch', right: numberEnds.time },
+    { icon: 'star', right: numberEnds.score },
+  ]),
   'tsa_zcy/tsa_zcy_correct.mp3': right(6),
   'tsa_zcy/tsa_zcy_wrong.mp3': wrong(6),
 } satisfies Art

@@ -186,18 +186,12 @@ export default {
   'tsb_dds/tsb_dds_bg_0.png': garden(true),
   'tsb_dds/tsb_dds_bg_1.png': garden(false),
   'tsb_dds/tsb_dds_hole.png': image(156, 104, drawHole, { scale: 2 }),
-  'tsb_dds/tsb_dds_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: restThenLives.level },
-        { icon: drawHead, right: restThenLives.rest },
-        { icon: 'red-heart', right: restThenLives.lives },
-        { icon: 'star', right: restThenLives.score },
-      ]),
-    { scale: 2 },
-  ),
+  'tsb_dds/tsb_dds_panel.png': scoreboard({ width: 616, height: 71, scale: 2 }, [
+    { icon: 'bar-chart', right: restThenLives.level },
+    { icon: drawHead, right: restThenLives.rest },
+    { icon: 'red-heart', right: restThenLives.lives },
+    { icon: 'star', right: restThenLives.score },
+  ]),
 
   ...moles('show', risingMole),
   ...moles('hit', struckMole),

@@ -183,18 +183,12 @@ function drawDrum(g: Brush, t: number) {
 export default {
   'tsb_dqq/tsb_dqq_bg_2x.png': image(1824, 768, drawGround, { scale: 1.5, fewColours: true }),
   'tsb_dqq/tsb_dqq_panel_2x.png': image(744, 673, drawPanel, { scale: 1.5, fewColours: true }),
-  'tsb_dqq/tsb_dqq_score_2x.png': image(
-    597,
-    70,
-    g =>
-      scoreboard(g, 597, 70, [
-        { icon: 'bar-chart', right: livesThenRest.level },
-        { icon: 'red-heart', right: livesThenRest.lives },
-        { icon: 'balloon', right: livesThenRest.rest },
-        { icon: 'star', right: livesThenRest.score },
-      ]),
-    { scale: 2 },
-  ),
+  'tsb_dqq/tsb_dqq_score_2x.png': scoreboard({ width: 597, height: 70, scale: 2 }, [
+    { icon: 'bar-chart', right: livesThenRest.level },
+    { icon: 'red-heart', right: livesThenRest.lives },
+    { icon: 'balloon', right: livesThenRest.rest },
+    { icon: 'star', right: livesThenRest.score },
+  ]),
 
   ...each([0, 1, 2, 3], kind => [`tsb_dqq/tsb_dqq_2x_${kind}.png`, balloonForEye(kind)]),
   ...each([0, 1, 2, 3], kind => [

@@ -278,17 +278,11 @@ export default {
   ...each([0, 1, 2], kind => [`tsb_hx/tsb_hx_balk1_0${kind + 1}.png`, forBoth(kind)]),
   'tsb_hx/tsb_hx_cake1.png': forBoth(4),
 
-  'tsb_hx/tsb_hx_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: numberEnds.level },
-        { icon: 'cupcake', right: numberEnds.rest },
-        { icon: 'star', right: numberEnds.score },
-      ]),
-    { scale: 2 },
-  ),
+  'tsb_hx/tsb_hx_panel.png': scoreboard({ width: 616, height: 71, scale: 2 }, [
+    { icon: 'bar-chart', right: numberEnds.level },
+    { icon: 'cupcake', right: numberEnds.rest },
+    { icon: 'star', right: numberEnds.score },
+  ]),
   'tsb_hx/tsb_hx_chance.png': sheet(145.5, 39, (g, { frame }) => {
     for (let k = 0; k < 3; k++) {
       const left = k < frame

@@ -182,18 +182,12 @@ function drawGuidance(g: Brush, t: number) {
 export default {
   'tsb_jmg/tsb_jmg_bg_0.png': glade(true),
   'tsb_jmg/tsb_jmg_bg_1.png': glade(false),
-  'tsb_jmg/tsb_jmg_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: restThenLives.level },
-        { icon: 'mushroom', right: restThenLives.rest },
-        { icon: 'red-heart', right: restThenLives.lives },
-        { icon: 'star', right: restThenLives.score },
-      ]),
-    { scale: 2 },
-  ),
+  'tsb_jmg/tsb_jmg_panel.png': scoreboard({ width: 616, height: 71, scale: 2 }, [
+    { icon: 'bar-chart', right: restThenLives.level },
+    { icon: 'mushroom', right: restThenLives.rest },
+    { icon: 'red-heart', right: restThenLives.lives },
+    { icon: 'star', right: restThenLives.score },
+  ]),
 
   'tsb_jmg/tsb_jmg_bird_stand.png': sheet(66, 106, (g, { frame, frames }) => drawBird(g, swing((2 * frame) / frames))),
   'tsb_jmg/tsb_jmg_bird_throw.png': sheet(66, 106, (g, { frame, frames }) =>

@@ -135,18 +135,12 @@ const [level, rest, lives, score] = numberEnds
 export default {
   'tsb_pxzhx/tsb_pxzhx_bg.png': image(1824, 768, drawNight, { ...size, fewColours: true }),
   'tsb_pxzhx/3d/tsb_pxzhx_bg.png': image(1824, 768, drawDay, { ...size, fewColours: true }),
-  'tsb_pxzhx/tsb_pxzhx_panel.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: 'glowing-star', right: rest },
-        { icon: 'red-heart', right: lives },
-        { icon: 'trophy', right: score },
-      ]),
-    size,
-  ),
+  'tsb_pxzhx/tsb_pxzhx_panel.png': scoreboard({ width: 616, height: 71, ...size }, [
+    { icon: 'bar-chart', right: level },
+    { icon: 'glowing-star', right: rest },
+    { icon: 'red-heart', right: lives },
+    { icon: 'trophy', right: score },
+  ]),
   'tsb_pxzhx/tsb_pxzhx_bling.png': sparks,
   'tsb_pxzhx/3d/tsb_pxzhx_bling.png': sparks,
 

@@ -145,18 +145,12 @@ function drawGrass(g: Brush, t: number) {
 
 export default {
   'tsb_qjmf/tsb_qjmf_bg.jpg': image(1824, 768, drawGarden, { scale: 1.5 }),
-  'tsb_qjmf/tsb_qjmf_panel.png': image(
-    597,
-    70,
-    g =>
-      scoreboard(g, 597, 70, [
-        { icon: 'bar-chart', right: livesThenRest.level },
-        { icon: 'red-heart', right: livesThenRest.lives },
-        { icon: drawSpiderIcon, right: livesThenRest.rest },
-        { icon: 'star', right: livesThenRest.score },
-      ]),
-    { scale: 2 },
-  ),
+  'tsb_qjmf/tsb_qjmf_panel.png': scoreboard({ width: 597, height: 70, scale: 2 }, [
+    { icon: 'bar-chart', right: livesThenRest.level },
+    { icon: 'red-heart', right: livesThenRest.lives },
+    { icon: drawSpiderIcon, right: livesThenRest.rest },
+    { icon: 'star', right: livesThenRest.score },
+  ]),
 
   // Through red/blue glasses the letters need pure black beneath them.
   ...each(['#000000', '#3a2470'], (spot, k) => [

@@ -64,18 +64,12 @@ export default {
     { scale },
   ),
 
-  'tsb_sjxz/tsb_sjxz_scoreboard.png': image(
-    616,
-    71,
-    g =>
-      scoreboard(g, 616, 71, [
-        { icon: 'bar-chart', right: level },
-        { icon: () => {}, right: rest },
-        { icon: 'alarm-clock', right: time },
-        { icon: 'star', right: score },
-      ]),
-    { scale },
-  ),
+  'tsb_sjxz/tsb_sjxz_scoreboard.png': scoreboard({ width: 616, height: 71, scale }, [
+    { icon: 'bar-chart', right: level },
+    { icon: () => {}, right: rest },
+    { icon: 'alarm-clock', right: time },
+    { icon: 'star', right: score },
+  ]),
 
   'tsb_sjxz/tsb_sjxz_disappear.png': sheet(200, 200, (g, { frame, frames }) => {
     const gone = (frame + 1) / frames

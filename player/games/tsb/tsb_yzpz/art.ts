@@ -1,4 +1,4 @@
-import { panel, scoreboard } from '../../../../art/boards.ts'
+import { drawScoreboard, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { doll, type Limb } from '../../../../art/doll.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
@@ -32,7 +32,7 @@ function drawMeadow(g: Brush) {
   panel(g, 912 - 262, 632, 524, 122, { colour: '#a9cf8f', rim: colours.wood, border: 8 })
   fill(g, box(912 - 242, 646, 484, 25, 12), colours.ink, { flat: true })
   g.translate(912 - BOARD.width / 2, 0)
-  scoreboard(g, BOARD.width, BOARD.height, [
+  drawScoreboard(g, BOARD.width, BOARD.height, [
     { icon: 'bar-chart', right: share(numberEnds.level) },
     { icon: 'open-book', right: share(numberEnds.words) },
     { icon: 'star', right: share(numberEnds.score) },

@@ -1,0 +1,31 @@
+import { type Brush, image } from '../../../art/drawing.ts'
+import { type SceneName, scene, sky, tallScene } from '../../../art/scenes.ts'
+
+const [width, height] = [1920, 1580]
+
+/** As wide as the layer. Wide screens show two thirds of its height; on narrow ones there is more sky. */
+export const tallStage = (name: SceneName) =>
+  image(width, height, g => tallScene(g, name, width, height, 270), { fewColours: true })
+
+/** A little more is drawn than the layer's 768 design pixels, for the rounding of sizes. */
+const SEEN = 790
+
+/**
+ * A stage picture that is `factor` times as wide as the 4:3 area in the middle: only its middle is ever seen. What is added
+ * goes by the places of the game: design pixels across from the middle line and down from the top.
+ */
+export const wideStage = (name: SceneName, factor: number, add: (g: Brush) => void = () => {}) =>
+  image(
+    width,
+    height,
+    g => {
+      const unit = width / (factor * 1024)
+      sky(g, width, height)
+      g.translate(0, (height - SEEN * unit) / 2)
+      scene(g, name, width, SEEN * unit)
+      g.translate(width / 2, ((SEEN - 768) / 2) * unit)
+      g.scale(unit, unit)
+      add(g)
+    },
+    { fewColours: true },
+  )

@@ -73,7 +73,14 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
 
   return (
     <>
-      <MyModal showModal={open} title={mall.order_confirm} width={820} className="order" handleCancel={onClose}>
+      {/* An order that is on its way can't be taken back by closing this. */}
+      <MyModal
+        showModal={open}
+        title={mall.order_confirm}
+        width={820}
+        className="order"
+        handleCancel={isOrdering ? undefined : onClose}
+      >
         <section className="what">
           <img src={item.cover_img} alt="" />
           <p>

@@ -44,7 +44,9 @@ export default class AroundTheMiddle extends FusionGame {
     // Never the same twice in a row.
     this.wanted = LMVHelper.pick(pictures.filter(picture => picture !== this.wanted))
     this.addMiddle()
-    for (const [place, picture] of pictures.entries()) this.addCircling(picture, place)
+    // Neighbours overlap in the corners. The wanted one lies on top, so that a press on it never counts as one on another.
+    const others = pictures.filter(picture => picture !== this.wanted)
+    for (const picture of [...others, this.wanted]) this.addCircling(picture, pictures.indexOf(picture))
   }
 
   private pictureOf(picture: number): Picture {

@@ -32,10 +32,12 @@ export default class CatchItInTheRing extends SamePictureGame {
       bottom: this.hScale(track.bottom),
     }
     const speed = this.hScale(SPEED.first + SPEED.more * (LMV.game_precision - 1))
-    for (const [k, picture] of pictures.entries()) {
-      // The one before it in the file counts too.
-      const isSame = picture === wanted || picture === wanted - 1
-      circle(this.set, this.addChoice(atlas[picture], isSame, {}), edges, this.hScale(starts[k]), speed)
+    // The one before it in the file counts too.
+    const same = pictures.filter(picture => picture === wanted || picture === wanted - 1)
+    // Neighbours overlap in the corners. What counts lies on top, so that a press on it never counts as one on another.
+    for (const picture of [...pictures.filter(picture => !same.includes(picture)), ...same]) {
+      const start = this.hScale(starts[pictures.indexOf(picture)])
+      circle(this.set, this.addChoice(atlas[picture], same.includes(picture), {}), edges, start, speed)
     }
   }
 }

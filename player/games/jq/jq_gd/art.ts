@@ -77,17 +77,13 @@ export default {
     fill(g, triangle, colours.white, { flat: true })
   }),
   'jq_gd/jq_gd_ball.png': sheet(110, 101, (g, { frame }) => drawBall(g, frame)),
-  'jq_gd/jq_gd_square.png': image(68, 68, g => {
-    fill(g, box(3, 3, 62, 62, 8), colours.purple, { rim: 3, rimColour: colours.ink })
-    fill(g, disc(34, 34, 14), shade(colours.purple, 0.7), { flat: true })
+  // The ball needs time to slip past it.
+  'jq_gd/jq_gd_square.png': image(52, 52, g => {
+    fill(g, box(2, 2, 48, 48, 7), colours.purple, { rim: 3, rimColour: colours.ink })
+    fill(g, disc(26, 26, 10), shade(colours.purple, 0.7), { flat: true })
   }),
-  'jq_gd/jq_gd_star.png': image(
-    40,
-    40,
-    g => fill(g, star(20, 21, 18), colours.yellow, { rim: 2, rimColour: colours.red }),
-    {
-      scale: 1,
-    },
+  'jq_gd/jq_gd_star.png': image(40, 40, g =>
+    fill(g, star(20, 21, 18), colours.yellow, { rim: 2, rimColour: colours.red }),
   ),
   ...each(numbers, number => [
     `jq_gd/pipeline2/${shapeOf(number)}.png`,

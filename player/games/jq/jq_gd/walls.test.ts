@@ -3,7 +3,7 @@ import { cornersOf, levels } from './mazes.ts'
 import { pipeOf, wallsOf } from './walls.ts'
 
 /** How far the ball's and a block's solid parts reach from their middles, in design pixels. */
-const sizes = (number: number) => (number > 9 ? { ball: 8, block: 9.6 } : { ball: 15, block: 17 })
+const sizes = (number: number) => (number > 9 ? { ball: 8, block: 7.3 } : { ball: 15, block: 13 })
 
 test.each(levels.map((level, k) => ({ number: k + 1, level })))(
   'maze $number: the ball gets to the star, past its blocks',
@@ -38,9 +38,10 @@ test.each(levels.map((level, k) => ({ number: k + 1, level })))(
         )
           room++
       }
-      // It stays within its pipe, and leaves room for the ball there.
-      expect(room).toBeLessThan(pipeOf(number))
-      expect(pipeOf(number)).toBeGreaterThan(2 * (block + ball))
+      expect(room, 'stays within its pipe').toBeLessThan(pipeOf(number))
+      // It moves a pixel on each step, there and back: a third of a second for the ball to slip past.
+      const open = 2 * (pipeOf(number) - 2 * (block + ball))
+      expect(open, 'steps during which the ball has room').toBeGreaterThanOrEqual(20)
     }
   },
 )

@@ -31,7 +31,7 @@ export default {
     for (let k = 0; k < 3; k++) {
       await player.press({ x: 100, y: 300 })
       await play(player, true)
-      await player.run(2900)
+      await player.run(3200)
     }
   },
   async lose(player) {

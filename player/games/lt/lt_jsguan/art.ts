@@ -38,30 +38,26 @@ function stroke(g: Brush, line: Point[], width: number, colour: string) {
   g.stroke()
 }
 
+/** A point so far from an end of the line, towards its next corner. */
+function inside([[x, y], [nextX, nextY]]: Point[], far: number): Point {
+  const share = far / Math.hypot(nextX - x, nextY - y)
+  return [x + share * (nextX - x), y + share * (nextY - y)]
+}
+
 /** With a collar at each end. */
 function tube(g: Brush, line: Point[]) {
   const bent = winding(line, 40)
   stroke(g, bent, THICKNESS, metal.edge)
   stroke(g, bent, THICKNESS - 14, metal.body)
   stroke(g, bent, 12, metal.shine)
-  for (const [[x, y], [toX, toY]] of [
-    [line[0], line[1]],
-    [line.at(-1)!, line.at(-2)!],
-  ]) {
-    const far = Math.hypot(toX - x, toY - y) / 14
-    const collar: Point[] = [
-      [x, y],
-      [x + (toX - x) / far, y + (toY - y) / far],
-    ]
-    stroke(g, collar, THICKNESS, metal.edge)
-  }
+  for (const from of [line, [...line].reverse()]) stroke(g, [from[0], inside(from, 14)], THICKNESS, metal.edge)
 }
 
-/** Both pieces end where the part does. */
+/** Both pieces reach a little into the part, so that no seam shows. */
 function drawPipe(g: Brush, { part, gap, before, after }: Pipe) {
-  const ends = corners(parts[part].line).map(([x, y]): Point => [gap.x + x, gap.y + y])
-  tube(g, [...corners(before), ends[0]])
-  tube(g, [ends.at(-1)!, ...corners(after)])
+  const line = corners(parts[part].line).map(([x, y]): Point => [gap.x + x, gap.y + y])
+  tube(g, [...corners(before), inside(line, 4)])
+  tube(g, [inside([...line].reverse(), 4), ...corners(after)])
 }
 
 /** A piece of pipe with a wheel at its side, which turns. */

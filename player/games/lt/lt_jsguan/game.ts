@@ -101,8 +101,10 @@ export default class WaterPipe extends StereoGame {
     this.pipe.y = board.top + this.hScale(plan.pipe) - this.pipe.leftEye.height / 2
     // Its files are packed.
     for (const image of [this.pipe.leftEye, this.pipe.rightEye]) {
-      image.frame = resized(image.frame, image.width, image.height)
-      image.scale = 1
+      const { width, height } = image
+      image.frame = resized(image.frame, width, height)
+      // The frame has whole pixels. The part fits only into the exact size.
+      Object.assign(image, { width, height })
     }
     this.valve = this.thing(`changer${valve.kind}`, this.onPipe(valve), apart)
 
@@ -125,7 +127,7 @@ export default class WaterPipe extends StereoGame {
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
     const { parts: count } = levels[LMV.game_precision - 1]
-    const others = [...apart.keys()].filter(other => other !== level)
+    const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
     this.gap = this.onPipe(gap)
     const hands = puzzle.part()

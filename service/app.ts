@@ -49,9 +49,9 @@ app.post('/patient/index.php/:family/:name', async c => {
     })
     if (!data) throw refusals.wrongLogin
     const answer = await data.answer
-    const remark = answer instanceof Remark && { msg: answer.texts[language], data: null }
-    const envelope = { ret: 0, ...(remark || { msg: '', data: answer ?? null }) }
-    return trouble === 'lost' ? c.text('The answer got lost', 504) : c.json(envelope)
+    if (trouble === 'lost') return c.text('The answer got lost', 504)
+    if (answer instanceof Remark) return c.json({ ret: 0, msg: answer.texts[language], data: null })
+    return c.json({ ret: 0, msg: '', data: answer ?? null })
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
     return c.json({ ret: error.ret, msg: error.texts[language], data: null })

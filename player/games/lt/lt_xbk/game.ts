@@ -137,7 +137,8 @@ export default class MeltingIce extends StereoGame {
     })
     round.release(grip, ({ x, y }) => {
       const direction = swipe((x - from.x) / layer.across, y - from.y, this.hScale(SHORTEST_DRAG))
-      if (direction && !this.busy) this.push(block, direction)
+      // It may have melted under the finger.
+      if (direction && !this.busy && block.onStage) this.push(block, direction)
     })
   }
 

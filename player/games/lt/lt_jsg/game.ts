@@ -127,7 +127,7 @@ export default class FruitCrates extends StereoGame {
       if (crate.level === fruit.level) this.pack(fruit, crate)
       else this.refuse(fruit, crate)
     }
-    grip.drag(fruit, { move, drop: () => Object.assign(fruit, fruit.home) })
+    grip.drag(fruit, { anyButton: true, move, drop: () => Object.assign(fruit, fruit.home) })
   }
 
   private pack(fruit: Fruit, crate: Thing) {
@@ -148,10 +148,11 @@ export default class FruitCrates extends StereoGame {
     Object.assign(fruit, fruit.home)
     this.answer('wrong', crate)
     const waiting = this.round.part()
-    waiting.release(null, () => {
+    const letGo = () => {
       waiting.end()
       this.letDrag(fruit)
-    })
+    }
+    waiting.release(null, letGo, { anyButton: true })
   }
 
   private answer(kind: 'right' | 'wrong', { x, y, apart }: Thing) {

@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
 
-export const KINDS = 8
+const KINDS = 8
 export const GROUNDS = 5
 
 export default {

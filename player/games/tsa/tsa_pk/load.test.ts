@@ -13,6 +13,11 @@ it('leaves room to land between two bombs', () => {
   expect(Math.min(...gaps)).toBeGreaterThanOrEqual(700)
 })
 
+it('leaves time to jump the first bomb after the start', () => {
+  const first = Array.from({ length: 300 }, () => load([1], 1)[0].bomb!)
+  expect(Math.min(...first)).toBeGreaterThan(500)
+})
+
 it('puts one bomb on every two stretches', () => {
   const stretches = load([2], 100)
   for (let k = 0; k < 100; k += 2) expect(stretches.slice(k, k + 2).filter(({ bomb }) => bomb)).toHaveLength(1)

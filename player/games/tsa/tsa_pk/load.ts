@@ -24,7 +24,8 @@ const ROOM = 700
 /** Loads one stretch after the other. */
 export function loader({ bombEvery, mostApples }: Rules): () => Load {
   let row: boolean[] = []
-  let lastBomb: number | undefined
+  // A round begins as if behind a bomb: there must be time to jump after the start.
+  let lastBomb: number | undefined = APPLES.at(-1)! + BOMB.behind
 
   const nextHasBomb = () => {
     if (!row.length) {

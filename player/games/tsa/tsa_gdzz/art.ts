@@ -34,17 +34,17 @@ function paintPoint(g: Brush, colour: string) {
   fill(g, star(74, 74, 40), colours.white, { flat: true, rim: 4, rimColour: colours.ink })
 }
 
-/** For one eye alone, on black. */
+/** For one eye alone, on black. Clear of the frame's edge: drawn smaller, it would shine into the next frame, which is for the other eye. */
 function paintRingFor(g: Brush, eye: string) {
   g.strokeStyle = eye
   g.lineWidth = 46
-  g.stroke(disc(170, 170, 146))
+  g.stroke(disc(170, 170, 141))
 }
 
 function paintPointFor(g: Brush, eye: string) {
-  fill(g, disc(74, 74, 73), eye, { flat: true })
+  fill(g, disc(74, 74, 69), eye, { flat: true })
   g.globalCompositeOperation = 'destination-out'
-  g.fill(star(74, 74, 46))
+  g.fill(star(74, 74, 44))
 }
 
 /** Waves go out from the point; they leave it free. */

@@ -5,6 +5,12 @@ import { prescription } from '../../../../test/prescriptions.ts'
 import { lead } from '../../shared/lead.ts'
 import { follow, hold, look } from './play.ts'
 
+interface Game {
+  circle: { y: number; height: number }
+  box: { bottom: number }
+  hScale(value: number): number
+}
+
 test.use(smallScreen)
 
 for (const game_3d of [0, 1]) {
@@ -20,6 +26,11 @@ for (const game_3d of [0, 1]) {
       ['left', 'right'],
       ['right', 'left'],
     ]) {
+      // As low as it drifts: a little beyond the box.
+      await player.game((game: Game) => {
+        const { circle, box } = game
+        circle.y = box.bottom + game.hScale(6) - circle.height / 2
+      })
       const seen = await lookWithEachEye(player, ({ circle, point }) => ({ left: [circle], right: [point], both: [] }))
       expect(seen.map(({ seenBy }) => seenBy)).toEqual([circle, point])
       await follow(player, 10_250)

@@ -1,7 +1,7 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
+import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../jx/pen.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
@@ -29,7 +29,8 @@ export default class CircleTracking extends LMVGame {
   /** All art is made for a screen as high as the background. */
   private artScale!: number
   private box!: Box
-  private pen?: Sprite
+  /** Lies behind the frame: the circle goes a little beyond the box, and both eyes would see it on the frame. */
+  private inside!: Group
   private circle!: Sprite
   private point!: Sprite
   /** They show what to do until it's begun. */
@@ -55,10 +56,12 @@ export default class CircleTracking extends LMVGame {
     const [width, height] = this.sizeOf(content)
     const [left, top] = [(this.width - width) / 2, (this.height - height) / 2]
     this.box = { left, top, right: left + width, bottom: top + height }
-    if (this.parted)
-      for (const key of ['tsa_gdzz_bg', content, 'tsa_gdzz_frame']) this.backdrop(key, ...this.sizeOf(key))
+    const show = (key: string) => this.backdrop(key, ...this.sizeOf(key))
+    if (this.parted) for (const key of ['tsa_gdzz_bg', content]) show(key)
+    this.inside = this.visit.add(new Group())
+    if (this.parted) show('tsa_gdzz_frame')
     else this.visit.add(boxFrame(this.box, { line: this.hScale(4), colour: '#00ffff', rim: '#3b2a52' }))
-    this.pen = addPen(this.layer, 'tsa_gdzz_cursor', { point: [0, 0], showsPress: false, scale: this.artScale })
+    addPen(this.layer, 'tsa_gdzz_cursor', { point: [0, 0], showsPress: false, scale: this.artScale })
     super.create()
   }
 
@@ -81,7 +84,6 @@ export default class CircleTracking extends LMVGame {
     this.play.play(arrow, this.frames('tsa_gdzz_arrow'), 25, { loop: true })
     this.play.play(light, this.frames('tsa_gdzz_light'), 25, { loop: true })
     this.showCircleTo(weakerEye() ?? LMVHelper.pick(['left', 'right']))
-    this.pen?.toFront()
 
     this.play.drag(this.point, {
       start: press => {
@@ -95,7 +97,7 @@ export default class CircleTracking extends LMVGame {
 
   private art(name: string, x: number) {
     const place = { x, y: this.height / 2, anchor: 0.5, scale: this.artScale }
-    return this.play.add(this.sprite(`tsa_gdzz_${name}`, place))
+    return this.play.add(this.sprite(`tsa_gdzz_${name}`, place), this.inside)
   }
 
   /** The first frame shows the circle as the right eye sees it and the point as the left one does, the second the reverse. */

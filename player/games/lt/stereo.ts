@@ -23,6 +23,12 @@ export abstract class StereoGame extends LMVGame {
     return this.layer.halves ? -by : by
   }
 
+  /** What an eye sees of a thing: through the glasses its picture in that eye's colour, side by side the one for both. */
+  protected look(eye: Eye, { red, blue, both } = { red: 'red', blue: 'blue', both: 'normal' }) {
+    if (this.layer.halves) return both
+    return eye === 'left' ? red : blue
+  }
+
   /** A thing at (x, y), as each eye sees it, the right eye's image so much further right. On black, through the glasses, both add up. */
   protected deep<Image extends Actor>(image: (eye: Eye) => Image, { x, y }: Point, apart = 0) {
     const pair = new DepthPair(image('left'), image('right'))
@@ -32,8 +38,9 @@ export abstract class StereoGame extends LMVGame {
 
   /** A line of text around a point. */
   protected deepText(text: string | number, size: number, place: Point, apart: number) {
-    const colour = (eye: Eye) => (eye === 'left' || this.layer.halves ? '#ff0044' : '#352bff')
-    return this.deep(eye => new Label(text, { size, colour: colour(eye) }, { anchor: 0.5 }), place, apart)
+    const colours = { red: '#ff0044', blue: '#352bff', both: '#ff0044' }
+    const label = (eye: Eye) => new Label(text, { size, colour: this.look(eye, colours) }, { anchor: 0.5 })
+    return this.deep(label, place, apart)
   }
 
   /** A picture behind the game that lies at a depth, wide enough to leave no gap. */

@@ -42,7 +42,7 @@ export abstract class CopiesGame extends StereoGame {
 
     const size = this.hScale(SIZE)
     const picture = (eye: Eye) => {
-      const look = layer.halves ? 'ball' : eye === 'left' ? 'red' : 'blue'
+      const look = this.look(eye, { red: 'red', blue: 'blue', both: 'ball' })
       return this.sprite(`${this.id}_${look}${theme}`, { width: size, height: size, anchor: 0.5 })
     }
     const deepest = (levels.length - 1) * this.depthStep

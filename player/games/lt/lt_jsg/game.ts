@@ -111,11 +111,6 @@ export default class FruitCrates extends StereoGame {
     return this.round.add(Object.assign(this.deep(image, home, this.depths[level]), { level, home }))
   }
 
-  private look(eye: Eye) {
-    if (this.layer.halves) return 'normal'
-    return eye === 'left' ? 'red' : 'blue'
-  }
-
   private letDrag(fruit: Fruit) {
     const grip = this.round.part()
     const move = (to: Point) => {

@@ -61,8 +61,8 @@ export default class WaterPipe extends StereoGame {
   }
 
   private sheet(name: string, eye: Eye) {
-    const colour = eye === 'left' ? '_0' : '_1'
-    return this.frames(`lt_jsguan_${name}${this.layer.halves || name === 'flower' ? '' : colour}`)
+    const colour = name === 'flower' ? '' : this.look(eye, { red: '_0', blue: '_1', both: '' })
+    return this.frames(`lt_jsguan_${name}${colour}`)
   }
 
   private play(
@@ -127,6 +127,7 @@ export default class WaterPipe extends StereoGame {
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
     const { parts: count } = levels[LMV.game_precision - 1]
+    // One next to the pipe's own comes first: of five parts it has the most.
     const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
     this.gap = this.onPipe(gap)

@@ -85,16 +85,15 @@ export default class MatchInDepth extends StereoGame {
 
   private ball(place: Point): Ball {
     const { kinds, depths } = levels[LMV.game_precision - 1]
-    const { halves } = this.layer
     const kind = LMVHelper.rnd(1, kinds)
     const level = LMVHelper.rnd(0, depths - 1)
     const size = this.hScale(65)
     const image = (eye: Eye) => {
-      const look = halves ? 'ball' : eye === 'left' ? 'ballRed' : 'ballBlue'
+      const look = this.look(eye, { red: 'ballRed', blue: 'ballBlue', both: 'ball' })
       return this.sprite(`lt_llk_${look}${kind}`, { width: size, height: size, anchor: 0.5 })
     }
     // Where each eye has a half, the middle depth lies on the screen.
-    const middle = halves ? (depths - 1) / 2 : 0
+    const middle = this.layer.halves ? (depths - 1) / 2 : 0
     const ball = this.deep(image, place, (level - middle) * this.depthStep)
     return this.round.add(Object.assign(ball, { kind, level }), this.field)
   }

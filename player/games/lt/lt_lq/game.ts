@@ -80,15 +80,14 @@ export default class FiveInDepth extends StereoGame {
   }
 
   private ball(place: number): Choice {
-    const { halves } = this.layer
     const level = LMVHelper.rnd(0, depths[LMV.game_precision - 1] - 1)
     const size = this.hScale(sizes.ball)
     const image = (eye: Eye) => {
-      const look = halves ? 'ball_normal' : eye === 'left' ? 'ballRed' : 'ballBlue'
+      const look = this.look(eye, { red: 'ballRed', blue: 'ballBlue', both: 'ball_normal' })
       return this.sprite(`lt_lq_${look}`, { width: size, height: size, anchor: 0.5 })
     }
     // Where each eye has a half, the middle depth lies on the screen.
-    const apart = level * this.depthStep - (halves ? this.range / 2 : 0)
+    const apart = level * this.depthStep - (this.layer.halves ? this.range / 2 : 0)
     return this.round.add(Object.assign(this.deep(image, this.placeOf(place), apart), { level }), this.field)
   }
 

@@ -108,11 +108,6 @@ export default class ApplesInDepth extends StereoGame {
     return this.round.add(Object.assign(apple, { kind }), this.field)
   }
 
-  private look(eye: Eye) {
-    if (this.layer.halves) return 'normal'
-    return eye === 'left' ? 'red' : 'blue'
-  }
-
   /** Where each eye has a half, it lies at the first apple's depth. */
   private addLauncher() {
     const { launcher, base, muzzle } = sizes

@@ -117,9 +117,8 @@ export default class MeltingIce extends StereoGame {
   }
 
   private block(level: number, { column, row }: Cell): Block {
-    const look = (eye: Eye) => (this.layer.halves ? 'ice0' : eye === 'left' ? 'ice1' : 'ice2')
-    const place = this.placeOf({ column, row })
-    const block = this.deep(eye => this.art(look(eye), sizes.block), place, this.nearer(this.apart[level]))
+    const image = (eye: Eye) => this.art(this.look(eye, { red: 'ice1', blue: 'ice2', both: 'ice0' }), sizes.block)
+    const block = this.deep(image, this.placeOf({ column, row }), this.nearer(this.apart[level]))
     return this.round.add(Object.assign(block, { level, column, row }), this.inside)
   }
 

@@ -229,8 +229,7 @@ export default class RiverCrossing extends StereoGame {
   }
 
   private colourFor(eye: Eye) {
-    if (this.layer.halves) return 'Regular'
-    return eye === 'left' ? 'Red' : 'Blue'
+    return this.look(eye, { red: 'Red', blue: 'Blue', both: 'Regular' })
   }
 
   private animate({ leftEye, rightEye }: DepthPair, sheet: Sheet, fps: number, { loop = false, done = () => {} }) {

@@ -81,7 +81,7 @@ export default function ArticlesPage() {
       </div>
       <EndlessList key={category} loadPage={page => ApiClient.getBaikeList({ category, page })}>
         {entry => (
-          <button type="button" onClick={() => open(entry)}>
+          <button type="button" className="panel" onClick={() => open(entry)}>
             <img src={entry.image || settings.articlePicture} alt="" />
             <h3>{entry.title}</h3>
             <time>{parseTime(entry.addtime, '{y}-{m}-{d}')}</time>

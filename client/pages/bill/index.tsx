@@ -54,7 +54,7 @@ function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {
       <ul>
         {newestFirst.map(({ period, amount, totalprice, groupid, addtime }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a bill is known by its place alone
-          <li key={place}>
+          <li key={place} className="panel">
             <h2>
               {period}
               {billRecord.period} {amount}

@@ -25,7 +25,7 @@ export default function ExchangePage() {
         row={order => (
           <button
             type="button"
-            className="record"
+            className="panel record"
             onClick={() => navigate('/orderDetail', { replace: true, state: { order, page } })}
           >
             <h3>{order.goods_name}</h3>

@@ -98,7 +98,7 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
           {mall.order_delivery}
           <span>{mall.delivery_method}</span>
         </p>
-        <button type="button" className="recipient" onClick={() => setShowForm(true)}>
+        <button type="button" className="panel recipient" onClick={() => setShowForm(true)}>
           {address ? (
             <>
               <b>

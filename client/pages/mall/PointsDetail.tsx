@@ -25,7 +25,7 @@ export default function PointsDetailPage() {
       page={page}
       onPage={page => show({ tab, page })}
       row={record => (
-        <div className="record">
+        <div className="panel record">
           <h3>{record.remark}</h3>
           <time>{parseTime(record.addtime)}</time>
           <Eggs record={record} />

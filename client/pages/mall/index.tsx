@@ -104,7 +104,7 @@ function Tile({ item, eggs, onClick }: { item: Goods; eggs: number; onClick(): v
   const { mall } = useTexts()
   const look = !isInStock(item) ? 'sold-out' : canAfford(item, eggs) ? 'affordable' : ''
   return (
-    <button type="button" className={look} onClick={onClick}>
+    <button type="button" className={`panel ${look}`} onClick={onClick}>
       <img src={item.cover_img} alt="" />
       {!isInStock(item) && <mark>{mall.stock}</mark>}
       <h2>{item.goods_name}</h2>

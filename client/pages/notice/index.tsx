@@ -17,7 +17,7 @@ export default function NoticesPage() {
   const list = (
     <EndlessList emptyText={empty.noNotice} loadPage={page => ApiClient.getNotices({ page, count: 20 })}>
       {entry => (
-        <button type="button" onClick={() => setNotice(entry)}>
+        <button type="button" className="panel" onClick={() => setNotice(entry)}>
           <h3>{entry.title}</h3>
           <time>{parseTime(entry.addtime)}</time>
         </button>

@@ -72,7 +72,7 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
   }, [scope, field, name])
 
   return (
-    <section>
+    <section className="panel">
       <h2>{title}</h2>
       <header>
         <span>{texts.rank}</span>

@@ -17,7 +17,7 @@ export function SessionRow({ session, number, onClick }: Props) {
   const names = game.map(({ name }) => name)
   const [rightPattern, leftPattern] = pattern.split('；')
   return (
-    <button type="button" className="session" disabled={!isTrained(session)} onClick={onClick}>
+    <button type="button" className="panel session" disabled={!isTrained(session)} onClick={onClick}>
       <h3>
         <b>{number}</b> {type}
         {isTrained(session) ? (

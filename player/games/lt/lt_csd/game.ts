@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { type Eye, Group, type Pose, type Sprite } from '../../../stage/actor.ts'
+import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
@@ -135,8 +135,8 @@ export default class Conveyor extends StereoGame {
   }
 
   private box({ x = 0, y = 0, ...pose }: Pose) {
-    const image = (eye: Eye) => this.art(this.layer.halves ? 'small_box' : `small_box${eye === 'left' ? 0 : 1}`, pose)
-    return this.deep(image, { x, y })
+    const looks = { red: 'small_box0', blue: 'small_box1', both: 'small_box' }
+    return this.deep(eye => this.art(this.look(eye, looks), pose), { x, y })
   }
 
   /** One box of each four is odd; the last of them if none was before. */

@@ -105,7 +105,7 @@ export default class SteppingStones extends StereoGame {
     const [most, ...others] = LMVHelper.shuffle([...Array(depths).keys()])
     const dealt = LMVHelper.shuffle([...others.slice(0, odd), ...Array<number>(STONES - odd).fill(most)])
 
-    const image = (eye: Eye) => this.art(this.layer.halves ? 'step' : `step${eye === 'left' ? 0 : 1}`, {})
+    const image = (eye: Eye) => this.art(this.look(eye, { red: 'step0', blue: 'step1', both: 'step' }), {})
     const [span, size] = [this.hScale(700), image('left').width]
     this.stones = dealt.map((level, k) => {
       const place = { x: (this.width - span) / 2 + (k * (span - size)) / (STONES - 1), y: this.hScale(331) }

@@ -63,7 +63,7 @@ export default class IceWall extends StereoGame {
     const dealt = Array.from({ length: Math.ceil(out / all.length) }, () => LMVHelper.shuffle(all)).flat()
     const standingOut = LMVHelper.shuffle(cells.filter(({ inner }) => inner)).slice(0, out)
 
-    const image = (eye: Eye) => this.art(this.layer.halves ? 'ice' : `ice_${eye === 'left' ? 'r' : 'b'}`)
+    const image = (eye: Eye) => this.art(this.look(eye, { red: 'ice_r', blue: 'ice_b', both: 'ice' }))
     this.blocks = cells.map(cell => {
       const level = standingOut.includes(cell) ? dealt.shift()! : 0
       const block = this.deep(image, this.onWall(cell), this.nearer(apart[level]))

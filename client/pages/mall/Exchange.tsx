@@ -1,32 +1,27 @@
-import { useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { parseTime } from '../../core/parseTime.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
-import { useAnswer } from '../../core/useAnswer.ts'
 import { Page } from '../../layout/Page.tsx'
 import './mall.css'
-import { count, RecordList } from './RecordList.tsx'
+import { RecordList, useRecords } from './RecordList.tsx'
 import { isDelivered } from './records.ts'
 
 /** What the patient has ordered. */
 export default function ExchangePage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()
-  const [page, setPage] = useState<number>(useLocation().state?.page ?? 1)
-  const answer = useAnswer(ApiClient.getOrderList, { page, count })
+  const orders = useRecords(ApiClient.getOrderList, { page: useLocation().state?.page ?? 1 })
   return (
     <Page title={calendar.mall} onBack={() => navigate(-1)} className="mall">
-      {!!answer.latest?.content.length && <h2>{mall.exchange_record}</h2>}
+      {!!orders.latest?.content.length && <h2>{mall.exchange_record}</h2>}
       <RecordList
-        answer={answer}
-        page={page}
-        onPage={setPage}
+        records={orders}
         row={order => (
           <button
             type="button"
             className="panel record"
-            onClick={() => navigate('/orderDetail', { replace: true, state: { order, page } })}
+            onClick={() => navigate('/orderDetail', { replace: true, state: { order, page: orders.chosen.page } })}
           >
             <h3>{order.goods_name}</h3>
             <time>{parseTime(order.addtime)}</time>

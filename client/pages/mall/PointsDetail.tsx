@@ -1,29 +1,22 @@
 import { Tabs } from 'antd'
-import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { parseTime } from '../../core/parseTime.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
-import { useAnswer } from '../../core/useAnswer.ts'
 import { Page } from '../../layout/Page.tsx'
 import './mall.css'
-import { count, RecordList } from './RecordList.tsx'
+import { RecordList, useRecords } from './RecordList.tsx'
 import type { EggRecord } from './records.ts'
-
-/** What the service calls each tab's records; the first has all of them. */
-const types: Record<string, number | undefined> = { all: undefined, earned: 1, spent: 2 }
 
 /** What golden eggs came from and went to. */
 export default function PointsDetailPage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()
-  const [{ tab, page }, show] = useState({ tab: 'all', page: 1 })
-  const answer = useAnswer(ApiClient.getPatientScores, { page, count, score_type: types[tab] })
+  const records = useRecords(ApiClient.getPatientScores, { page: 1 })
+  const tab = records.chosen.score_type ?? 'all'
   const list = (
     <RecordList
-      answer={answer}
-      page={page}
-      onPage={page => show({ tab, page })}
+      records={records}
       row={record => (
         <div className="panel record">
           <h3>{record.remark}</h3>
@@ -33,20 +26,21 @@ export default function PointsDetailPage() {
       )}
     />
   )
+  // Other keys than the first are the types that the service tells apart.
   const tabs = [
     { key: 'all', label: mall.eggs_all },
-    { key: 'earned', label: mall.eggs_add },
-    { key: 'spent', label: mall.eggs_out },
+    { key: '1', label: mall.eggs_add },
+    { key: '2', label: mall.eggs_out },
   ]
   return (
     <Page title={calendar.mall} onBack={() => navigate(-1)} className="mall">
       <Tabs
         size="large"
         activeKey={tab}
-        onChange={tab => show({ tab, page: 1 })}
+        onChange={key => records.choose({ page: 1, score_type: key === 'all' ? undefined : key })}
         items={[
           ...tabs.map(item => ({ ...item, children: item.key === tab && list })),
-          { key: 'total', disabled: true, label: mall.eggs_total.replace('[&*$]', String(answer.latest?.score ?? 0)) },
+          { key: 'total', disabled: true, label: mall.eggs_total.replace('[&*$]', String(records.latest?.score ?? 0)) },
         ]}
       />
     </Page>

@@ -1,33 +1,65 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { useTexts } from '../../core/texts/index.ts'
+import { useAnswer } from '../../core/useAnswer.ts'
 import { Pager } from '../../layout/Pager.tsx'
 
 /** So many are asked for at a time. */
-export const count = 6
+const count = 6
+
+interface Choice {
+  page: number
+  /** Only records of this type. */
+  score_type?: string
+}
+
+/**
+ * Fetches the records that were chosen last. When they can't be had, those in sight stay, and so does their choice: the
+ * others can be chosen again.
+ */
+export function useRecords<Data>(call: Parameters<typeof useAnswer<Data>>[0], first: Choice) {
+  const [{ wanted, had, round }, set] = useState({ wanted: first, had: first, round: 0 })
+  const { data, latest, hasFailed } = useAnswer(call, { ...wanted, count }, round)
+  return {
+    latest,
+    hasFailed,
+    chosen: hasFailed ? had : wanted,
+    choose: (next: Choice) => set({ wanted: next, had: data ? wanted : had, round: round + 1 }),
+  }
+}
 
 interface Props<Entry> {
-  /** What useAnswer gives: a page of records. */
-  answer: { latest?: { total: number | string; content: Entry[] }; hasFailed: boolean }
-  page: number
-  onPage(page: number): void
+  /** What useRecords gives. */
+  records: {
+    latest?: { total: number | string; content: Entry[] }
+    hasFailed: boolean
+    chosen: Choice
+    choose(choice: Choice): void
+  }
   row(record: Entry): ReactNode
 }
 
 /** A page of records, and the way to the others. They stay until the next ones have come. */
-export function RecordList<Entry>({ answer: { latest, hasFailed }, page, onPage, row }: Props<Entry>) {
+export function RecordList<Entry>({ records: { latest, hasFailed, chosen, choose }, row }: Props<Entry>) {
   const { empty } = useTexts()
-  const records = latest?.content ?? []
   return (
     <>
-      {!records.length && (latest || hasFailed) && <EmptyList more={hasFailed ? empty.loadFail : undefined} />}
-      <ul className="records">
-        {records.map((record, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a record is known by its place alone
-          <li key={place}>{row(record)}</li>
-        ))}
-      </ul>
-      <Pager current={page} pageSize={count} total={Number(latest?.total ?? 0)} onChange={onPage} />
+      {latest?.content.length ? (
+        <ul className="records">
+          {latest.content.map((record, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a record is known by its place alone
+            <li key={place}>{row(record)}</li>
+          ))}
+        </ul>
+      ) : (
+        (latest || hasFailed) && <EmptyList more={latest ? undefined : empty.loadFail} />
+      )}
+      <Pager
+        current={chosen.page}
+        pageSize={count}
+        total={Number(latest?.total ?? 0)}
+        onChange={page => choose({ ...chosen, page })}
+      />
     </>
   )
 }

@@ -135,3 +135,24 @@ test('who is new owns nothing yet, and is told so only when it is known', async 
   await expect(page.getByText('暂无记录')).toBeHidden()
   await expect(page.getByText('暂无记录')).toBeVisible()
 })
+
+test('what cannot be fetched leaves the records in sight under their own tab, and can be asked for again', async ({
+  page,
+}) => {
+  const username = await openMall(page)
+  await press(page, '金蛋明细')
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const earned = page.getByRole('listitem').filter({ hasText: '完成当日训练' })
+  await expect(earned.first()).toBeVisible()
+
+  await enrol(page, { trouble: { 'mall/patient_scores': 'refused' } }, username)
+  await tab('支出').click()
+  await expect(page.getByText('服务繁忙，请稍后再试')).toBeVisible()
+  await expect(tab('全部')).toHaveAttribute('aria-selected', 'true')
+  await expect(earned.first()).toBeVisible()
+
+  await enrol(page, { trouble: {} }, username)
+  await tab('支出').click()
+  await expect(page.getByText('暂无记录')).toBeVisible()
+  await expect(tab('支出')).toHaveAttribute('aria-selected', 'true')
+})

@@ -1,6 +1,6 @@
-import { useCascaderAreaData } from '@vant/area-data'
-import { Button, Cascader, Form, Input } from 'antd'
-import { useState } from 'react'
+import type { useCascaderAreaData } from '@vant/area-data'
+import { Button, Cascader, Form, Input, message } from 'antd'
+import { useEffect, useState } from 'react'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
 
@@ -13,11 +13,20 @@ export interface Address {
   detail: string
 }
 
-export default function AddressForm({ address, onSave }: { address?: Address; onSave(address: Address): void }) {
-  const { mall } = useTexts()
+export function AddressForm({ address, onSave }: { address?: Address; onSave(address: Address): void }) {
+  const { mall, netError } = useTexts()
   const [name, mobile, region, detail] = mall.placeholder
-  const [regions] = useState(useCascaderAreaData)
+  const [regions, setRegions] = useState<ReturnType<typeof useCascaderAreaData>>()
   const filled = (message: string) => [{ required: true, whitespace: true, message }]
+
+  // The list of all provinces, cities and counties is long: nobody else has to wait for it.
+  useEffect(() => {
+    import('@vant/area-data').then(
+      areas => setRegions(areas.useCascaderAreaData),
+      () => message.error(netError),
+    )
+  }, [netError])
+
   return (
     <Form<Address>
       initialValues={address}
@@ -42,6 +51,8 @@ export default function AddressForm({ address, onSave }: { address?: Address; on
       >
         <Cascader
           options={regions}
+          loading={!regions}
+          notFoundContent={null}
           fieldNames={{ label: 'text', value: 'text' }}
           displayRender={names => names.join('')}
           allowClear={false}

@@ -1,16 +1,13 @@
 import { RightOutlined } from '@ant-design/icons'
 import { Button, message } from 'antd'
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
 import goldenEgg from '../../pictures/golden-egg.svg'
-import type { Address } from './AddressForm.tsx'
+import { type Address, AddressForm } from './AddressForm.tsx'
 import type { Goods, OrderRecord } from './records.ts'
-
-// It brings a list of all provinces, cities and counties.
-const AddressForm = lazy(() => import('./AddressForm.tsx'))
 
 const lastOrder = { page: 1, count: 1 }
 
@@ -127,9 +124,7 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
         </div>
       </MyModal>
       <MyModal showModal={showForm} title={mall.modify_title} width={572} handleCancel={() => setShowForm(false)}>
-        <Suspense>
-          <AddressForm address={address} onSave={save} />
-        </Suspense>
+        <AddressForm address={address} onSave={save} />
       </MyModal>
     </>
   )

@@ -85,7 +85,6 @@ export default function MallPage() {
         showModal={dialog === 'explanation'}
         title={mall.introduce}
         width={620}
-        className="explanation"
         handleCancel={() => setDialog(undefined)}
       >
         {article && <RichText html={article.content} links="dead" />}

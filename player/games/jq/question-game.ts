@@ -1,7 +1,9 @@
 import { LMV } from '../../core/lmv.ts'
+import type { SpritePose } from '../../stage/actor.ts'
 import type { Numbers } from '../../stage/panel.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { StagePictureGame } from '../shared/stage-picture.ts'
+import { afterDoubleClick } from './double-click.ts'
 
 type Slot = 'level' | 'right' | 'wrong' | 'score'
 
@@ -27,6 +29,13 @@ export abstract class QuestionGame extends StagePictureGame {
     this.view?.end()
     this.view = this.round.part()
     return this.view
+  }
+
+  /** The button by which the patient goes on from what is shown. */
+  protected addNext(place: SpritePose, goOn = () => this.ask()) {
+    const view = this.view!
+    const next = view.add(this.art(`${this.id}_next`, place))
+    afterDoubleClick(view, () => view.press(next, goOn, { anyButton: true }))
   }
 
   protected count(isRight: boolean) {

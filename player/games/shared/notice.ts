@@ -1,26 +1,34 @@
 import { type Actor, Group, Label, type Sprite } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-interface Rules {
-  /** Height of the type. */
-  size: number
-  colour?: string
+interface Way {
   /** Where its middle waits beyond the right edge. */
   aside?: number
   gone?: () => void
 }
 
-/** A notice on a board slides in from the right, waits and leaves again. */
-export function tell(scope: Scope, board: Sprite, words: string, rules: Rules) {
+interface Rules extends Way {
+  /** Height of the type. */
+  size: number
+  colour?: string
+}
+
+/** A notice slides in from the right, waits and leaves again. */
+export function passBy(scope: Scope, notice: Actor, { aside, gone }: Way = {}) {
   const { width, height } = scope.layer
-  const { size, colour = '#000', aside = (width * 1500) / 1024, gone } = rules
-  const middle = width / 2
-  board.anchor = 0.5
-  const notice = scope.add(new Group({ x: aside, y: height / 2 }))
-  notice.add<Actor>(board, new Label(words, { size, colour }, { anchor: 0.5 }))
+  const [middle, beyond] = [width / 2, aside ?? (width * 1500) / 1024]
+  scope.add(Object.assign(notice, { x: beyond, y: height / 2 }))
   const done = () => {
     notice.remove()
     gone?.()
   }
-  scope.tween(notice, { x: [middle, middle, aside] }, 3000, { done })
+  scope.tween(notice, { x: [middle, middle, beyond] }, 3000, { done })
+}
+
+/** A notice with words on a board. */
+export function tell(scope: Scope, board: Sprite, words: string, { size, colour = '#000', ...way }: Rules) {
+  board.anchor = 0.5
+  const notice = new Group()
+  notice.add<Actor>(board, new Label(words, { size, colour }, { anchor: 0.5 }))
+  passBy(scope, notice, way)
 }

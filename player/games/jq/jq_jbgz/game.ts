@@ -140,7 +140,6 @@ export default class ThroughTheSlit extends QuestionGame {
     this.hidden.forEach((picture, e) => {
       view.add(this.art(this.picture(picture), { ...this.at(-first + (e + 0.25) * step, 420), anchor: 0.5 }))
     })
-    const next = view.add(this.art('jq_jbgz_next', this.at(-62, 580)))
-    view.press(next, () => this.ask(), { anyButton: true })
+    this.addNext(this.at(-62, 580))
   }
 }

@@ -21,7 +21,10 @@ async function answer(player: Player, isRight: boolean) {
   const at = (across: number, down: number) => ({ x: middle + across * unit, y: down * unit })
   await player.press(at(-232 + (k % 3) * 220, 260 + Math.floor(k / 3) * 200))
   await player.press(at(-12, 638))
-  return () => player.press(at(-12, 618))
+  return async () => {
+    await player.run(400)
+    await player.press(at(-12, 618))
+  }
 }
 
 export default {

@@ -5,7 +5,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { arrow, box, cross, disc, fill, star, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { answerButton } from '../answer-button.ts'
+import { answerButton } from '../answer-buttons.ts'
 import { tallStage } from '../stages.ts'
 import { opening } from './panel.ts'
 

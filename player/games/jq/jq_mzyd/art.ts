@@ -1,11 +1,12 @@
 import { Path2D } from '@napi-rs/canvas'
-import { button, panel } from '../../../../art/boards.ts'
+import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { scene, sky } from '../../../../art/scenes.ts'
-import { arrow, ball, box, fill, star } from '../../../../art/shapes.ts'
+import { ball, box, fill, star } from '../../../../art/shapes.ts'
 import { bounce, right, wrong } from '../../../../art/sound.ts'
+import { nextButton } from '../answer-buttons.ts'
 import { scorePanel } from '../score-words.ts'
 import { corner, hat, scores } from './panel.ts'
 
@@ -62,15 +63,7 @@ export default {
   'jq_mzyd/jq_mzyd_top.png': scorePanel({ corner, width: 700, height: 32 }, scores),
   'jq_mzyd/jq_mzyd_hat.png': image(hat.width, hat.height, drawHat, { scale: 2 }),
   'jq_mzyd/jq_mzyd_ball.png': image(56, 56, g => ball(g, 28, 28, 27, colours.red), { scale: 2 }),
-  'jq_mzyd/jq_mzyd_next.png': image(
-    110,
-    80,
-    g => {
-      button(g, 1, 1, 108, 77)
-      fill(g, arrow(55, 35, 27, 90), colours.white, { rim: 3 })
-    },
-    { scale: 2 },
-  ),
+  'jq_mzyd/jq_mzyd_next.png': nextButton,
   'jq_mzyd/jq_mzyd_responce.png': image(360, 150, drawReminder, { scale: 2 }),
   'jq_mzyd/jq_mzyd_change.mp3': bounce(-4),
   'jq_mzyd/jq_mzyd_correct.mp3': right(1),

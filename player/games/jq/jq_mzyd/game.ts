@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { tell } from '../../shared/notice.ts'
+import { passBy } from '../../shared/notice.ts'
 import { QuestionGame } from '../question-game.ts'
 import { corner, hats, scores } from './panel.ts'
 
@@ -26,7 +26,6 @@ const OPEN = -60
 export default class UnderTheHat extends QuestionGame {
   private ball!: Sprite
   private hats: Sprite[] = []
-  private nextButton!: Sprite
   private holder!: Sprite
   private canPick = false
   private wrongInARow = 0
@@ -37,9 +36,6 @@ export default class UnderTheHat extends QuestionGame {
     this.background('jq_mzyd_background')
     this.visit.add(this.art('jq_mzyd_top', this.at(...corner)))
     this.panel = this.numbers(scores, { size: 30 })
-    const low = { x: this.width / 2, y: this.height - this.hScale(150), anchor: 0.5 }
-    this.nextButton = this.visit.add(this.art('jq_mzyd_next', low))
-    this.visit.press(this.nextButton, () => this.ask(), { anyButton: true })
     this.ball = this.visit.add(this.art('jq_mzyd_ball', { anchorX: 0.5, anchorY: -0.2 }))
     this.hats = hats.map(([across, down]) =>
       this.visit.add(this.art('jq_mzyd_hat', { ...this.at(across, down), anchorY: 1 })),
@@ -56,7 +52,6 @@ export default class UnderTheHat extends QuestionGame {
 
   protected ask() {
     const view = this.nextView()
-    this.nextButton.visible = false
     this.holder = LMVHelper.pick(this.hats)
     const { centerX: x, centerY: y } = this.holder
     Object.assign(this.ball, { x: x - this.hScale(150), y: y + this.hScale(100) })
@@ -100,7 +95,7 @@ export default class UnderTheHat extends QuestionGame {
       const gone = () => {
         this.canPick = true
       }
-      tell(this.view!, this.art('jq_mzyd_board'), '', { size: 1, aside: this.wScale(1500), gone })
+      passBy(this.view!, this.art('jq_mzyd_board', { anchor: 0.5 }), { gone })
     })
   }
 
@@ -121,7 +116,7 @@ export default class UnderTheHat extends QuestionGame {
       this.sound('jq_mzyd_correct')
     } else {
       this.wrongInARow++
-      this.nextButton.visible = true
+      this.addNext({ x: this.width / 2, y: this.height - this.hScale(150), anchor: 0.5 })
       this.sound('jq_mzyd_error')
       // A small score is gone from the round, but not from the session.
       if (LMV.game_grade_score > scoreSub) this.scoreDown(scoreSub)

@@ -7,6 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { silhouette } from '../../shared/textures.ts'
+import { afterDoubleClick } from '../double-click.ts'
 import { people } from './people.ts'
 
 /** By precision. */
@@ -30,9 +31,6 @@ const colours = [
   { text: '#cccc33', tag: DARK },
   { text: '#ff9900', tag: DARK },
 ]
-
-/** So many milliseconds pass before anything new answers: the second click would skip somebody, or turn over a card. */
-const DOUBLE_CLICK = 400
 
 const PLACES = 20
 const COLUMNS = 5
@@ -93,7 +91,7 @@ export default class FacesAndNames extends StagePictureGame {
     lesson.add(this.name(figure, 34, this.at(-76 + 138, 304)))
     const size = { width: this.hScale(150), height: this.hScale(50) }
     const next = lesson.add(this.art('jq_txsb_btn', { ...this.at(2, 472), ...size, anchor: 0.5 }))
-    lesson.after(DOUBLE_CLICK, () => button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn()))
+    afterDoubleClick(lesson, () => button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn()))
   }
 
   private meet() {
@@ -133,7 +131,7 @@ export default class FacesAndNames extends StagePictureGame {
       this.addCard('portrait', figure, this.portrait(figure), places[2 * k]),
       this.addCard('name', figure, this.name(figure, 20), places[2 * k + 1]),
     ])
-    this.round.after(DOUBLE_CLICK, () => {
+    afterDoubleClick(this.round, () => {
       for (const card of this.cards) this.round.press(card.whole, () => this.press(card))
     })
   }

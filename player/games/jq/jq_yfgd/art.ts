@@ -1,9 +1,10 @@
-import { button, panel } from '../../../../art/boards.ts'
+import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { arrow, box, disc, fill, polygon } from '../../../../art/shapes.ts'
+import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
+import { nextButton } from '../answer-buttons.ts'
 import { scorePanel } from '../score-words.ts'
 import { wideStage } from '../stages.ts'
 import { corner, edgeAt, foot, keys, scores } from './keys.ts'
@@ -78,15 +79,7 @@ export default {
     },
     { scale: 2 },
   ),
-  'jq_yfgd/jq_yfgd_next.png': image(
-    110,
-    80,
-    g => {
-      button(g, 1, 1, 108, 77)
-      fill(g, arrow(55, 35, 27, 90), colours.white, { rim: 3 })
-    },
-    { scale: 2 },
-  ),
+  'jq_yfgd/jq_yfgd_next.png': nextButton,
   'jq_yfgd/jq_yfgd_keys.png': sheet(300, 254, (g, { frame }) => {
     const { colour, animal } = keys[frame]
     fill(g, box(8, 8, 284, 238, 40), colour, { rim: 8, rimColour: colours.white })

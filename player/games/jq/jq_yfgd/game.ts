@@ -120,9 +120,7 @@ export default class RememberTheTune extends QuestionGame {
     for (const [note, key] of this.melody.entries()) {
       view.add(this.art(this.frames('jq_yfgd_keys')[key], { ...this.at(-442 + 130 * note, 350), ...size }))
     }
-    const next = view.add(this.art('jq_yfgd_next', this.at(-57, 520)))
-    const isLost = this.stillErrorNum === requireDemotionNum
-    view.press(next, () => this.goOn(isLost ? 'lose' : undefined), { anyButton: true })
+    this.addNext(this.at(-57, 520), () => this.goOn(this.stillErrorNum === requireDemotionNum ? 'lose' : undefined))
   }
 
   private goOn(result?: 'win' | 'lose') {

@@ -24,9 +24,11 @@ async function play(player: Player, isRight: boolean) {
 }
 
 export default {
-  /** What isn't a key is ignored. */
+  /** What isn't a key is ignored. A second click on the last one doesn't put the answer away. */
   async win(player) {
     const goOn = await play(player, false)
+    await goOn()
+    await player.run(4000)
     await goOn()
     for (let k = 0; k < 3; k++) {
       await player.press({ x: 100, y: 300 })
@@ -37,6 +39,7 @@ export default {
   async lose(player) {
     for (let k = 0; k < 2; k++) {
       const goOn = await play(player, false)
+      await player.run(400)
       await goOn()
     }
   },

@@ -1,7 +1,7 @@
 import { button } from '../../../art/boards.ts'
 import { colours, shade } from '../../../art/colours.ts'
-import { type Moment, sheet } from '../../../art/drawing.ts'
-import { cross, tick } from '../../../art/shapes.ts'
+import { image, type Moment, sheet } from '../../../art/drawing.ts'
+import { arrow, cross, fill, tick } from '../../../art/shapes.ts'
 import { text } from '../../../art/text.ts'
 
 /** A button that says yes or no, released and pressed. */
@@ -15,3 +15,14 @@ export const answerButton = (answer: 'yes' | 'no') =>
     else cross(g, 96, y, 40, shade(colour, -0.5))
     text(g, yes ? '是' : '否', 176, y, 46)
   })
+
+/** Leads on from the answer that the patient was shown. */
+export const nextButton = image(
+  110,
+  80,
+  g => {
+    button(g, 1, 1, 108, 77)
+    fill(g, arrow(55, 35, 27, 90), colours.white, { rim: 3 })
+  },
+  { scale: 2 },
+)

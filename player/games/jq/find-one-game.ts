@@ -10,6 +10,7 @@ const BLINKS = 7
 export abstract class FindOneGame extends StagePictureGame {
   /** Points for the first, the second and every further round won in a row. */
   protected abstract readonly scoreAdd: number[]
+  /** Rounds won in a row. */
   private finish = 0
   /** Lasts until the press. */
   protected search!: Scope
@@ -21,7 +22,10 @@ export abstract class FindOneGame extends StagePictureGame {
 
   protected begin() {
     this.search = this.openRound({ target: 1 }).part()
-    this.search.after(LIMIT, () => this.round.lose())
+    this.search.after(LIMIT, () => {
+      this.finish = 0
+      this.round.lose()
+    })
   }
 
   protected choose(isRight: boolean, answer: Actor) {

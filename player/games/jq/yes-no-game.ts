@@ -1,5 +1,5 @@
 import { LMV } from '../../core/lmv.ts'
-import type { Actor, SpritePose } from '../../stage/actor.ts'
+import type { Actor, Sprite, SpritePose } from '../../stage/actor.ts'
 import { button } from '../shared/button.ts'
 import { type Direction, onArrowKey, onSwipe } from '../shared/directions.ts'
 import { StagePictureGame } from '../shared/stage-picture.ts'
@@ -17,13 +17,22 @@ export abstract class YesNoGame extends StagePictureGame {
   private inARow = 0
   /** The last press was on a button: where the finger goes from there is no second answer. */
   private onButton = false
+  private marks!: { right: Sprite; wrong: Sprite }
 
   protected abstract readonly worth: Worth
 
   /** Left says no, right says yes. */
   protected abstract answer(yes: boolean): void
 
-  protected listen() {
+  override create() {
+    const mark = (name: string) =>
+      this.visit.add(this.art(`${this.id}_${name}`, { ...this.at(4, 366), anchor: 0.5, alpha: 0 }))
+    this.marks = { right: mark('tick'), wrong: mark('cross') }
+    this.listen()
+    super.create()
+  }
+
+  private listen() {
     const answer = (direction: Direction) => {
       if (direction === 'left' || direction === 'right') this.answer(direction === 'right')
     }
@@ -39,7 +48,7 @@ export abstract class YesNoGame extends StagePictureGame {
     return super.openRound(counters)
   }
 
-  /** A button with two pictures: released and pressed. */
+  /** Its sheet may have a second picture for when it's pressed. */
   protected addButton(key: string, yes: boolean, pose: SpritePose) {
     const [up, down = up] = this.frames(key)
     const sprite = this.visit.add(this.art(up, { ...pose, anchor: 0.5 }))
@@ -50,15 +59,16 @@ export abstract class YesNoGame extends StagePictureGame {
     return sprite
   }
 
-  /** Counts an answer and its points; `flash` shows both. */
-  protected judge(isRight: boolean, flash: (isRight: boolean, points: number) => void) {
+  /** Counts an answer, and says how many points it was worth. */
+  protected judge(isRight: boolean) {
     const { scoreAdd, scoreSub } = this.worth
     const points = isRight ? scoreAdd[this.inARow] : -scoreSub
     this.round.details[isRight ? 'right' : 'wrong']++
     this.inARow = isRight ? Math.min(this.inARow + 1, scoreAdd.length - 1) : 0
     this.scoreUp(points)
     this.sound(`${this.id}_${isRight ? 'correct' : 'wrong'}`)
-    flash(isRight, points)
+    this.flash(this.marks[isRight ? 'right' : 'wrong'])
+    return points
   }
 
   /** What the last answer has decided, if anything. */

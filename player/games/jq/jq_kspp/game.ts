@@ -1,3 +1,4 @@
+import { chineseOf } from '../../../core/assets.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Sprite } from '../../../stage/actor.ts'
@@ -25,8 +26,6 @@ const ASIDE = 152
 export default class SameAsBefore extends YesNoGame {
   protected readonly worth = { scoreAdd: [5, 10, 20], scoreSub: 5, blood: 8 }
   private tip!: Label
-  private tick!: Sprite
-  private cross!: Sprite
   private go!: Sprite
   private answers: Sprite[] = []
   /** Shows the pictures only behind the window. */
@@ -45,11 +44,7 @@ export default class SameAsBefore extends YesNoGame {
     const clip = new Path2D()
     clip.rect(x, y, this.hScale(opening.width), this.hScale(opening.height))
     this.opening = this.visit.add(new Group({ clip }))
-    const mark = { ...this.at(4, 366), anchor: 0.5, alpha: 0 }
-    this.tick = this.visit.add(this.art('jq_kspp_tick', mark))
-    this.cross = this.visit.add(this.art('jq_kspp_cross', mark))
     this.addButtons()
-    this.listen()
     super.create()
   }
 
@@ -73,7 +68,7 @@ export default class SameAsBefore extends YesNoGame {
   }
 
   private showButtons(begun: boolean) {
-    this.tip.text = tipsArr[LMV.game_lang === 'tw' ? 'tw' : 'cn'][+begun]
+    this.tip.text = tipsArr[chineseOf(LMV.game_lang)][+begun]
     this.go.visible = !begun
     for (const answer of this.answers) answer.visible = begun
   }
@@ -107,7 +102,7 @@ export default class SameAsBefore extends YesNoGame {
   protected answer(yes: boolean) {
     if (!this.canAnswer) return
     this.canAnswer = false
-    this.judge(yes === (this.currFrame === this.lastFrame), isRight => this.flash(isRight ? this.tick : this.cross))
+    this.judge(yes === (this.currFrame === this.lastFrame))
     if (!this.result) return this.next()
     this.picture.remove()
     this.round[this.result]()

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Label, type Point, type Sprite } from '../../../stage/actor.ts'
+import { Label, type Point } from '../../../stage/actor.ts'
 import { countdown } from '../../shared/time.ts'
 import { YesNoGame } from '../yes-no-game.ts'
 import { colourWords } from './colour-words.ts'
@@ -21,8 +21,6 @@ const shakeRange = 2
 export default class WordAndColour extends YesNoGame {
   protected readonly worth = { scoreAdd: [9, 18, 36], scoreSub: 25, blood: 3 }
   private clock!: Label
-  private tick!: Sprite
-  private cross!: Sprite
   private readonly points = new Map<number, Label>()
   /** The left one and the right one. */
   private words: Label[] = []
@@ -31,8 +29,8 @@ export default class WordAndColour extends YesNoGame {
 
   override create() {
     this.backdrop('jq_yspp_bg', this.width, this.height)
-    const put = (key: string, across: number, down: number, alpha = 1) =>
-      this.visit.add(this.art(`jq_yspp_${key}`, { ...this.at(across - 512, down), anchor: 0.5, alpha }))
+    const put = (key: string, across: number, down: number) =>
+      this.visit.add(this.art(`jq_yspp_${key}`, { ...this.at(across - 512, down), anchor: 0.5 }))
     put('board', 520, 320)
     put('time', 530, 727)
     for (const across of [436, 604]) put('dot', across, 508)
@@ -40,10 +38,7 @@ export default class WordAndColour extends YesNoGame {
     this.addAnswer('yes', true, [604, 478], [146, 44])
     this.addAnswer('ArrowLeft', false, [436, 532], [28, 28])
     this.addAnswer('ArrowRight', true, [604, 532], [28, 28])
-    this.listen()
     this.clock = this.visit.add(new Label('', { size: this.hScale(20), colour: '#fff' }, this.at(20, 728)))
-    this.tick = put('tick', 516, 366, 0)
-    this.cross = put('cross', 516, 366, 0)
     for (const points of [...this.worth.scoreAdd, -this.worth.scoreSub]) {
       const red = { size: this.hScale(40), colour: '#f00' }
       const label = new Label(points > 0 ? `+${points}` : points, red, { ...this.at(6, 272), alpha: 0 })
@@ -74,13 +69,9 @@ export default class WordAndColour extends YesNoGame {
   }
 
   private ask(at: Point[]) {
-    const anyOf = <T>(list: readonly T[]) => LMVHelper.rnd(0, list.length - 1)
-    const [mean, ink, text] = [colourWords, colourWords, colourWords].map(anyOf)
-    this.isSame = mean === ink
-    this.words = [
-      this.addWord(colourWords[mean].word, '#000', at[0]),
-      this.addWord(colourWords[text].word, colourWords[ink].ink, at[1]),
-    ]
+    const [meant, seen, written] = [1, 2, 3].map(() => LMVHelper.pick(colourWords))
+    this.isSame = meant === seen
+    this.words = [this.addWord(meant.word, '#000', at[0]), this.addWord(written.word, seen.ink, at[1])]
     this.shaking = LMV.game_precision < 4 ? [] : LMV.game_precision === 4 ? [LMVHelper.pick(this.words)] : this.words
   }
 
@@ -103,12 +94,9 @@ export default class WordAndColour extends YesNoGame {
 
   protected answer(yes: boolean) {
     if (!this.round.live) return
-    this.judge(yes === this.isSame, (isRight, points) => {
-      this.flash(isRight ? this.tick : this.cross)
-      this.flash(this.points.get(points)!)
-    })
-    const old = this.words
+    this.flash(this.points.get(this.judge(yes === this.isSame))!)
     if (this.result) return this.end(this.result)
+    const old = this.words
     for (const word of old) word.remove()
     this.ask(old)
   }

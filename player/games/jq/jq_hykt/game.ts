@@ -40,7 +40,7 @@ const sets = [
 /** A symbol is found again among others that turn. */
 export default class RoundAndRound extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** All symbols of a round. */
+  /** What the round shows and does until it's graded. */
   private play!: Scope
   private cluster!: Group
   private symbols: Sprite[] = []

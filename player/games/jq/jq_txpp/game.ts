@@ -20,6 +20,8 @@ const NEAR = 5
 const APART = 80
 
 interface Cat {
+  /** Its number, from 1. */
+  t: number
   white: Sprite
   black: Sprite
 }
@@ -27,7 +29,7 @@ interface Cat {
 /** Cats are laid exactly on their silhouettes. */
 export default class CatsAndShadows extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What is on the board in a round. */
+  /** What the round shows and does until it's graded. */
   private play!: Scope
   /** Those whose silhouettes are still to be covered. */
   private cats: Cat[] = []
@@ -61,9 +63,9 @@ export default class CatsAndShadows extends StagePictureGame {
     }
     const black = add('colorless', this.getLocation())
     const white = add('colored', this.at(LMVHelper.rnd(705, 950) - 512, LMVHelper.rnd(258, 650)))
-    const cat = { white, black }
+    const cat = { t, white, black }
     this.cats.push(cat)
-    this.play.drag(white, { start: () => white.toFront(), drop: () => this.checkPosition(cat, t) })
+    this.play.drag(white, { start: () => white.toFront(), drop: () => this.checkPosition(cat) })
   }
 
   private getLocation(): Point {
@@ -75,18 +77,18 @@ export default class CatsAndShadows extends StagePictureGame {
     }
   }
 
-  private checkPosition(cat: Cat, t: number) {
+  private checkPosition(cat: Cat) {
     // Where a finger is all that there is, a pixel of the design is less than one of the screen.
     const near = LMV.touchDevice ? Math.max(this.hScale(NEAR), NEAR) : this.hScale(NEAR)
     const [dx, dy] = [cat.white.x - cat.black.x, cat.white.y - cat.black.y].map(Math.abs)
-    if (dx < near && dy < near) this.cover(cat, t)
+    if (dx < near && dy < near) this.cover(cat)
     else this.miss()
     this.panel.write({ score: LMV.game_grade_score })
     if (!this.cats.length) this.end('win')
   }
 
-  private cover({ white, black }: Cat, t: number) {
-    this.cats = this.cats.filter(cat => cat.white !== white)
+  private cover({ t, white, black }: Cat) {
+    this.cats = this.cats.filter(cat => cat.t !== t)
     black.remove()
     // It stays, but can't be dragged any more.
     const { frame, x, y } = white

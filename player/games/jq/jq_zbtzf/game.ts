@@ -31,23 +31,22 @@ export default class OtherCharacter extends FindOneGame {
     // The two of a pair follow each other.
     const pair = [wordFrame, wordFrame % 2 ? wordFrame - 1 : wordFrame + 1].map(k => this.frames('jq_zbtzf_word')[k])
     this.addWords(pair)
-    for (const [k, [across, down]] of [common, wanted].entries()) {
-      this.round.add(this.word(pair[k], this.at(across, down), 30, 45))
-    }
+    const [titleWord, targetWord] = pair.map(word => resized(word, this.hScale(30), this.hScale(45)))
+    this.addWord(titleWord, this.at(...common))
+    this.addWord(targetWord, this.at(...wanted))
   }
 
-  private word(of: Frame, place: Point, width: number, height: number) {
-    return new Sprite(resized(of, this.hScale(width), this.hScale(height)), { ...place, anchor: 0.5 })
+  private addWord(word: Frame, place: Point) {
+    return this.round.add(new Sprite(word, { ...place, anchor: 0.5 }))
   }
 
-  private addWords([many, one]: Frame[]) {
+  private addWords(pair: Frame[]) {
     const scale = size[LMV.game_precision - 1]
-    const [width, height] = [50 * scale, 70 * scale]
+    const [width, height] = [this.hScale(50 * scale), this.hScale(70 * scale)]
+    const [many, one] = pair.map(word => resized(word, width, height))
     this.words = []
     for (let left = count[LMV.game_precision - 1]; left > 0; left--) {
-      const place = this.getLocation(this.hScale(width), this.hScale(height))
-      const word = this.round.add(this.word(left > 1 ? many : one, place, width, height))
-      this.words.push(word)
+      this.words.push(this.addWord(left > 1 ? many : one, this.getLocation(width, height)))
     }
     this.search.press(null, press => this.checkWord(press))
   }

@@ -28,7 +28,7 @@ interface Title extends Point {
 /** Pictures are dragged onto their silhouettes. */
 export default class WhoseShadow extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What is on the board in a round. */
+  /** What the round shows and does until it's graded. */
   private play!: Scope
   private options: { sprite: Sprite; index: number }[] = []
   /** Those that are still to be filled. */

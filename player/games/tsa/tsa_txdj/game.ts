@@ -13,7 +13,7 @@ const tolerances = [20, 15, 10, 5, 2]
 
 const FIGURES = 3
 const POINTS = 130
-/** Each half goes so many pixels of the layer on a step. */
+/** Pixels of the layer. */
 const STEP = 1
 
 /** Two halves of a figure are laid on each other. Without the pattern each is for one eye only. */
@@ -27,8 +27,6 @@ export default class HalfFigures extends LMVGame {
   private left!: Sprite
   private right!: Sprite
   private whole!: Sprite
-  /** Between neighbouring places of the figures. */
-  private gap = 0
 
   private get parted() {
     return LMV.game_color_mode === 1
@@ -37,6 +35,17 @@ export default class HalfFigures extends LMVGame {
   /** All art is made for a screen as high as the background. */
   private get artScale() {
     return this.height / this.layer.files.frame('tsa_txdj_background').height
+  }
+
+  /** Each half goes so far on a step. */
+  private get step() {
+    return STEP * this.layer.across
+  }
+
+  /** From one of the three places in the box to the next: so many steps for both halves that they can meet exactly. */
+  private get gap() {
+    const steps = 2 * this.step
+    return steps * Math.round(this.box.width / 3 / steps)
   }
 
   override create() {
@@ -77,9 +86,6 @@ export default class HalfFigures extends LMVGame {
     this.left = this.addPart(0, 'left')
     this.right = this.addPart(1, 'right')
     this.whole = this.addPart(2)
-    const { width } = this.left
-    const margin = (this.box.width - 3 * width) / 6
-    this.gap = 2 * margin + width
     this.left.x -= this.gap
     this.whole.x += this.gap
   }
@@ -101,9 +107,8 @@ export default class HalfFigures extends LMVGame {
 
   private steer(direction: Direction) {
     if (!this.play.live) return
-    const step = STEP * this.layer.across
-    if (direction === 'left') this.move(step)
-    if (direction === 'right') this.move(-step)
+    if (direction === 'left') this.move(this.step)
+    if (direction === 'right') this.move(-this.step)
     if (direction === 'up') this.judge()
   }
 

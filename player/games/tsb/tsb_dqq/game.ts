@@ -6,6 +6,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { onArrowKey, onKey } from '../../shared/directions.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { livesThenRest } from '../number-ends.ts'
 
@@ -90,7 +91,7 @@ export default class BalloonShooter extends StagePictureGame {
     this.tell()
     this.play.every(pause, () => this.sent < balloons && this.addBalloon())
     this.play.step(() => this.touch())
-    if (LMV.touchDevice) this.followFinger()
+    if (LMV.touchDevice) this.hearFinger()
   }
 
   private tell() {
@@ -105,19 +106,11 @@ export default class BalloonShooter extends StagePictureGame {
     if (left) this.magazine.frame = this.frames('tsb_dqq_bullet')[left - 1]
   }
 
-  private followFinger() {
-    const { pointer } = this.layer.input
-    let held: number | undefined
+  private hearFinger() {
+    followFinger(this.play, this.lift, ({ y }) => this.moveLift(y))
     let pressedAt = 0
-    this.play.press(null, ({ y }) => {
-      held = y - this.lift.y
-      pressedAt = y
-    })
-    this.play.release(null, ({ y }) => {
-      held = undefined
-      if (Math.abs(y - pressedAt) <= this.hScale(TAP)) this.shoot()
-    })
-    this.play.step(() => held !== undefined && this.moveLift(pointer.y - held))
+    this.play.press(null, ({ y }) => (pressedAt = y))
+    this.play.release(null, ({ y }) => Math.abs(y - pressedAt) <= this.hScale(TAP) && this.shoot())
   }
 
   private moveLift(y: number) {

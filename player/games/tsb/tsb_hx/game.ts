@@ -6,6 +6,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey, onSwipe } from '../../shared/directions.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { numberEnds } from './number-ends.ts'
 
@@ -65,8 +66,6 @@ export default class SkiRun extends StagePictureGame {
   private traffic!: Scope
   private speed = 0
   private gliding?: Run
-  /** How far to the right of the skier a finger holds it. */
-  private held?: number
 
   private get level() {
     return levels[LMV.game_precision - 1]
@@ -113,7 +112,6 @@ export default class SkiRun extends StagePictureGame {
       letGo: key => this.letGo(key),
     })
     onSwipe(this, direction => this.command(direction), { up: UP })
-    if (LMV.touchDevice) this.followFinger()
     super.create()
   }
 
@@ -138,7 +136,6 @@ export default class SkiRun extends StagePictureGame {
 
   private lineUp() {
     this.clearSlope()
-    this.held = undefined
     this.moveTo(this.width / 2)
     this.skier.frame = this.frames('tsb_hx_ski')[0]
     this.arrow.visible = true
@@ -166,6 +163,7 @@ export default class SkiRun extends StagePictureGame {
     this.run = run
     const music = this.layer.sounds.play('tsb_hx_ski_bgm', { loop: true })
     run.onEnd(() => music.stop())
+    if (LMV.touchDevice) followFinger(run, this.skier, ({ x }) => this.moveTo(x, FINGER_REACH))
     this.traffic = run.part()
     this.traffic.every(this.level.pause, () => this.addThing())
     this.traffic.step(() => this.move())
@@ -193,16 +191,6 @@ export default class SkiRun extends StagePictureGame {
 
   private letGo(key: Direction) {
     if (this.moving && (key === 'left' || key === 'right')) this.glide(12)
-  }
-
-  private followFinger() {
-    const { visit, input } = this.layer
-    visit.press(null, ({ x }) => {
-      if (this.moving) this.held = x - this.skier.x
-    })
-    visit.step(() => {
-      if (this.moving && this.held !== undefined) this.moveTo(input.pointer.x - this.held, FINGER_REACH)
-    })
   }
 
   private moveTo(x: number, { left, right } = REACH) {

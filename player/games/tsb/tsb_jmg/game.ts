@@ -5,6 +5,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { restThenLives } from '../number-ends.ts'
 
@@ -76,7 +77,8 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     this.sent = 0
     this.tell()
     this.play.every(pause, () => this.sent < mushrooms && this.throwOne())
-    if (LMV.touchDevice) this.followFinger()
+    const walk = (isHeld: boolean) => this.walkOrStand(isHeld)
+    if (LMV.touchDevice) followFinger(this.play, this.cat, ({ x }) => this.moveCat(x), walk)
     else this.play.step(() => this.followKeys())
     this.play.step(() => this.touch())
   }
@@ -120,21 +122,6 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     const [left, right] = [keys.has('ArrowLeft'), keys.has('ArrowRight')]
     this.walkOrStand(left || right)
     this.moveCat(this.cat.x + (Number(right) - Number(left)) * this.hStep(STEP))
-  }
-
-  private followFinger() {
-    const { play, cat } = this
-    const { pointer } = this.layer.input
-    let held: number | undefined
-    play.press(null, ({ x }) => {
-      held = x - cat.x
-      this.walkOrStand(true)
-    })
-    play.release(null, () => {
-      held = undefined
-      this.walkOrStand(false)
-    })
-    play.step(() => held !== undefined && this.moveCat(pointer.x - held))
   }
 
   private moveCat(x: number) {

@@ -7,6 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
 import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /** By precision: milliseconds between two stars, stars of a round, and points for each that is caught. */
@@ -41,8 +42,8 @@ export default class CrabCatchesStars extends LMVGame {
   private nextEye!: () => Eye
   /** To the left −1, to the right 1. */
   private course = 0
-  /** How far to the right of the crab a finger holds it. */
-  private held?: number
+  /** By a finger. */
+  private isHeld = false
 
   private get level() {
     return levels[LMV.game_precision - 1]
@@ -98,17 +99,14 @@ export default class CrabCatchesStars extends LMVGame {
     const place = { x: this.width / 2, y: this.height, anchorX: 0.5, anchorY: 1 }
     this.crab = play.add(this.art(`stand${this.lookFor(eye)}`, { ...place, eye }))
     this.course = 0
-    this.held = undefined
+    this.isHeld = false
     this.walkOrStand()
     if (!LMV.touchDevice) return
-    play.press(null, ({ x }) => {
-      this.held = x - this.crab.x
+    const hold = (isHeld: boolean) => {
+      this.isHeld = isHeld
       this.walkOrStand()
-    })
-    play.release(null, () => {
-      this.held = undefined
-      this.walkOrStand()
-    })
+    }
+    followFinger(play, this.crab, ({ x }) => this.lead(x), hold)
   }
 
   private crabFrames(name: 'stand' | 'walk' | 'clip') {
@@ -116,8 +114,8 @@ export default class CrabCatchesStars extends LMVGame {
   }
 
   private walkOrStand() {
-    const isWalking = this.course !== 0 || this.held !== undefined
-    this.play.play(this.crab, this.crabFrames(isWalking ? 'walk' : 'stand'), 25, { loop: true })
+    const name = this.course || this.isHeld ? 'walk' : 'stand'
+    this.play.play(this.crab, this.crabFrames(name), 25, { loop: true })
   }
 
   private steer(key: Direction) {
@@ -140,16 +138,17 @@ export default class CrabCatchesStars extends LMVGame {
     if (!this.course) this.walkOrStand()
   }
 
+  /** A finger that rests trembles a little. */
+  private lead(x: number) {
+    const way = x - this.crab.x
+    if (Math.abs(way) <= this.hScale(3)) return
+    this.face(Math.sign(way))
+    this.crab.x = x
+  }
+
   private move() {
-    const { crab, layer } = this
+    const { crab } = this
     crab.x += (this.course * this.hScale(SPEED)) / 60
-    if (this.held !== undefined) {
-      const goal = layer.input.pointer.x - this.held
-      if (Math.abs(goal - crab.x) > this.hScale(3)) {
-        this.face(Math.sign(goal - crab.x))
-        crab.x = goal
-      }
-    }
     crab.x = Math.min(Math.max(crab.x, crab.width / 2), this.width - crab.width / 2)
   }
 

@@ -1,0 +1,16 @@
+import { expect, test } from '@playwright/test'
+import { Player, smallScreen } from '../../../test/player.ts'
+import { prescription } from '../../../test/prescriptions.ts'
+
+test.use({ ...smallScreen, hasTouch: true })
+
+test('tsb_jmg: a finger leads the cat from afar, and the next one begins where it stands', async ({ page }) => {
+  const player = await Player.start(page, prescription('tsb_jmg'))
+  const place = () => player.game(({ cat }: { cat: { x: number } }) => cat.x)
+  const start = await place()
+  await player.drag({ x: 100, y: 300 }, { x: 180, y: 300 })
+  expect(await place()).toBeCloseTo(start + 80, 0)
+  await player.press({ x: 400, y: 300 })
+  await player.run(100)
+  expect(await place()).toBeCloseTo(start + 80, 0)
+})

@@ -52,7 +52,7 @@ export async function feedSnake(player: Player) {
 /** Lets it run into the edge. */
 export async function starveSnake(player: Player) {
   const { cells, food } = await look(player)
-  // Out of the way of an food that lies ahead.
+  // Out of the way of food that lies ahead.
   if (food?.row === cells[0].row) await pressArrow(player, 'up')
   await player.untilGraded()
 }

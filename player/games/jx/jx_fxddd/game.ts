@@ -34,8 +34,8 @@ const SINK = 100
 const HIGHEST = 15
 
 /** Pixels of the art by which the flyer's picture is below the edge of the ground when it stands there, and when it lies. */
-const standing = 100
-const lying = 216
+const STANDING = 100
+const LYING = 216
 
 /** A flyer is kept in the air, through the gaps between towers, until it reaches the cup. */
 export default class FlightToTheCup extends LMVGame {
@@ -137,7 +137,7 @@ export default class FlightToTheCup extends LMVGame {
 
     const { figure } = this
     const touches = (thing: Sprite) => touch(figure, boxFigure(thing), way)
-    if (this.isInGround(standing) || this.towers.some(touches)) return this.crash()
+    if (this.isInGround(STANDING) || this.towers.some(touches)) return this.crash()
     const coin = this.coins.find(touches)
     if (coin) this.take(coin)
     if (flyer.right > cup.left + this.hScale(60)) this.arrive()
@@ -173,7 +173,7 @@ export default class FlightToTheCup extends LMVGame {
     this.round.play(this.flyer, this.frames('jx_fxddd_fall'), 25)
     this.round.step(() => {
       this.flyer.y += this.hStep(3)
-      if (this.isInGround(lying)) this.round.lose()
+      if (this.isInGround(LYING)) this.round.lose()
     })
   }
 

@@ -148,8 +148,11 @@ export default class ThirstyBird extends LMVGame {
     life.step(() => {
       const { x, y } = stone
       const now = fall(stone, state, stone.width, design, this.around(stone))
-      if (now !== state) now === 'sinking' ? this.splash(stone) : this.miss()
-      state = now
+      if (now !== state) {
+        state = now
+        if (state === 'sinking') this.splash(stone)
+        else this.miss()
+      }
       if (Math.hypot(stone.x - x, stone.y - y) > design / 4) movedAt = life.now
 
       const touchesGlass = state === 'falling' && touch(disc(stone, stone.width / 2), this.glass)

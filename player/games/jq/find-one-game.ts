@@ -10,7 +10,7 @@ const BLINKS = 7
 export abstract class FindOneGame extends StagePictureGame {
   /** Points for the first, the second and every further round won in a row. */
   protected abstract readonly scoreAdd: number[]
-  /** Rounds won in a row. */
+  /** Rounds won in a row; more than two count as two. */
   private finish = 0
   /** Lasts until the press. */
   protected search!: Scope
@@ -22,19 +22,19 @@ export abstract class FindOneGame extends StagePictureGame {
 
   protected begin() {
     this.search = this.openRound({ target: 1 }).part()
-    this.search.after(LIMIT, () => {
-      this.finish = 0
-      this.round.lose()
-    })
+    this.search.after(LIMIT, () => this.end(false))
   }
 
   protected choose(isRight: boolean, answer: Actor) {
     this.search.end()
     this.round.details[isRight ? 'right' : 'wrong']++
     if (isRight) this.scoreUp(this.scoreAdd[this.finish])
-    this.finish = isRight ? Math.min(this.finish + 1, this.scoreAdd.length - 1) : 0
     this.sound(`${this.id}_${isRight ? 'correct' : 'wrong'}`)
-    const done = () => this.round[isRight ? 'win' : 'lose']()
-    this.round.tween(answer, { alpha: [0, 0, 1] }, BLINK, { repeat: BLINKS - 1, done })
+    this.round.tween(answer, { alpha: [0, 0, 1] }, BLINK, { repeat: BLINKS - 1, done: () => this.end(isRight) })
+  }
+
+  private end(won: boolean) {
+    this.finish = won ? Math.min(this.finish + 1, this.scoreAdd.length - 1) : 0
+    this.round[won ? 'win' : 'lose']()
   }
 }

@@ -1,5 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
+import { pressArrow } from '../../shared/press-arrow.ts'
 
 interface Game {
   height: number
@@ -29,10 +30,7 @@ export default {
         await player.run(300)
         continue
       }
-      const key = way < 0 ? 'ArrowUp' : 'ArrowDown'
-      await player.page.keyboard.down(key)
-      await player.run((Math.abs(way) / 600) * 1000)
-      await player.page.keyboard.up(key)
+      await pressArrow(player, way < 0 ? 'up' : 'down', (Math.abs(way) / 600) * 1000)
       await player.page.keyboard.down('Space')
       await player.run(50)
       await player.page.keyboard.up('Space')

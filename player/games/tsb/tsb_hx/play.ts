@@ -50,15 +50,8 @@ async function ride(player: Player, forCakes: boolean) {
   for (let now = await look(player); now.live; now = await look(player)) {
     if (now.waiting) await pressArrow(player, 'up')
     const way = choose(now.things, forCakes)
-    if (!way) {
-      await player.run(300)
-      continue
-    }
-    const key = way < 0 ? 'ArrowLeft' : 'ArrowRight'
-    await player.page.keyboard.down(key)
-    await player.run((Math.abs(way) / 360) * 1000)
-    await player.page.keyboard.up(key)
-    await player.run(50)
+    if (way) await pressArrow(player, way < 0 ? 'left' : 'right', (Math.abs(way) / 360) * 1000)
+    else await player.run(300)
   }
 }
 

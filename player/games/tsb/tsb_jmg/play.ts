@@ -1,5 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
+import { pressArrow } from '../../shared/press-arrow.ts'
 
 interface Game {
   height: number
@@ -19,12 +20,7 @@ export default {
   async win(player) {
     for (let now = await look(player); now.live; now = await look(player)) {
       const { way = 0 } = now
-      if (Math.abs(way) > 20) {
-        const key = way < 0 ? 'ArrowLeft' : 'ArrowRight'
-        await player.page.keyboard.down(key)
-        await player.run((Math.abs(way) / 300) * 1000)
-        await player.page.keyboard.up(key)
-      }
+      if (Math.abs(way) > 20) await pressArrow(player, way < 0 ? 'left' : 'right', (Math.abs(way) / 300) * 1000)
       await player.run(500)
     }
   },

@@ -1,5 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
+import { pressArrow } from '../../shared/press-arrow.ts'
 
 interface Game {
   height: number
@@ -20,19 +21,12 @@ export default {
   async win(player) {
     for (let now = await look(player); now.live; now = await look(player)) {
       const { way } = now
-      if (Math.abs(way) > 10) {
-        const key = way < 0 ? 'ArrowLeft' : 'ArrowRight'
-        await player.page.keyboard.down(key)
-        await player.run((Math.abs(way) / 500) * 1000)
-        await player.page.keyboard.up(key)
-      }
+      if (Math.abs(way) > 10) await pressArrow(player, way < 0 ? 'left' : 'right', (Math.abs(way) / 500) * 1000)
       await player.run(1000)
     }
   },
   async lose(player) {
-    await player.page.keyboard.down('ArrowLeft')
-    await player.run(25_000)
-    await player.page.keyboard.up('ArrowLeft')
+    await pressArrow(player, 'left', 25_000)
   },
   won: { right: 20, wrong: 0, target: 16, score: 100 },
   lost: { wrong: 5, target: 16 },

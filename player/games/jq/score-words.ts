@@ -3,52 +3,31 @@ import { emoji } from '../../../art/figures.ts'
 import { type Lettering, text } from '../../../art/text.ts'
 import { chineseOf } from '../../core/assets.ts'
 
+/** `room`: so far from the word's end is the middle of its number, since some grow longer than others. */
 const words = {
-  level: { icon: 'bar-chart', cn: '精度', tw: '精度' },
-  right: { icon: 'check-mark-button', cn: '正确', tw: '正確' },
-  wrong: { icon: 'cross-mark', cn: '错误', tw: '錯誤' },
-  chances: { icon: 'red-heart', cn: '机会', tw: '機會' },
-  time: { icon: 'alarm-clock', cn: '时间', tw: '時間' },
-  score: { icon: 'star', cn: '积分', tw: '積分' },
-  rest: { icon: 'hourglass-not-done', cn: '剩余', tw: '剩餘' },
-  target: { icon: 'bullseye', cn: '目标', tw: '目標' },
-  lives: { icon: 'red-heart', cn: '生命', tw: '生命' },
-  growth: { icon: 'seedling', cn: '成长', tw: '成長' },
+  level: { icon: 'bar-chart', cn: '精度', tw: '精度', room: 16 },
+  right: { icon: 'check-mark-button', cn: '正确', tw: '正確', room: 24 },
+  wrong: { icon: 'cross-mark', cn: '错误', tw: '錯誤', room: 24 },
+  chances: { icon: 'red-heart', cn: '机会', tw: '機會', room: 24 },
+  time: { icon: 'alarm-clock', cn: '时间', tw: '時間', room: 32 },
+  score: { icon: 'star', cn: '积分', tw: '積分', room: 42 },
+  rest: { icon: 'hourglass-not-done', cn: '剩余', tw: '剩餘', room: 24 },
+  target: { icon: 'bullseye', cn: '目标', tw: '目標', room: 24 },
+  lives: { icon: 'red-heart', cn: '生命', tw: '生命', room: 24 },
+  growth: { icon: 'seedling', cn: '成长', tw: '成長', room: 46 },
 }
 
 type Word = keyof typeof words
+type Place = readonly [across: number, down: number]
 
 /**
  * Says what a number of a score panel means, around a point. There are files in simplified and in traditional Chinese; the
  * icon is for those who read neither.
  */
-export function scoreWord(
-  g: Brush,
-  { lang }: Moment,
-  word: Word,
-  [x, y]: readonly [number, number],
-  size: number,
-  lettering?: Lettering,
-) {
+export function scoreWord(g: Brush, { lang }: Moment, word: Word, [x, y]: Place, size: number, lettering?: Lettering) {
   emoji(g, words[word].icon, x - size * 1.1, y, size * 1.2)
   text(g, words[word][chineseOf(lang)], x + size * 0.75, y, size, lettering)
 }
-
-/** So far from a word's end is the middle of its number: some grow longer than others. */
-const room: Record<Word, number> = {
-  level: 16,
-  right: 24,
-  wrong: 24,
-  chances: 24,
-  rest: 24,
-  target: 24,
-  lives: 24,
-  time: 32,
-  score: 42,
-  growth: 46,
-}
-
-type Place = readonly [across: number, down: number]
 
 /**
  * The words of a score panel, each before its number. The places are those that the game gives to `numbers`, `corner` or
@@ -63,7 +42,7 @@ export function scorePanel(
   const [left, top] = 'corner' in area ? area.corner : [area.middle[0] - width / 2, area.middle[1] - height / 2]
   const paint = (g: Brush, moment: Moment) => {
     for (const [word, [across, down]] of Object.entries(places) as [Word, Place][]) {
-      const x = across - left - room[word] - 1.75 * size
+      const x = across - left - words[word].room - 1.75 * size
       scoreWord(g, moment, word, [x, down - top], size, lettering)
     }
   }

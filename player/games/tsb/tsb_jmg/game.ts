@@ -76,7 +76,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     this.mushrooms = []
     this.sent = 0
     this.tell()
-    this.play.every(pause, () => this.sent < mushrooms && this.throwOne())
+    this.play.every(pause, () => this.throwOne(), mushrooms)
     const walk = (isHeld: boolean) => this.walkOrStand(isHeld)
     if (LMV.touchDevice) followFinger(this.play, this.cat, ({ x }) => this.moveCat(x), walk)
     else this.play.step(() => this.followKeys())
@@ -164,8 +164,9 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   }
 
   private judge() {
-    if (this.round.details.wrong === LIVES) this.end(() => this.round.lose())
-    else if (this.sent === this.level.mushrooms && !this.mushrooms.length) this.end(() => this.round.win())
+    const { right, wrong } = this.round.details
+    if (wrong === LIVES) this.end(() => this.round.lose())
+    else if (right + wrong === this.level.mushrooms) this.end(() => this.round.win())
   }
 
   private end(grade: () => void) {

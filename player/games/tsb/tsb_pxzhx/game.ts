@@ -79,7 +79,7 @@ export default class CrabCatchesStars extends LMVGame {
 
     this.addCrab()
     this.stars = this.play.add(new Group())
-    this.play.every(pause, () => this.sent < stars && this.addStar())
+    this.play.every(pause, () => this.addStar(), stars)
     this.play.step(() => this.move())
     this.play.step(() => this.touch())
   }
@@ -197,8 +197,9 @@ export default class CrabCatchesStars extends LMVGame {
   }
 
   private judge() {
-    if (this.round.details.wrong === LIVES) this.end(() => this.round.lose())
-    else if (this.sent === this.level.stars && !this.stars.actors.length) this.end(() => this.round.win())
+    const { right, wrong } = this.round.details
+    if (wrong === LIVES) this.end(() => this.round.lose())
+    else if (right + wrong === this.level.stars) this.end(() => this.round.win())
   }
 
   private end(grade: () => void) {

@@ -10,3 +10,20 @@ test('a key that is tapped between two steps counts once', async ({ page }) => {
   await player.run(600)
   expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
 })
+
+test.describe('with fingers', () => {
+  test.use({ hasTouch: true })
+
+  test('what follows the finger stays where it is while the finger scrolls in the menu', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_ftq'), { fps: 1 })
+    const paddle = () => player.game(({ paddle }: { paddle: { x: number } }) => paddle.x)
+    await player.run(100)
+    const before = await paddle()
+    await player.frame.locator('#game-change').tap()
+    const finger = { pointerType: 'touch', clientX: 400, clientY: 300 }
+    await player.frame.locator('#select-game').dispatchEvent('pointermove', finger)
+    await player.frame.locator('#start').tap()
+    await player.run(100)
+    expect(await paddle()).toBe(before)
+  })
+})

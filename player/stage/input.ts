@@ -136,6 +136,8 @@ export class Input {
   }
 
   private move(event: PointerEvent) {
+    // A finger that scrolls in the menu leads nothing in the game. A mouse does: it's still there when the menu closes.
+    if (event.pointerType === 'touch' && this.layer.paused) return
     const press = this.current?.pointerId === event.pointerId ? this.current : undefined
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     Object.assign(this.pointer, { x: point.x, y: point.y })

@@ -17,7 +17,7 @@ const look = (player: Player) =>
   }))
 
 /** Each piece goes where it leaves the fewest holes and the lowest heap. */
-export async function fillRows(player: Player) {
+async function fillRows(player: Player) {
   for (let now = await look(player); now.live; now = await look(player)) {
     for (const direction of bestWay(now)) await pressArrow(player, direction)
     // It sinks by the last row, and then it lies.
@@ -25,7 +25,7 @@ export async function fillRows(player: Player) {
   }
 }
 
-export async function pileUp(player: Player) {
+async function pileUp(player: Player) {
   while ((await look(player)).live) await player.run(1000)
 }
 
@@ -59,13 +59,19 @@ function tryWay(shape: number, landed: Square[], turns: number, across: number) 
   return { way, cost: height + 20 * holes - 50 * cleared }
 }
 
-/** A block for each eye, side by side. */
-export const eyes: Play['eyes'] = game => {
-  const block = (eye: string, across: number) => {
-    const look = game.looks.find((one: { eye: string }) => one.eye === eye)
-    const [one] = game.addPiece({ shape: 0, look }, game.blocks)
-    one.x += across * game.square
-    return one
-  }
-  return { left: [block('left', 0)], right: [block('right', 3)], both: [] }
-}
+export default {
+  win: fillRows,
+  lose: pileUp,
+  won: { target: 3 },
+  lost: { right: 0, target: 3, score: 0 },
+  /** A block for each eye, side by side. */
+  eyes: game => {
+    const block = (eye: string, across: number) => {
+      const look = game.looks.find((one: { eye: string }) => one.eye === eye)
+      const [one] = game.addPiece({ shape: 0, look }, game.blocks)
+      one.x += across * game.square
+      return one
+    }
+    return { left: [block('left', 0)], right: [block('right', 3)], both: [] }
+  },
+} satisfies Play

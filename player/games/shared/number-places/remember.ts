@@ -1,4 +1,4 @@
-import type { Play } from '../../../../test/play.ts'
+import type { Rounds } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Eye } from '../../../stage/actor.ts'
 
@@ -15,7 +15,7 @@ async function watch(player: Player) {
 }
 
 /** What is pressed too early, or again, doesn't count. */
-export const remember: Pick<Play, 'eyes'> & { win: (player: Player) => Promise<void>; lose: typeof remember.win } = {
+export const remember = {
   async win(player) {
     const places = await watch(player)
     await player.run(3000)
@@ -32,4 +32,4 @@ export const remember: Pick<Play, 'eyes'> & { win: (player: Player) => Promise<v
     const number = (eye: string, centerX: number) => game.write(1, { centerX, centerY: 100 }, eye)
     return { left: [number('left', 100)], right: [number('right', 200)], both: [] }
   },
-}
+} satisfies Omit<Rounds, 'won' | 'lost'>

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Actor, Sprite } from '../../../stage/actor.ts'
+import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -96,7 +96,7 @@ export default class ClearTheBlocks extends StagePictureGame {
     }
     for (const one of group) this.explode(one)
     this.visit.after(EXPLOSION, () => this.closeGaps())
-    this.sound('jq_xfk_click')
+    this.layer.sounds.play('jq_xfk_click', { volume: 0.7 })
     details.right += group.length
     this.scoreUp(POINTS * group.length)
     this.panel.write({ score: LMV.game_grade_score })
@@ -130,7 +130,7 @@ export default class ClearTheBlocks extends StagePictureGame {
 
   /** Blocks fall, and columns move to the left. The round is lost when nothing more can vanish. */
   private closeGaps() {
-    const left = this.columns.map(blocks => blocks.filter((block: Actor) => block.onStage))
+    const left = this.columns.map(blocks => blocks.filter(block => block.onStage))
     this.columns = left.filter(blocks => blocks.length > 0)
     this.place()
     if (this.columns.flat().every(block => this.groupOf(block).length === 1)) this.round.lose()

@@ -3,9 +3,9 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress } from '../../../../art/motion.ts'
-import { scene, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
+import { wideStage } from '../stages.ts'
 
 /** The grid in design pixels: 14 cells a side, its middle so far to the right of and below the table's. */
 const grid = { cells: 14, cell: 45, aside: 4.5 }
@@ -180,17 +180,10 @@ function drawWindmill(g: Brush, frame: number, frames: number) {
 }
 
 export default {
-  // Only its middle is ever seen. A sign gives room for the numbers.
-  'jq_ssq/jq_ssq_bg_{ratio}.jpg': image(1920, 1580, g => {
-    const unit = 1920 / (1.96 * 1024)
-    const seen = 790 * unit
-    sky(g, 1920, 1580)
-    g.translate(0, (1580 - seen) / 2)
-    scene(g, 'snow', 1920, seen)
-    g.translate(960, seen / 2)
-    g.scale(unit, unit)
-    panel(g, 312, 190 - 390, 178, 156, { rim: colours.wood, border: 8, radius: 26 })
-  }),
+  // A sign gives room for the numbers.
+  'jq_ssq/jq_ssq_bg_{ratio}.jpg': wideStage('snow', 1.96, g =>
+    panel(g, 312, 184, 178, 156, { rim: colours.wood, border: 8, radius: 26 }),
+  ),
   'jq_ssq/jq_ssq_table.png': image(680, 680, drawTable, { scale: 2 }),
   'jq_ssq/jq_ssq_windmill.png': sheet(461, 252, (g, { frame, frames }) => drawWindmill(g, frame, frames)),
   'jq_ssq/jq_ssq_roller.png': image(40, 40, g => fill(g, disc(20, 20, 16), colours.orange, { rim: 3 }), { scale: 2 }),

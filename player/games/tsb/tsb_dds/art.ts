@@ -2,6 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, settle } from '../../../../art/motion.ts'
 import { cloud, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
@@ -54,15 +55,8 @@ function drawMole(g: Brush, { out, look = 0, blinks = false, dizzy }: Mood) {
 }
 
 function drawCross(g: Brush, x: number, y: number) {
-  g.strokeStyle = colours.white
-  g.lineWidth = 3.5
   g.lineCap = 'round'
-  for (const slope of [-1, 1]) {
-    g.beginPath()
-    g.moveTo(x - 5, y - 5 * slope)
-    g.lineTo(x + 5, y + 5 * slope)
-    g.stroke()
-  }
+  for (const slope of [-5, 5]) stroke(g, `M${x - 5} ${y - slope}L${x + 5} ${y + slope}`, [3.5, colours.white])
 }
 
 /** They go round above its head. */
@@ -161,14 +155,10 @@ const garden = (parted: boolean) =>
 /** The pointer is at (48, 65) of 160 × 130: there the head comes down. */
 function drawMallet(g: Brush, turn: number, struck: number) {
   if (struck) {
-    g.strokeStyle = colours.ink
-    g.lineWidth = 4
     g.lineCap = 'round'
     for (const angle of [2.2, 2.75, 3.3]) {
-      g.beginPath()
-      g.moveTo(48 + 34 * Math.cos(angle), 75 + 34 * Math.sin(angle))
-      g.lineTo(48 + 45 * Math.cos(angle), 75 + 45 * Math.sin(angle))
-      g.stroke()
+      const at = (far: number) => [48 + far * Math.cos(angle), 75 + far * Math.sin(angle)]
+      stroke(g, `M${at(34)}L${at(45)}`, [4, colours.ink])
     }
   }
   g.translate(146, 104)

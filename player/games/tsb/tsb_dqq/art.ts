@@ -2,6 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
@@ -47,12 +48,8 @@ function drawPanel(g: Brush) {
 function drawBalloon(g: Brush, kind: number, colour: string, finish: object) {
   const [width, height] = kind < 2 ? [58, 88] : [91, 90]
   const middle = width / 2
-  g.strokeStyle = shade(colour, -0.3)
-  g.lineWidth = 2.5
-  g.beginPath()
-  g.moveTo(middle, height - 22)
-  g.quadraticCurveTo(middle + 7, height - 12, middle, height - 2)
-  g.stroke()
+  const string = `M${middle} ${height - 22}Q${middle + 7} ${height - 12} ${middle} ${height - 2}`
+  stroke(g, string, [2.5, shade(colour, -0.3)])
   const knot: Point[] = [
     [middle, height - 26],
     [middle + 6, height - 14],
@@ -121,18 +118,7 @@ const boom = (colour: string) =>
  */
 function drawMouse(g: Brush, { breath = 0, puff = 0, smoke = 0 }) {
   g.lineCap = 'round'
-  for (const [width, colour] of [
-    [8, colours.white],
-    [4, colours.ink],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    g.beginPath()
-    g.moveTo(70, 118)
-    g.lineTo(120, 22)
-    g.lineTo(174, 118)
-    g.stroke()
-  }
+  stroke(g, 'M70 118L120 22L174 118', [8, colours.white], [4, colours.ink])
   fill(g, box(110, 10, 20, 22, 7), colours.orange, white)
   emoji(g, 'mouse-face', 118, 80 + 2 * breath - 2 * puff, 70 + 7 * puff)
   fill(g, box(8 + 5 * puff, 89, 92, 11, 5), colours.teal, white)

@@ -2,6 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud, dice, sky } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
@@ -104,12 +105,7 @@ const bough = (x: number, tip: number, hem: number, half: number) => {
 /** Cabins of a lift come overhead at the right edge, which lies at 624 of the frame's 960. */
 function drawLift(g: Brush, t: number) {
   const at = (size: number): Point => [440 + 1.15 * size, 300 - 1.3 * size]
-  g.strokeStyle = colours.grey
-  g.lineWidth = 3
-  g.beginPath()
-  g.moveTo(...at(0))
-  g.lineTo(...at(165))
-  g.stroke()
+  stroke(g, `M${at(0)}L${at(165)}`, [3, colours.grey])
   for (let k = 0; k < 9; k++) {
     const size = 5 * 1.6 ** (k + t)
     if (size < 200) drawCabin(g, ...at(size), size / 2)
@@ -161,10 +157,12 @@ function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   g.rotate(0.3 * lean)
   g.translate(-160, -138 + low)
   g.lineCap = 'round'
+  const limb = (path: string, width: number, colour: string) =>
+    stroke(g, path, [width + 5, colours.white], [width, colour])
   for (const side of [-1, 1]) {
-    stroke(g, [160 + side * 44, 74, 160 + side * 60, 124 - low], 4, colours.grey)
-    stroke(g, [160 + side * 11, 98, 160 + side * 16, 128 - low], 17, colours.ink)
-    stroke(g, [160 + side * 20, 60, 160 + side * 44, 76], 14, colours.purple)
+    limb(`M${160 + side * 44} 74L${160 + side * 60} ${124 - low}`, 4, colours.grey)
+    limb(`M${160 + side * 11} 98L${160 + side * 16} ${128 - low}`, 17, colours.ink)
+    limb(`M${160 + side * 20} 60L${160 + side * 44} 76`, 14, colours.purple)
     fill(g, disc(160 + side * 45, 77, 7), colours.ink, white)
   }
   fill(g, box(136, 46, 48, 58, 18), colours.purple, white)
@@ -173,20 +171,6 @@ function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   fill(g, box(142, 30, 36, 8, 4), colours.ink, { flat: true })
   fill(g, disc(160, 12, 7), colours.white, { rim: 1.5 })
   g.restore()
-}
-
-function stroke(g: Brush, [x, y, toX, toY]: number[], width: number, colour: string) {
-  for (const [more, paint] of [
-    [5, colours.white],
-    [0, colour],
-  ] as const) {
-    g.lineWidth = width + more
-    g.strokeStyle = paint
-    g.beginPath()
-    g.moveTo(x, y)
-    g.lineTo(toX, toY)
-    g.stroke()
-  }
 }
 
 /** Over the skis into the snow. */

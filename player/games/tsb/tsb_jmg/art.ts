@@ -2,6 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, settle, swing } from '../../../../art/motion.ts'
 import { hills, sky } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, polygon } from '../../../../art/shapes.ts'
@@ -51,13 +52,8 @@ function drawBird(g: Brush, flap: number, letGo = 0) {
     g.scale(1, 0.5)
     fill(g, disc(side * 9, 0, 10), colours.pink, white)
     g.restore()
-    g.strokeStyle = colours.white
-    g.lineWidth = 2.5
     g.lineCap = 'round'
-    g.beginPath()
-    g.moveTo(33 + side * 4, y + 14)
-    g.lineTo(33 + side * (4 + 6 * letGo), 50 - 4 * letGo)
-    g.stroke()
+    stroke(g, `M${33 + side * 4} ${y + 14}L${33 + side * (4 + 6 * letGo)} ${50 - 4 * letGo}`, [2.5, colours.white])
   }
   fill(g, disc(33, y, 16), colours.pink, white)
   fill(g, disc(33, y + 6, 9), colours.white, { flat: true })
@@ -87,17 +83,8 @@ function drawCat(g: Brush, { breath = 0, step = 0 }) {
   fill(g, box(20, 84 + low, 42, 40, 17), FUR, ink)
   fill(g, disc(41, 106 + low, 11), colours.white, { flat: true })
   for (const side of [-1, 1]) {
-    for (const [width, colour] of [
-      [14, colours.ink],
-      [10, FUR],
-    ] as const) {
-      g.lineWidth = width
-      g.strokeStyle = colour
-      g.beginPath()
-      g.moveTo(41 + side * 16, 94 + low)
-      g.quadraticCurveTo(41 + side * 40, 76 + low, 41 + side * 31, 30 + low)
-      g.stroke()
-    }
+    const arm = `M${41 + side * 16} ${94 + low}Q${41 + side * 40} ${76 + low} ${41 + side * 31} ${30 + low}`
+    stroke(g, arm, [14, colours.ink], [10, FUR])
   }
   drawHead(g, 41, 66 + low)
   const basket: Point[] = [
@@ -125,12 +112,7 @@ function drawHead(g: Brush, x: number, y: number) {
   for (const side of [-1, 1]) {
     fill(g, disc(x + side * 9, y - 3, 3.6), colours.ink, { flat: true })
     for (const slant of [-2, 2]) {
-      g.strokeStyle = colours.ink
-      g.lineWidth = 1.2
-      g.beginPath()
-      g.moveTo(x + side * 11, y + 8 + slant / 2)
-      g.lineTo(x + side * 20, y + 7 + slant)
-      g.stroke()
+      stroke(g, `M${x + side * 11} ${y + 8 + slant / 2}L${x + side * 20} ${y + 7 + slant}`, [1.2, colours.ink])
     }
   }
   fill(g, disc(x, y + 4, 2.6), colours.red, { flat: true })

@@ -2,6 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { hills, sky } from '../../../../art/scenes.ts'
 import { disc, fill, star } from '../../../../art/shapes.ts'
@@ -52,18 +53,19 @@ function drawCrab(g: Brush, colour: string, { breath = 0, stride = 0, open = 0.6
   const rim = { rim: 4, rimColour: shade(colour, -0.75) }
   const low = 6 * breath - 5 * Math.abs(Math.sin(2 * Math.PI * stride))
   g.lineCap = g.lineJoin = 'round'
+  const limb = (path: string, width: number) => stroke(g, path, [width + 8, rim.rimColour], [width, colour])
   for (const side of [-1, 1]) {
     for (let k = 0; k < 3; k++) {
       const swing = 9 * Math.sin(2 * Math.PI * (stride + k / 3 + (side < 0 ? 0 : 0.5)))
       const foot = 120 + side * (94 - 24 * k) + swing
-      limb(g, colour, 13, [120 + side * 42, 178 + low, 120 + side * (92 - 18 * k), 186 + low, foot, 230])
+      limb(`M${120 + side * 42} ${178 + low}Q${120 + side * (92 - 18 * k)} ${186 + low} ${foot} 230`, 13)
     }
     const [x, y] = [120 + side * 72, 76 - 14 * open + low]
-    limb(g, colour, 18, [120 + side * 50, 160 + low, 120 + side * 98, 140 + low, x + side * 4, y + 30])
+    limb(`M${120 + side * 50} ${160 + low}Q${120 + side * 98} ${140 + low} ${x + side * 4} ${y + 30}`, 18)
     fill(g, claw(x, y, side < 0 ? 38 : 33, 0.2 + 0.55 * open, -0.28 * side), colour, rim)
   }
   for (const x of [98, 138]) {
-    limb(g, colour, 10, [x, 150 + low, x, 130 + low, x, 118 + low])
+    limb(`M${x} ${150 + low}V${118 + low}`, 10)
     fill(g, disc(x, 112 + low, 15), colours.white, rim)
     fill(g, disc(x - 5, 112 + low, 7), '#000000', { flat: true })
   }
@@ -87,20 +89,6 @@ const claw = (x: number, y: number, radius: number, wedge: number, turn: number)
   path.arc(x, y, radius, -Math.PI / 2 + turn + wedge, -Math.PI / 2 + turn - wedge + 2 * Math.PI)
   path.closePath()
   return path
-}
-
-function limb(g: Brush, colour: string, width: number, [x, y, bendX, bendY, toX, toY]: number[]) {
-  for (const [more, paint] of [
-    [8, shade(colour, -0.75)],
-    [0, colour],
-  ] as const) {
-    g.lineWidth = width + more
-    g.strokeStyle = paint
-    g.beginPath()
-    g.moveTo(x, y)
-    g.quadraticCurveTo(bendX, bendY, toX, toY)
-    g.stroke()
-  }
 }
 
 /** Both eyes see it in a light colour, else one of them in its own. */

@@ -3,6 +3,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { doll, type Limb } from '../../../../art/doll.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { swing } from '../../../../art/motion.ts'
 import { dice, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, flower } from '../../../../art/shapes.ts'
@@ -112,17 +113,7 @@ const catching = (spot: string) =>
 /** A flower that bends in the wind, in a frame of 74 × 115. */
 function drawFlower(g: Brush, t: number) {
   const bend = 7 * Math.sin(2 * Math.PI * t)
-  for (const [width, colour] of [
-    [9, colours.ink],
-    [5, colours.green],
-  ] as const) {
-    g.strokeStyle = colour
-    g.lineWidth = width
-    g.beginPath()
-    g.moveTo(37, 112)
-    g.quadraticCurveTo(37, 75, 37 + bend, 36)
-    g.stroke()
-  }
+  stroke(g, `M37 112Q37 75 ${37 + bend} 36`, [9, colours.ink], [5, colours.green])
   flower(g, 37 + bend, 36, 28, colours.orange, { turn: 2 * bend })
 }
 

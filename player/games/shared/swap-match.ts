@@ -2,7 +2,7 @@ import type { Actor, Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { MatchThree } from './match-three.ts'
 
-interface Rules<Ball> {
+export interface Rules<Ball> {
   columns: number
   rows: number
   /** The middle of a cell. Rows above the board have numbers below 0. */

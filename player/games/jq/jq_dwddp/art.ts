@@ -4,7 +4,9 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji } from '../../../../art/figures.ts'
 import { ball, box, fill, polygon } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
+import { drawBoard } from '../picture-match-art.ts'
 import { tallStage } from '../stages.ts'
+import { board } from './panel.ts'
 
 /** No two are alike in colour or in outline. */
 const animals = [
@@ -18,19 +20,6 @@ const animals = [
   ['fox', colours.orange],
   ['unicorn', colours.purple],
 ]
-
-const board = { x: 150, y: 110, side: 540, cells: 7 }
-
-function drawBoard(g: Brush) {
-  const { x, y, side, cells } = board
-  const cell = side / cells
-  panel(g, x - 16, y - 16, side + 32, side + 32, { colour: '#cdeaf7', rim: colours.wood, radius: 30, border: 12 })
-  for (let k = 0; k < cells * cells; k++) {
-    const [column, row] = [k % cells, Math.floor(k / cells)]
-    g.fillStyle = (column + row) % 2 ? '#b4dcef' : '#dcf2fb'
-    g.fill(box(x + column * cell, y + row * cell, cell, cell, 10))
-  }
-}
 
 /** Around the places of bar, numbers and buttons. */
 function drawSides(g: Brush) {
@@ -57,8 +46,9 @@ export default {
     1024,
     768,
     g => {
-      drawBoard(g)
       drawSides(g)
+      g.translate(512, 0)
+      drawBoard(g, board, '#cdeaf7', ['#dcf2fb', '#b4dcef'])
     },
     { scale: 2 },
   ),

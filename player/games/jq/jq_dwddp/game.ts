@@ -1,16 +1,12 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { type Context, Drawing, Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import { type Context, Drawing, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
-import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { SwapMatch } from '../../shared/swap-match.ts'
-import { KINDS } from './info.ts'
+import { PictureMatch } from '../picture-match.ts'
+import { board } from './panel.ts'
 
-const SIDE = 7
-/** Length of the board's side in design pixels. */
-const LENGTH = 540
 const POINTS = 20
 const TARGET = 1000
 const MORE_EACH_LEVEL = 100
@@ -19,19 +15,15 @@ const sinking = [17, 19, 21, 23, 25]
 /** In design pixels: when the bar has sunk so far, time is up. */
 const BAR = 480
 
-type Animal = Sprite & { kind: number }
-
-/** Neighbours swap places to make lines of three or more alike, which vanish, before the bar has sunk. */
-export default class AnimalMatch extends StagePictureGame {
+/** Lines of animals have to be cleared before the bar has sunk; each holds it up. */
+export default class AnimalMatch extends PictureMatch {
+  protected readonly board = board
   private panel!: Numbers<'level' | 'score'>
-  /** What stands on the board; above its edge nothing is seen. */
-  private field!: Group
   private bar!: Sprite
   private goOnButton!: Sprite
   /** Lies over the hint button once it has been used. */
   private hintUsed!: Drawing
 
-  private animals!: SwapMatch<Animal>
   private countdown!: Run
   private sunk = 0
 
@@ -47,10 +39,7 @@ export default class AnimalMatch extends StagePictureGame {
     this.button('stop', 600, () => this.pause())
     this.goOnButton = this.button('start', 600, () => this.goOn())
 
-    const side = this.hScale(LENGTH)
-    const edges = new Path2D()
-    edges.rect(0, 0, side, side)
-    this.field = this.visit.add(new Group({ ...this.at(-362, 110), clip: edges }))
+    this.addField()
     super.create()
   }
 
@@ -76,14 +65,7 @@ export default class AnimalMatch extends StagePictureGame {
     this.panel.write({ level, score: 0 })
     this.reset()
 
-    const cell = this.hScale(LENGTH) / SIDE
-    this.animals = new SwapMatch<Animal>(round, {
-      columns: SIDE,
-      rows: SIDE,
-      placeOf: (column, row) => ({ x: (column + 0.5) * cell, y: (row + 0.5) * cell }),
-      make: place => this.animal(place),
-      alike: (a, b) => a.kind === b.kind,
-      vanishing: 200,
+    this.layOut({
       swaps: makeLine => this.sound(makeLine ? 'jq_dwddp_success' : 'jq_dwddp_fail'),
       missed: () => round.details.wrong++,
       clears: (_, bySwap) => this.clear(bySwap),
@@ -98,7 +80,7 @@ export default class AnimalMatch extends StagePictureGame {
     round.press(this.field, ({ actor }) => {
       this.goOn()
       this.sound('jq_dwddp_click')
-      this.animals.press(actor)
+      this.match.press(actor)
     })
 
     this.countdown = round.every(1000, () => this.sink(sinking[level - 1]))
@@ -111,13 +93,6 @@ export default class AnimalMatch extends StagePictureGame {
     this.hintUsed.visible = this.goOnButton.visible = false
   }
 
-  private animal(place: Point): Animal {
-    const kind = LMVHelper.rnd(1, KINDS)
-    const size = this.hScale(80)
-    const sprite = this.sprite(`jq_dwddp_ballBlue${kind}`, { ...place, width: size, height: size, anchor: 0.5 })
-    return this.round.add(Object.assign(sprite, { kind }), this.field)
-  }
-
   /** Each clearing gives a second back. */
   private clear(bySwap: boolean) {
     if (!bySwap) this.sound('jq_dwddp_success')
@@ -126,11 +101,11 @@ export default class AnimalMatch extends StagePictureGame {
   }
 
   private hint() {
-    const { animals, hintUsed } = this
-    if (animals.busy || hintUsed.visible) return
+    const { match, hintUsed } = this
+    if (match.busy || hintUsed.visible) return
     hintUsed.visible = true
-    const { ball, to } = LMVHelper.pick(LMVHelper.pick(animals.board.moves()))
-    animals.swap(ball, to)
+    const { ball, to } = LMVHelper.pick(LMVHelper.pick(match.board.moves()))
+    match.swap(ball, to)
   }
 
   private sink(pixels: number) {

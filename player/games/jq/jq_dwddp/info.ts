@@ -1,7 +1,6 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-
-export const KINDS = 9
+import { board } from './panel.ts'
 
 export default {
   name: { cn: '动物对对碰', tw: '動物對對碰', en: 'Animal match' },
@@ -17,7 +16,7 @@ export default {
     files.image('jq_dwddp_stage', `jq_dwddp/jq_dwddp_stage_${game_ratio}.jpg`)
     files.image('jq_dwddp_top', `jq_dwddp/jq_dwddp_${lang}.png`)
     files.image('jq_dwddp_bar', 'jq_dwddp/jq_dwddp_countDown.png')
-    for (let kind = 1; kind <= KINDS; kind++) {
+    for (let kind = 1; kind <= board.kinds; kind++) {
       files.image(`jq_dwddp_ballBlue${kind}`, `jq_dwddp/jq_dwddp_type${kind}.png`)
     }
     files.sheet('jq_dwddp_tips', 'jq_dwddp/jq_dwddp_tips.png', 355, 145)

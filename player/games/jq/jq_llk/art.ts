@@ -2,8 +2,8 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { box } from '../../../../art/shapes.ts'
 import { coin } from '../../../../art/sound.ts'
+import { drawBoard } from '../picture-match-art.ts'
 import { scorePanel } from '../score-words.ts'
 import { tallStage } from '../stages.ts'
 import { board, corner, scores } from './panel.ts'
@@ -14,20 +14,7 @@ const fruits = ['strawberry', 'banana', 'grapes', 'watermelon', 'pineapple', 'co
 /** A crate with a place for each fruit, and a panel for the numbers. */
 function drawCrate(g: Brush) {
   g.translate(512, 0)
-  const [x, y] = board.corner
-  const { length, side } = board
-  const cell = length / side
-  panel(g, x - 18, y - 18, length + 36, length + 36, {
-    colour: '#f8e7c4',
-    rim: colours.wood,
-    radius: 28,
-    border: 12,
-  })
-  for (let k = 0; k < side * side; k++) {
-    const [column, row] = [k % side, Math.floor(k / side)]
-    g.fillStyle = (column + row) % 2 ? '#fff9ea' : '#f3dcb0'
-    g.fill(box(x + column * cell, y + row * cell, cell, cell, 8))
-  }
+  drawBoard(g, board, '#f8e7c4', ['#f3dcb0', '#fff9ea'])
   const [left, top] = corner
   panel(g, left - 8, top - 7, 500 - left, 56, { rim: colours.wood, radius: 26, border: 5 })
 }

@@ -1,7 +1,6 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-
-export const KINDS = 7
+import { board } from './panel.ts'
 
 export default {
   name: { cn: '水果对对碰', tw: '水果對對碰', en: 'Fruit match' },
@@ -15,7 +14,7 @@ export default {
     files.image('jq_llk_bg')
     files.image('jq_llk_stage', `jq_llk/jq_llk_stage_${game_ratio}.png`)
     files.image('jq_llk_top', `jq_llk/jq_llk_top_${chineseOf(game_lang)}.png`)
-    for (let kind = 1; kind <= KINDS; kind++) {
+    for (let kind = 1; kind <= board.kinds; kind++) {
       files.image(`jq_llk_ballBlue${kind}`, `jq_llk/jq_llk_fruit${kind}.png`)
     }
     files.sound('jq_llk_right', 'jq_llk/jq_llk_success.mp3')

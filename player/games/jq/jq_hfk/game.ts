@@ -60,27 +60,15 @@ export default class Pinwheel extends StagePictureGame {
     const [across, down] = [this.hScale(312), this.hScale(100)]
     const x = LMVHelper.rnd(Math.round(this.width / 2) - across, Math.round(this.width / 2) + across)
     const y = LMVHelper.rnd(down, this.height - down)
-    const [place, way] = LMVHelper.pick([
-      [
-        { x, y: 0 },
-        { x: 0, y: 1 },
-      ],
-      [
-        { x, y: this.height },
-        { x: 0, y: -1 },
-      ],
-      [
-        { x: 0, y },
-        { x: 1, y: 0 },
-      ],
-      [
-        { x: this.width, y },
-        { x: -1, y: 0 },
-      ],
+    const { dx, dy, ...place } = LMVHelper.pick([
+      { x, y: 0, dx: 0, dy: pace },
+      { x, y: this.height, dx: 0, dy: -pace },
+      { x: 0, y, dx: pace, dy: 0 },
+      { x: this.width, y, dx: -pace, dy: 0 },
     ])
     const pose = { ...place, width: side, height: side, anchor: 0.5 }
     const sprite = this.round.add(this.art(`jq_hfk_fan${kind}`, pose))
-    this.fans.push({ sprite, kind, speed: { x: way.x * pace, y: way.y * pace } })
+    this.fans.push({ sprite, kind, speed: { x: dx, y: dy } })
     this.pointer.toFront()
   }
 

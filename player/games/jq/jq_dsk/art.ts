@@ -9,6 +9,7 @@ import { arrow, box, diamond, disc, fill, heart, polygon, star } from '../../../
 import { click, coin } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
 import { tallStage } from '../stages.ts'
+import { fullBar } from '../time-bar.ts'
 import { corner, monkey, scores, timeBar, wall } from './panel.ts'
 
 const plus = box(40, 5, 10, 20, 2)
@@ -86,12 +87,7 @@ export default {
   'jq_dsk/jq_dsk_stage_{ratio}.png': tallStage('forest'),
   'jq_dsk/jq_dsk_bg.png': image(1024, 768, drawFrame, { scale: 2 }),
   'jq_dsk/jq_dsk.png': scorePanel({ corner, width: 440, height: 28 }, scores),
-  'jq_dsk/jq_dsk_scroll.png': image(
-    timeBar.width,
-    timeBar.height,
-    g => fill(g, box(0, 0, timeBar.width, timeBar.height, 6), colours.orange),
-    { scale: 2 },
-  ),
+  'jq_dsk/jq_dsk_scroll.png': fullBar(timeBar),
   'jq_dsk/jq_dsk_blank.png': image(
     wall.width,
     monkey.top + 20 - wall.top,

@@ -8,6 +8,7 @@ import { sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 import { scoreWord } from '../score-words.ts'
+import { fullBar } from '../time-bar.ts'
 import { eyes, grid, scoreArr, scores, timeBar, title } from './panel.ts'
 
 /** No two are alike in colour or in outline. */
@@ -86,12 +87,7 @@ export default {
   'jq_lxxxk/jq_lxxxk_stage_{ratio}.jpg': image(1920, 1580, g => scene(g, 'space', 1920, 1580)),
   'jq_lxxxk/jq_lxxxk_bg.png': image(1024, 768, drawFrame, { scale: 2 }),
   'jq_lxxxk/jq_lxxxk_top.png': image(title.width, title.height, drawWords, { scale: 2 }),
-  'jq_lxxxk/jq_lxxxk_time.png': image(
-    timeBar.width,
-    timeBar.height,
-    g => fill(g, box(0, 0, timeBar.width, timeBar.height, 10), colours.orange),
-    { scale: 2 },
-  ),
+  'jq_lxxxk/jq_lxxxk_time.png': fullBar(timeBar),
   'jq_lxxxk/jq_lxxxk_box.png': sheet(114, 98, (g, { frame }) => drawCell(g, frame === 1)),
   'jq_lxxxk/jq_lxxxk_eye.png': sheet(131, 50, drawEyes),
   'jq_lxxxk/jq_lxxxk_head.png': sheet(96, 96, (g, { frame }) => sticker(g, faces[frame], 48, 48, 88)),

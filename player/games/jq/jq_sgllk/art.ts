@@ -7,6 +7,7 @@ import { ball, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { click, sparkle } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
 import { tallStage } from '../stages.ts'
+import { fullBar } from '../time-bar.ts'
 import { buttons, grid, scores, timeBar, title } from './panel.ts'
 
 /** Told apart by their shapes; the first eighteen are there from the first level on. */
@@ -140,12 +141,7 @@ export default {
   'jq_sgllk/jq_sgllk_stage_{ratio}.jpg': tallStage('beach'),
   'jq_sgllk/jq_sgllk_bg.png': image(1024, 768, drawTable, { scale: 2 }),
   'jq_sgllk/jq_sgllk_top.png': image(title.width, title.height, drawWords, { scale: 2 }),
-  'jq_sgllk/jq_sgllk_time.png': image(
-    timeBar.width,
-    timeBar.height,
-    g => fill(g, box(0, 0, timeBar.width, timeBar.height, 11), colours.orange),
-    { scale: 2 },
-  ),
+  'jq_sgllk/jq_sgllk_time.png': fullBar(timeBar),
   'jq_sgllk/jq_sgllk_xipai.png': choice(110, 58, [colours.purple, colours.grey], drawShuffle),
   'jq_sgllk/jq_sgllk_jiashi.png': choice(110, 56, [colours.green, colours.grey], drawMoreTime),
   'jq_sgllk/jq_sgllk_start.png': choice(109, 60, [colours.sky, colours.yellow], drawPause),

@@ -9,6 +9,7 @@ import { box, diamond, disc, fill, heart, polygon, star } from '../../../../art/
 import { pop } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
 import { tallStage } from '../stages.ts'
+import { fullBar } from '../time-bar.ts'
 import { colorArr } from './info.ts'
 import { scores, timeBar, title, wall } from './panel.ts'
 
@@ -134,12 +135,7 @@ export default {
   'jq_xfk/jq_xfk_stage_{ratio}.png': tallStage('snow'),
   'jq_xfk/jq_xfk_bg.png': image(1024, 768, drawFrame, { scale: 2 }),
   'jq_xfk/jq_xfk_top.png': image(title.width, title.height, drawWords, { scale: 2 }),
-  'jq_xfk/jq_xfk_time.png': image(
-    timeBar.width,
-    timeBar.height,
-    g => fill(g, box(0, 0, timeBar.width, timeBar.height, 7), colours.orange),
-    { scale: 2 },
-  ),
+  'jq_xfk/jq_xfk_time.png': fullBar(timeBar),
   'jq_xfk/jq_xfk_clock.png': image(76, 76, g => emoji(g, 'alarm-clock', 38, 38, 74)),
   'jq_xfk/jq_xfk_dog.png': sheet(253, 253, drawDog),
   'jq_xfk/jq_xfk_dogEye.png': sheet(25, 11, drawEyes),

@@ -1,0 +1,7 @@
+import { colours } from '../../../art/colours.ts'
+import { image } from '../../../art/drawing.ts'
+import { box, fill } from '../../../art/shapes.ts'
+
+/** The picture of a bar that runs out, while it's full. */
+export const fullBar = ({ width, height }: { width: number; height: number }, colour: string = colours.orange) =>
+  image(width, height, g => fill(g, box(0, 0, width, height, height / 2), colour), { scale: 2 })

@@ -107,7 +107,7 @@ export default class BalloonShooter extends StagePictureGame {
   }
 
   private hearFinger() {
-    followFinger(this.play, this.lift, ({ y }) => this.moveLift(y))
+    followFinger(this.play, this.lift, { move: ({ y }) => this.moveLift(y) })
     let pressedAt = 0
     this.play.press(null, ({ y }) => (pressedAt = y))
     this.play.release(null, ({ y }) => Math.abs(y - pressedAt) <= this.hScale(TAP) && this.shoot())

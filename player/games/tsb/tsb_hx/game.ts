@@ -163,7 +163,7 @@ export default class SkiRun extends StagePictureGame {
     this.run = run
     const music = this.layer.sounds.play('tsb_hx_ski_bgm', { loop: true })
     run.onEnd(() => music.stop())
-    if (LMV.touchDevice) followFinger(run, this.skier, ({ x }) => this.moveTo(x, FINGER_REACH))
+    if (LMV.touchDevice) followFinger(run, this.skier, { move: ({ x }) => this.moveTo(x, FINGER_REACH) })
     this.traffic = run.part()
     this.traffic.every(this.level.pause, () => this.addThing())
     this.traffic.step(() => this.move())

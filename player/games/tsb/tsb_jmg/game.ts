@@ -77,9 +77,12 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     this.sent = 0
     this.tell()
     this.play.every(pause, () => this.throwOne(), mushrooms)
-    const walk = (isHeld: boolean) => this.walkOrStand(isHeld)
-    if (LMV.touchDevice) followFinger(this.play, this.cat, ({ x }) => this.moveCat(x), walk)
-    else this.play.step(() => this.followKeys())
+    if (LMV.touchDevice) {
+      followFinger(this.play, this.cat, {
+        move: ({ x }) => this.moveCat(x),
+        hold: isHeld => this.walkOrStand(isHeld),
+      })
+    } else this.play.step(() => this.followKeys())
     this.play.step(() => this.touch())
   }
 

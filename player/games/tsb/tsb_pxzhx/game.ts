@@ -99,14 +99,14 @@ export default class CrabCatchesStars extends LMVGame {
     const place = { x: this.width / 2, y: this.height, anchorX: 0.5, anchorY: 1 }
     this.crab = play.add(this.art(`stand${this.lookFor(eye)}`, { ...place, eye }))
     this.course = 0
-    this.isHeld = false
-    this.walkOrStand()
+    this.hold(false)
     if (!LMV.touchDevice) return
-    const hold = (isHeld: boolean) => {
-      this.isHeld = isHeld
-      this.walkOrStand()
-    }
-    followFinger(play, this.crab, ({ x }) => this.lead(x), hold)
+    followFinger(play, this.crab, { move: ({ x }) => this.lead(x), hold: isHeld => this.hold(isHeld) })
+  }
+
+  private hold(isHeld: boolean) {
+    this.isHeld = isHeld
+    this.walkOrStand()
   }
 
   private crabFrames(name: 'stand' | 'walk' | 'clip') {

@@ -40,7 +40,7 @@ export default function SysInfoPage() {
         </section>
         <aside>
           <p>
-            {sysInfo.phone.slice(0, -phone.length)}
+            {sysInfo.phone.replace(phone, '')}
             <strong>{phone}</strong>
           </p>
           <div>

@@ -1,6 +1,7 @@
 import type { Path2D } from '@napi-rs/canvas'
 import { colours } from '../../../../art/colours.ts'
 import { image } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { box, polygon, star } from '../../../../art/shapes.ts'
 
 /** One with round corners, one with cut ones. */
@@ -25,14 +26,7 @@ export const outline = (shape: Path2D, filling?: string) =>
     70,
     g => {
       g.lineJoin = 'round'
-      for (const [width, colour] of [
-        [9, colours.ink],
-        [4, colours.white],
-      ] as const) {
-        g.lineWidth = width
-        g.strokeStyle = colour
-        g.stroke(shape)
-      }
+      stroke(g, shape, [9, colours.ink], [4, colours.white])
       if (!filling) return
       g.fillStyle = filling
       g.fill(shape)

@@ -1,5 +1,6 @@
 import { colours } from '../../../../art/colours.ts'
 import { type Art, image } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { box } from '../../../../art/shapes.ts'
 
 export default {
@@ -7,16 +8,7 @@ export default {
   'tsa_elsfk/tsa_elsfk_next.png': image(
     156,
     193,
-    g => {
-      for (const [width, colour] of [
-        [9, colours.ink],
-        [4, colours.white],
-      ] as const) {
-        g.lineWidth = width
-        g.strokeStyle = colour
-        g.stroke(box(5, 5, 146, 183, 20))
-      }
-    },
+    g => stroke(g, box(5, 5, 146, 183, 20), [9, colours.ink], [4, colours.white]),
     { scale: 1.5 },
   ),
 } satisfies Art

@@ -1,5 +1,6 @@
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { arrow, box, disc, fill } from '../../../../art/shapes.ts'
 import { sparkle } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
@@ -30,13 +31,9 @@ function drawBadge(g: Brush, name: string, colour: string) {
 
 function drawBox(g: Brush, colour: string, rim?: string) {
   g.lineJoin = 'round'
-  const lines: [number, string][] = [[14, colour]]
-  if (rim) lines.unshift([24, colours.ink], [20, rim])
-  for (const [width, paint] of lines) {
-    g.lineWidth = width
-    g.strokeStyle = paint
-    g.stroke(box(13, 13, 190, 190, 18))
-  }
+  const frame = box(13, 13, 190, 190, 18)
+  if (rim) stroke(g, frame, [24, colours.ink], [20, rim])
+  stroke(g, frame, [14, colour])
 }
 
 /** A cross with an arrow on each arm. */

@@ -2,6 +2,7 @@ import { Path2D } from '@napi-rs/canvas'
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { swing } from '../../../../art/motion.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { disc } from '../../../../art/shapes.ts'
@@ -64,14 +65,7 @@ function drawBag(g: Brush, hoop: Path2D) {
   }
   g.stroke()
   g.restore()
-  for (const [width, colour] of [
-    [9, colours.ink],
-    [4, colours.white],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    g.stroke(bag)
-  }
+  stroke(g, bag, [9, colours.ink], [4, colours.white])
   g.save()
   g.clip(hoop)
   g.clearRect(0, 0, FRAME.width, FRAME.height)
@@ -91,20 +85,11 @@ function drawNet(g: Brush, frame: number) {
   drawBag(g, hoop)
   const [dx, dy] = [GRIP.x - x, GRIP.y - y]
   const share = radius / Math.hypot(dx, dy)
-  for (const [wider, rim, handle] of [
-    [8, colours.ink, colours.ink],
-    [0, colours.white, colours.wood],
-  ] as const) {
-    g.strokeStyle = handle
-    g.lineWidth = 14 + wider
-    g.beginPath()
-    g.moveTo(x + dx * share, y + dy * share)
-    g.lineTo(GRIP.x, GRIP.y)
-    g.stroke()
-    g.strokeStyle = rim
-    g.lineWidth = 9 + wider
-    g.stroke(hoop)
-  }
+  const handle = `M${x + dx * share} ${y + dy * share}L${GRIP.x} ${GRIP.y}`
+  stroke(g, handle, [22, colours.ink])
+  stroke(g, hoop, [17, colours.ink])
+  stroke(g, handle, [14, colours.wood])
+  stroke(g, hoop, [9, colours.white])
 }
 
 export default {

@@ -3,6 +3,7 @@ import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { doll, type Limb } from '../../../../art/doll.ts'
 import { type Art, type Brush, each, image, type Paint, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { outlines } from '../../../../art/outlines.ts'
 import { dice } from '../../../../art/scenes.ts'
@@ -41,17 +42,7 @@ function wayFrom(top: number): Point[] {
 /** Light, with a dark and a light edge: it shows on any pattern. */
 function drawWay(g: Brush, top: number) {
   g.lineCap = g.lineJoin = 'round'
-  for (const [width, colour] of [
-    [48, colours.white],
-    [40, colours.ink],
-    [30, colours.white],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    g.beginPath()
-    for (const [x, y] of wayFrom(top)) g.lineTo(x, y)
-    g.stroke()
-  }
+  stroke(g, `M${wayFrom(top).join('L')}`, [48, colours.white], [40, colours.ink], [30, colours.white])
 }
 
 function drawHill(g: Brush) {
@@ -63,16 +54,9 @@ function drawHill(g: Brush) {
   g.clip(polygon(slope))
   const roll = dice(8)
   g.lineCap = 'round'
-  g.lineWidth = 6
-  g.strokeStyle = '#8cc56c'
   for (let k = 0; k < 70; k++) {
     const [x, y] = [roll(150, width - 150), roll(60, height)]
-    for (const lean of [-12, 0, 12]) {
-      g.beginPath()
-      g.moveTo(x, y)
-      g.lineTo(x + lean, y - 22 + Math.abs(lean) / 2)
-      g.stroke()
-    }
+    stroke(g, `M${x} ${y}l-12 -16M${x} ${y}v-22M${x} ${y}l12 -16`, [6, '#8cc56c'])
   }
   g.restore()
   drawWay(g, top)
@@ -215,17 +199,7 @@ function drawBomb(g: Brush) {
   const { width, height, body } = pictures.bomb
   const [x, y] = [body, height - body]
   g.lineCap = 'round'
-  for (const [thick, colour] of [
-    [22, colours.white],
-    [10, colours.brown],
-  ] as const) {
-    g.lineWidth = thick
-    g.strokeStyle = colour
-    g.beginPath()
-    g.moveTo(x + 52, y - 62)
-    g.quadraticCurveTo(x + 66, y - 110, width - 42, 52)
-    g.stroke()
-  }
+  stroke(g, `M${x + 52} ${y - 62}Q${x + 66} ${y - 110} ${width - 42} 52`, [22, colours.white], [10, colours.brown])
   fill(g, disc(x, y, body - 7), '#26203a', { rim: 6, rimColour: colours.white })
   g.save()
   g.translate(x + 50, y - 58)

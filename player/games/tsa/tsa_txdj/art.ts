@@ -2,6 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
@@ -61,14 +62,11 @@ function drawFrames(g: Brush) {
   const gap = (BOX - 3 * FIGURE) / 3 + FIGURE
   const side = FIGURE + 24
   g.lineJoin = 'round'
-  for (const [width, colour] of [
-    [9, colours.ink],
-    [4, colours.white],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    g.stroke(box(6, 6, BOX - 12, HEIGHT - 12, 26))
-    g.stroke(box(BOX / 2 + gap - side / 2, (HEIGHT - side) / 2, side, side, 20))
+  for (const frame of [
+    box(6, 6, BOX - 12, HEIGHT - 12, 26),
+    box(BOX / 2 + gap - side / 2, (HEIGHT - side) / 2, side, side, 20),
+  ]) {
+    stroke(g, frame, [9, colours.ink], [4, colours.white])
   }
 }
 

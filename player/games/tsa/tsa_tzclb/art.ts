@@ -2,6 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { cloud, dice, sky } from '../../../../art/scenes.ts'
 import { arrow, box, fill, star } from '../../../../art/shapes.ts'
@@ -111,17 +112,8 @@ function limb(
   width: number,
   { colour = colours.white, bend = 0 } = {},
 ) {
-  for (const [more, paint] of [
-    [5, colours.ink],
-    [0, colour],
-  ] as const) {
-    g.lineWidth = width + more
-    g.strokeStyle = paint
-    g.beginPath()
-    g.moveTo(x, y)
-    g.quadraticCurveTo((x + toX) / 2, (y + toY) / 2 + bend, toX, toY)
-    g.stroke()
-  }
+  const path = `M${x} ${y}Q${(x + toX) / 2} ${(y + toY) / 2 + bend} ${toX} ${toY}`
+  stroke(g, path, [width + 5, colours.ink], [width, colour])
 }
 
 /** It falls on its back and sees stars. */

@@ -1,5 +1,6 @@
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { sound, voice } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
@@ -21,28 +22,12 @@ const animals = [
 /** The corners of a camera's finder, and in the middle a cross so small that it hides no animal. */
 function drawFinder(g: Brush, colour: string, rim?: string) {
   g.lineCap = g.lineJoin = 'round'
-  for (const [wider, paint] of [
-    [8, rim],
-    [0, colour],
+  for (const [path, width] of [
+    ['M14 54V14H54M146 14H186V54M186 146V186H146M54 186H14V146', 10],
+    ['M100 86V114M86 100H114', 6],
   ] as const) {
-    if (!paint) continue
-    g.strokeStyle = paint
-    for (let side = 0; side < 4; side++) {
-      g.translate(100, 100)
-      g.rotate(Math.PI / 2)
-      g.translate(-100, -100)
-      g.lineWidth = 10 + wider
-      g.beginPath()
-      g.moveTo(14, 54)
-      g.lineTo(14, 14)
-      g.lineTo(54, 14)
-      g.stroke()
-      g.lineWidth = 6 + wider
-      g.beginPath()
-      g.moveTo(100, 100)
-      g.lineTo(100, 86)
-      g.stroke()
-    }
+    if (rim) stroke(g, path, [width + 8, rim])
+    stroke(g, path, [width, colour])
   }
 }
 

@@ -14,6 +14,9 @@ export type GradeKind = 'good' | 'bad' | 'improve' | 'down1' | 'down2' | 'down3'
 
 /** A round's time and belongings. It's graded once, whatever else happens in the same step; what it made stays until the next one. */
 export class Round extends Scope {
+  /** What goes as soon as the round is graded. */
+  readonly inPlay = this.part()
+
   constructor(private readonly game: LMVGame) {
     super(game.layer, game.layer.visit)
   }
@@ -33,6 +36,7 @@ export class Round extends Scope {
 
   private grade(grade: () => void) {
     if (!this.live) return
+    this.inPlay.end()
     this.close()
     grade()
     LMV.game_paused = true
@@ -71,6 +75,11 @@ export abstract class LMVGame implements State {
   /** The time and the belongings of this visit to the game. */
   protected get visit() {
     return this.layer.visit
+  }
+
+  /** The time of playing, and what goes with it: it ends when the round is graded. */
+  protected get play(): Scope {
+    return this.round.inPlay
   }
 
   /** Clears what the last round has left and begins the next, with these counters set in advance. */

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { crop, drain } from '../../shared/time.ts'
@@ -38,8 +37,6 @@ export default class MonkeyBricks extends StagePictureGame {
   /** Shows at which column the monkey is. */
   private marker!: Sprite
   private monkey!: Sprite
-  /** The bricks of a round and the time until the next row. */
-  private building!: Scope
   /** Each from its uppermost brick down. */
   private columns: Brick[][] = []
   private held: Brick[] = []
@@ -63,22 +60,21 @@ export default class MonkeyBricks extends StagePictureGame {
 
   start() {
     const { score } = this.level
-    const round = this.openRound({ target: score })
+    this.openRound({ target: score })
     this.panel.write({ level: LMV.game_precision, score: 0 })
-    this.building = round.part()
     this.held = []
     this.columns = Array.from({ length: wall.columns }, () => [])
     for (let row = 0; row < FIRST_ROWS; row++) this.addRow()
     this.runBar()
-    this.building.step(() => {
+    this.play.step(() => {
       this.place()
       if (this.columns.some(({ length }) => length > wall.rows)) this.end('lose')
     })
-    this.building.release(null, press => this.jump(press), { anyButton: true })
+    this.play.release(null, press => this.jump(press), { anyButton: true })
   }
 
   private runBar() {
-    drain(this.building, this.bar, this.level.seconds * 1000, () => {
+    drain(this.play, this.bar, this.level.seconds * 1000, () => {
       this.runBar()
       this.addRow()
     })
@@ -89,7 +85,7 @@ export default class MonkeyBricks extends StagePictureGame {
     const size = { width: this.hScale(wall.width), height: this.hScale(wall.height) }
     for (const bricks of this.columns) {
       const colour = LMVHelper.rnd(1, COLOURS)
-      bricks.unshift(this.building.add(Object.assign(this.art(`jq_dsk_brick${colour}`, size), { colour })))
+      bricks.unshift(this.play.add(Object.assign(this.art(`jq_dsk_brick${colour}`, size), { colour })))
     }
   }
 
@@ -146,7 +142,6 @@ export default class MonkeyBricks extends StagePictureGame {
   }
 
   private end(how: 'win' | 'lose') {
-    this.building.end()
     crop(this.bar, 'right', 1)
     this.round[how]()
   }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { sendUp } from '../../shared/bricks.ts'
 import { burst } from '../../shared/burst.ts'
 import { keepInside, overlap } from '../../shared/contact.ts'
@@ -29,8 +28,6 @@ const STEP = 10
 export default class CloudBreaker extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private player!: Sprite
-  /** The ball and the clouds of a round. */
-  private sky!: Scope
   private ball!: Sprite
   /** Layer pixels a second. */
   private speed!: Point
@@ -59,18 +56,18 @@ export default class CloudBreaker extends StagePictureGame {
 
   start() {
     const { rows, target } = levels[LMV.game_precision - 1]
-    this.sky = this.openRound({ target }).part()
+    this.openRound({ target })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     Object.assign(this.player, this.at(-112, field.paddle))
     this.clouds = Array.from({ length: rows * COLUMNS }, (_, k) => this.addCloud(k % COLUMNS, Math.floor(k / COLUMNS)))
     this.addBall()
-    this.sky.drag(this.player, { move: (_, { x }) => this.follow(x) })
-    this.sky.step(() => this.fly())
+    this.play.drag(this.player, { move: (_, { x }) => this.follow(x) })
+    this.play.step(() => this.fly())
   }
 
   private addCloud(column: number, row: number) {
     const across = field.left + column * (cloud.width + cloud.apart)
-    return this.sky.add(this.art('jq_dy_cloud', this.at(across, cloud.top + row * (cloud.height + cloud.below))))
+    return this.play.add(this.art('jq_dy_cloud', this.at(across, cloud.top + row * (cloud.height + cloud.below))))
   }
 
   private addBall() {
@@ -82,7 +79,7 @@ export default class CloudBreaker extends StagePictureGame {
       x: LMVHelper.rnd(this.hScale(195), this.width - this.hScale(365)) + aside,
       y: LMVHelper.rnd(this.hScale(340), this.height - this.hScale(360)),
     }
-    this.ball = this.sky.add(this.art('jq_dy_ball', place))
+    this.ball = this.play.add(this.art('jq_dy_ball', place))
   }
 
   /** How far the middle of the paddle goes. */
@@ -115,8 +112,8 @@ export default class CloudBreaker extends StagePictureGame {
       sendUp(speed, ball, player)
       this.sound('jq_dy_bounce')
     }
-    for (const one of this.clouds.filter(one => overlap(ball, one))) if (this.sky.live) this.hit(one)
-    if (this.sky.live && ball.top >= player.y) this.miss()
+    for (const one of this.clouds.filter(one => overlap(ball, one))) if (this.play.live) this.hit(one)
+    if (this.play.live && ball.top >= player.y) this.miss()
   }
 
   private hit(one: Sprite) {
@@ -133,16 +130,11 @@ export default class CloudBreaker extends StagePictureGame {
     details.right++
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
-    if (details.right === details.target) this.end('win')
+    if (details.right === details.target) this.round.win()
   }
 
   private miss() {
     this.round.details.wrong++
-    this.end('lose')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.sky.end()
-    this.round[how]()
+    this.round.lose()
   }
 }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -22,8 +21,6 @@ const POINTS = 55
 
 /** A grid of colours is copied, square by square. */
 export default class CopyTheColours extends StagePictureGame {
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private model: Sprite[] = []
   private answer: Sprite[] = []
 
@@ -54,7 +51,7 @@ export default class CopyTheColours extends StagePictureGame {
 
   start() {
     const { side } = this.level
-    this.play = this.openRound({ target: side ** 2 }).part()
+    this.openRound({ target: side ** 2 })
     this.startClock()
     const { empty, colours } = this.squares
     this.model = this.addGrid(grids.model, () => LMVHelper.pick(colours))
@@ -68,7 +65,7 @@ export default class CopyTheColours extends StagePictureGame {
     const size = { width: this.hScale(timeBar.width), height: this.hScale(timeBar.height) }
     const bar = play.add(this.art('jq_fgpt_timebar', { ...this.at(...timeBar.corner), ...size }))
     // When it's empty, 00:00 is shown for a second.
-    drain(play, bar, seconds * 1000, () => play.after(1000, () => this.end('lose')))
+    drain(play, bar, seconds * 1000, () => play.after(1000, () => this.round.lose()))
     const type = { size: this.hScale(24), colour: '#ff0044', weight: 'normal' as const }
     const label = play.add(new Label('', type, { ...this.at(...time), anchor: 0.5 }))
     countdown(play, seconds, left => (label.text = LMVHelper.clock(left)))
@@ -121,11 +118,6 @@ export default class CopyTheColours extends StagePictureGame {
     const { details } = this.round
     details.right = this.answer.filter(({ frame }, k) => frame === this.model[k].frame).length
     this.scoreUp(POINTS * details.right)
-    this.end(details.right === details.target ? 'win' : 'lose')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    this.round[details.right === details.target ? 'win' : 'lose']()
   }
 }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { corner, scores } from './panel.ts'
@@ -16,8 +15,6 @@ const POINTS_LOST = 5
 export default class SaveTheFlower extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private flower!: Sprite
-  /** All that flies and buzzes in a round. */
-  private swarm!: Scope
   private readonly flies = new Set<Sprite>()
 
   override create() {
@@ -32,24 +29,24 @@ export default class SaveTheFlower extends StagePictureGame {
 
   start() {
     const count = 8 + 2 * (LMV.game_precision - 1)
-    this.swarm = this.openRound({ target: count - errors }).part()
+    this.openRound({ target: count - errors })
     this.panel.write({ level: LMV.game_precision, score: 0, right: 0, wrong: 0 })
     this.flies.clear()
     for (let n = 1; n <= count; n++) this.addFly(n < count / 2 ? -412 : 0)
-    this.swarm.step(() => this.land())
+    this.play.step(() => this.land())
     const buzz = this.layer.sounds.play('jq_fkmc_noise', { loop: true })
-    this.swarm.onEnd(() => buzz.stop())
+    this.play.onEnd(() => buzz.stop())
   }
 
   /** It begins somewhere over one half of the board. */
   private addFly(from: number) {
     const [left, right] = [from, from + 412].map(across => Math.round(this.at(across, 0).x))
     const place = { x: LMVHelper.rnd(left, right), y: this.hScale(10) }
-    const fly = this.swarm.add(this.art('jq_fkmc_fly', { ...place, angle: 180, anchor: 0.5 }))
+    const fly = this.play.add(this.art('jq_fkmc_fly', { ...place, angle: 180, anchor: 0.5 }))
     this.flies.add(fly)
-    this.swarm.play(fly, this.frames('jq_fkmc_fly'), 30, { loop: true })
-    this.swarm.tween(fly, { x: this.flower.x, y: this.flower.y }, LMVHelper.rnd(10_000, 13_000))
-    this.swarm.press(fly, () => this.swat(fly))
+    this.play.play(fly, this.frames('jq_fkmc_fly'), 30, { loop: true })
+    this.play.tween(fly, { x: this.flower.x, y: this.flower.y }, LMVHelper.rnd(10_000, 13_000))
+    this.play.press(fly, () => this.swat(fly))
   }
 
   private swat(fly: Sprite) {
@@ -62,7 +59,7 @@ export default class SaveTheFlower extends StagePictureGame {
   }
 
   private land() {
-    for (const fly of this.flies) if (this.swarm.live && overlap(fly, this.flower)) this.reach(fly)
+    for (const fly of this.flies) if (this.play.live && overlap(fly, this.flower)) this.reach(fly)
   }
 
   private reach(fly: Sprite) {
@@ -71,7 +68,6 @@ export default class SaveTheFlower extends StagePictureGame {
     this.scoreDown(POINTS_LOST)
     this.panel.write({ score: LMV.game_grade_score, wrong: details.wrong })
     if (details.wrong <= errors) return this.remove(fly)
-    this.swarm.end()
     this.round.lose()
   }
 
@@ -79,7 +75,6 @@ export default class SaveTheFlower extends StagePictureGame {
     this.flies.delete(fly)
     fly.remove()
     if (this.flies.size) return
-    this.swarm.end()
     this.round.win()
   }
 }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
 import { air, cards, scores, timeBar, title, view } from './panel.ts'
@@ -22,8 +21,6 @@ interface Card {
 /** Ten pairs of animals lie under covers, of which two at a time are taken off. */
 export default class AnimalPairs extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private cards: Card[] = []
   /** Those of the present attempt. */
   private open: Card[] = []
@@ -38,13 +35,13 @@ export default class AnimalPairs extends StagePictureGame {
   }
 
   start() {
-    this.play = this.openRound({ target: animals.length }).part()
+    this.openRound({ target: animals.length })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     this.open = []
     this.cards = this.lay()
     this.animate()
     const bar = this.play.add(this.art('jq_fp_countDown', this.at(...timeBar.corner)))
-    drain(this.play, bar, seconds[LMV.game_precision - 1] * 1000, () => this.end(() => this.round.lose()))
+    drain(this.play, bar, seconds[LMV.game_precision - 1] * 1000, () => this.round.lose())
   }
 
   /** Each animal lies once among the even places and once among the odd ones. */
@@ -81,7 +78,7 @@ export default class AnimalPairs extends StagePictureGame {
     this.scoreUp(POINTS)
     this.sound('jq_fp_correct')
     this.panel.write({ score: LMV.game_grade_score })
-    if (this.cards.every(({ cover }) => !cover.visible)) this.end(() => this.round.win())
+    if (this.cards.every(({ cover }) => !cover.visible)) this.round.win()
   }
 
   private miss() {
@@ -90,11 +87,6 @@ export default class AnimalPairs extends StagePictureGame {
       for (const { cover } of this.open) cover.visible = true
       this.open = []
     })
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
   }
 
   /** Beside the cards clouds pass, and a car pulls a kite. */

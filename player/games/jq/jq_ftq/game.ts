@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { type Brick, bounceOff, brickMaps, bricksOf, sendUp } from '../../shared/bricks.ts'
 import { keepInside, meets } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -25,7 +24,6 @@ const brick = { top: 195, height: 15, apart: 20, wide: 90, narrow: 60 }
 /** A ball is sent back with a paddle until all bricks are broken. */
 export default class BrickBreaker extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  private play!: Scope
   private paddle!: Sprite
   private ball!: Sprite
   private bricks: Sprite[] = []
@@ -43,7 +41,7 @@ export default class BrickBreaker extends StagePictureGame {
   start() {
     const level = LMV.game_precision - 1
     const bricks = bricksOf(LMVHelper.pick(maps), level < 2)
-    this.play = this.openRound({ target: bricks.length }).part()
+    this.openRound({ target: bricks.length })
     this.panel.write({ level: LMV.game_precision, chances: BALLS, score: 0 })
     this.bricks = bricks.map(one => this.addBrick(one, level < 2 ? brick.wide : brick.narrow))
     const { left, right } = this.edges
@@ -104,7 +102,7 @@ export default class BrickBreaker extends StagePictureGame {
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
     this.sound('jq_ftq_destroy')
-    if (!this.bricks.length) this.end('win')
+    if (!this.bricks.length) this.round.win()
   }
 
   private loseBall() {
@@ -113,11 +111,6 @@ export default class BrickBreaker extends StagePictureGame {
     this.panel.write({ chances: BALLS - details.wrong })
     this.sound('jq_ftq_error')
     if (details.wrong < BALLS) this.rest()
-    else this.end('lose')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    else this.round.lose()
   }
 }

@@ -34,8 +34,6 @@ interface Block {
 /** A ball is led through pipes to a star. */
 export default class PipeMaze extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** The maze of a round. */
-  private view!: Scope
   private blockKey = 1
   private walls!: Figure
   private star!: Sprite
@@ -72,7 +70,7 @@ export default class PipeMaze extends StagePictureGame {
   }
 
   start() {
-    this.view = this.openRound({ target: timeLimit }).part()
+    this.openRound({ target: timeLimit })
     this.chances = blood
     this.panel.write({ level: LMV.game_precision, chances: blood, time: timeLimit, score: 0 })
     const first = 3 * (LMV.game_precision - 1) + 1
@@ -84,16 +82,16 @@ export default class PipeMaze extends StagePictureGame {
   private initView() {
     const size = { width: this.hScale(800), height: this.hScale(600) }
     const picture = resized(this.layer.files.frame(`jq_gd_pipeline${this.blockKey}`), size.width, size.height)
-    const maze = this.view.add(this.sprite(picture, this.spot(field.left, field.top)))
+    const maze = this.play.add(this.sprite(picture, this.spot(field.left, field.top)))
     const outlines = this.layer.files.data<Outlines>('jq_gd_physicsData')
     this.walls = outlineOf(outlines[shapeOf(this.blockKey)], maze)
     const { star, blocks } = levels[this.blockKey - 1]
-    this.star = this.view.add(
+    this.star = this.play.add(
       this.sprite('jq_gd_star', { ...this.spot(...star), scale: this.height / 768, anchor: 0.5 }),
     )
     this.blocks = blocks.map(({ x, y, upright }) => {
       const home = this.spot(x, y)
-      const sprite = this.view.add(this.sprite('jq_gd_square', { ...home, ...this.size, anchor: 0.5 }))
+      const sprite = this.play.add(this.sprite('jq_gd_square', { ...home, ...this.size, anchor: 0.5 }))
       return { sprite, axis: upright ? 'y' : 'x', way: 1, home }
     })
   }
@@ -104,7 +102,7 @@ export default class PipeMaze extends StagePictureGame {
   }
 
   private addStartBtn() {
-    this.attempt = this.view.part()
+    this.attempt = this.play.part()
     const place = { ...this.spot(...levels[this.blockKey - 1].start), ...this.size, anchor: 0.5 }
     const size = this.hScale(FINGERTIP)
     const around = new Drawing(size, size, () => {}, { x: place.x, y: place.y, anchor: 0.5 })
@@ -182,9 +180,9 @@ export default class PipeMaze extends StagePictureGame {
     this.chances--
     this.panel.write({ time: timeLimit, chances: this.chances })
     this.sound('jq_gd_wrong')
-    if (!this.chances) return this.end('lose')
+    if (!this.chances) return this.round.lose()
     for (const { sprite, home } of this.blocks) Object.assign(sprite, home)
-    const bump = this.view.part()
+    const bump = this.play.part()
     const done = () => {
       bump.end()
       this.attempt.end()
@@ -199,11 +197,6 @@ export default class PipeMaze extends StagePictureGame {
     this.panel.write({ score: LMV.game_grade_score })
     details.u_time = timeLimit - this.resttime
     details.right++
-    this.end('win')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.view.end()
-    this.round[how]()
+    this.round.win()
   }
 }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { hub, panel, scores, target } from './panel.ts'
@@ -40,8 +39,6 @@ const sets = [
 /** A symbol is found again among others that turn. */
 export default class RoundAndRound extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private cluster!: Group
   private symbols: Sprite[] = []
   private title!: Sprite
@@ -61,7 +58,7 @@ export default class RoundAndRound extends StagePictureGame {
   }
 
   start() {
-    this.play = this.openRound({ target: count[LMV.game_precision - 1] }).part()
+    this.openRound({ target: count[LMV.game_precision - 1] })
     this.panel.write({ level: LMV.game_precision, right: 0, wrong: 0, score: 0 })
     this.addCluster()
     const unit = this.height / 768
@@ -69,7 +66,7 @@ export default class RoundAndRound extends StagePictureGame {
     this.title = this.play.add(this.sprite(first, { ...this.at(...target), scale: unit, anchor: 0.5 }))
     this.announce()
     const tell = (time: number) => this.panel.write({ time })
-    countdown(this.play, SECONDS, tell, () => this.end('lose'))
+    countdown(this.play, SECONDS, tell, () => this.round.lose())
   }
 
   private addCluster() {
@@ -108,12 +105,7 @@ export default class RoundAndRound extends StagePictureGame {
       this.sound('jq_hykt_wrong')
     }
     this.panel.write({ right: details.right, wrong: details.wrong, score: LMV.game_grade_score })
-    if (details.right === details.target) this.end('win')
-    else if (details.wrong === MISSES) this.end('lose')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    if (details.right === details.target) this.round.win()
+    else if (details.wrong === MISSES) this.round.lose()
   }
 }

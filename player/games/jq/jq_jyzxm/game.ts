@@ -26,8 +26,6 @@ interface Cat {
 /** Cats pop up one after the other, and are clicked in the same order. */
 export default class CatsInTurn extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   /** The part of it in which cats can be clicked. */
   private guess!: Scope
   private cats: Cat[] = []
@@ -44,7 +42,7 @@ export default class CatsInTurn extends StagePictureGame {
   start() {
     const { game_precision: level } = LMV
     const count = showTime[level - 1]
-    this.play = this.openRound({ target: count }).part()
+    this.openRound({ target: count })
     this.panel.write({ level, time: SECONDS, score: 0 })
     this.cats = cats.map(place => this.addCat(place))
     this.order = LMVHelper.shuffle(this.cats).slice(0, count)
@@ -80,7 +78,7 @@ export default class CatsInTurn extends StagePictureGame {
   private startGuess() {
     const begin = this.addBanner('begin', () => begin.remove())
     const tell = (time: number) => this.panel.write({ time })
-    countdown(this.play, SECONDS, tell, () => this.end('lose'))
+    countdown(this.play, SECONDS, tell, () => this.round.lose())
     this.guess = this.play.part()
     for (const cat of this.cats) this.guess.press(cat.picture, () => this.clickCat(cat))
   }
@@ -107,11 +105,6 @@ export default class CatsInTurn extends StagePictureGame {
   /** Time runs on meanwhile, and may still decide. */
   private finish(how: 'win' | 'lose') {
     this.guess.end()
-    this.play.after(ANSWER_SHOWN, () => this.end(how))
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    this.play.after(ANSWER_SHOWN, () => this.round[how]())
   }
 }

@@ -31,8 +31,6 @@ export default class SleepyCows extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private shown!: Label
   private shots = 0
-  /** All cows of a round. */
-  private meadow!: Scope
   private herd: Sprite[] = []
   private moveCow?: { cow: Sprite; run: Scope }
 
@@ -50,11 +48,10 @@ export default class SleepyCows extends StagePictureGame {
   start() {
     const { game_precision: level } = LMV
     const target = 180 + 30 * (level - 1)
-    const round = this.openRound({ target })
+    this.openRound({ target })
     this.panel.write({ level, score: 0, target })
     this.shown.text = this.shots = SHOTS
     this.moveCow = undefined
-    this.meadow = round.part()
     this.herd = Array.from({ length: HERD }, (_, k) => this.addCow(k))
     this.waitForRun()
   }
@@ -63,21 +60,21 @@ export default class SleepyCows extends StagePictureGame {
     const { x, y } = this.at(k % 2 ? -392 : -432, 120 + 32 * k)
     const frames = Object.values(this.layer.files.atlas(`jq_ksfyk_cow${LMVHelper.pick(cows)}`))
     const jitter = LMVHelper.rnd(-20, k % 2 ? 80 : 50)
-    const cow = this.meadow.add(this.art(frames[0], { x: x + jitter, y, anchorX: 0.5, anchorY: 1 }))
+    const cow = this.play.add(this.art(frames[0], { x: x + jitter, y, anchorX: 0.5, anchorY: 1 }))
     if (LMVHelper.rnd(-1, 1) === -1) cow.scaleX *= -1
-    this.meadow.play(cow, frames, 30, { loop: true })
+    this.play.play(cow, frames, 30, { loop: true })
     return cow
   }
 
   private waitForRun() {
-    this.meadow.after(LMVHelper.rnd(2, 4) * 1000, () => this.selectCow())
+    this.play.after(LMVHelper.rnd(2, 4) * 1000, () => this.selectCow())
   }
 
   private selectCow() {
     const cow = LMVHelper.pick(this.herd)
     this.herd = this.herd.filter(other => other !== cow)
     cow.scaleX = Math.abs(cow.scaleX)
-    const run = this.meadow.part()
+    const run = this.play.part()
     this.moveCow = { cow, run }
     run.tween(cow, { x: this.wScale(1100) }, RUN, { done: () => this.escape() })
     this.waitForRun()
@@ -85,7 +82,7 @@ export default class SleepyCows extends StagePictureGame {
 
   private escape() {
     this.removeRunner()
-    if (++this.round.details.wrong === ESCAPES) this.end('lose')
+    if (++this.round.details.wrong === ESCAPES) this.round.lose()
   }
 
   private removeRunner() {
@@ -98,20 +95,15 @@ export default class SleepyCows extends StagePictureGame {
     this.shown.text = --this.shots
     if (this.moveCow) this.hit(this.moveCow.cow)
     if (this.shots) return
-    this.end(LMV.game_grade_score >= this.round.details.target ? 'win' : 'lose')
+    this.round[LMV.game_grade_score >= this.round.details.target ? 'win' : 'lose']()
   }
 
   private hit({ x, y, height }: Sprite) {
     this.removeRunner()
-    const sleeping = this.meadow.add(this.art('jq_ksfyk_sleep', { x, y: y - height / 2, anchor: 0.5 }))
-    this.meadow.play(sleeping, this.frames('jq_ksfyk_sleep'), 36, { loop: true })
+    const sleeping = this.play.add(this.art('jq_ksfyk_sleep', { x, y: y - height / 2, anchor: 0.5 }))
+    this.play.play(sleeping, this.frames('jq_ksfyk_sleep'), 36, { loop: true })
     this.round.details.right++
     this.scoreUp(points.find(([across]) => x <= this.at(across, 0).x)?.[1] ?? 0)
     this.panel.write({ score: LMV.game_grade_score })
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.meadow.end()
-    this.round[how]()
   }
 }

@@ -3,7 +3,6 @@ import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import { STEP } from '../../../stage/loop.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Bead, CLOSES, closeUp, creep, matches } from './chain.ts'
 import { rings, scores, words } from './panel.ts'
@@ -36,7 +35,6 @@ const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
 export default class EggParade extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private path: Point[] = []
-  private play!: Scope
   /** From the front. */
   private chain: Egg[] = []
   /** Beads that have come in. */
@@ -67,30 +65,30 @@ export default class EggParade extends StagePictureGame {
   }
 
   start() {
-    this.play = this.openRound({ remain: this.level.colors.length }).part()
+    this.openRound({ remain: this.level.colors.length })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     this.chain = []
     this.entered = 0
     this.shot = undefined
     this.rings = rings.map(([across, down]) => {
-      const ring = this.play.add(this.art('jq_lz_circle', { ...this.at(across, down), anchor: 0.5 }))
+      const ring = this.round.add(this.art('jq_lz_circle', { ...this.at(across, down), anchor: 0.5 }))
       this.turn(ring)
       return ring
     })
-    this.emitter = this.play.add(this.art('jq_lz_emitter', { ...this.at(-54, 665), anchor: 0.5 }))
+    this.emitter = this.round.add(this.art('jq_lz_emitter', { ...this.at(-54, 665), anchor: 0.5 }))
     const shoot = () => {
       // From where the pointer is now, also after a leap.
       this.emitterMoving()
       if (this.shot) this.shot.flies = true
     }
-    if (LMV.touchDevice) this.play.release(null, shoot)
-    else this.play.press(null, shoot)
-    this.play.step(() => this.goOn())
+    if (LMV.touchDevice) this.round.release(null, shoot)
+    else this.round.press(null, shoot)
+    this.round.step(() => this.goOn())
   }
 
   private turn(ring: Sprite) {
     const frames = this.frames('jq_lz_circle')
-    this.play.play(ring, [...frames, frames[0]], 30)
+    this.round.play(ring, [...frames, frames[0]], 30)
   }
 
   private goOn() {
@@ -110,7 +108,7 @@ export default class EggParade extends StagePictureGame {
     const last = this.chain.at(-1)
     if (last && Math.abs(last.sprite.x - this.at(176, 0).x) < this.hScale(size.width)) return
     const colour = Number(colors[this.entered++])
-    const bead = { colour, place: 0, sprite: this.play.add(this.bead(colour, this.path[0])) }
+    const bead = { colour, place: 0, sprite: this.round.add(this.bead(colour, this.path[0])) }
     this.chain.push(bead)
     if (this.entered === colors.length) this.load()
   }
@@ -135,7 +133,7 @@ export default class EggParade extends StagePictureGame {
     if (!this.chain.length) return
     const colours = this.chain.length < COLOURS ? this.chain.map(bead => bead.colour) : [1, 2, 3, 4]
     const colour = LMVHelper.pick([...new Set(colours)])
-    this.shot = { colour, sprite: this.play.add(this.bead(colour, this.emitter)), flies: false }
+    this.shot = { colour, sprite: this.round.add(this.bead(colour, this.emitter)), flies: false }
   }
 
   private emitterMoving() {
@@ -173,7 +171,7 @@ export default class EggParade extends StagePictureGame {
 
   private closeUp() {
     closeUp(this.chain)
-    this.play.after(CLOSES, () => this.judgeMissBeads())
+    this.round.after(CLOSES, () => this.judgeMissBeads())
   }
 
   private judgeMissBeads() {
@@ -184,9 +182,9 @@ export default class EggParade extends StagePictureGame {
     const isLast = !this.chain.length
     for (const { sprite } of gone) {
       const larger = { scaleX: 1.5 * sprite.scaleX, scaleY: 1.5 * sprite.scaleY, alpha: 0 }
-      this.play.tween(sprite, larger, 200, { done: () => sprite.remove() })
+      this.round.tween(sprite, larger, 200, { done: () => sprite.remove() })
     }
-    this.play.after(200, () => {
+    this.round.after(200, () => {
       this.round.details.right++
       this.scoreUp(POINTS)
       this.panel.write({ score: LMV.game_grade_score })

@@ -3,7 +3,6 @@ import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -22,8 +21,6 @@ const POINTS = 30
 export default class Takeaway extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private deliveryMan!: Sprite
-  /** The windows of a round, and whatever flies to them. */
-  private building!: Scope
   private windows: Point[] = []
   /** Absent until the first one opens, unseen once it's served. */
   private openWindow?: { picture: Sprite; person: Sprite; whole: Group }
@@ -41,14 +38,13 @@ export default class Takeaway extends StagePictureGame {
 
   start() {
     const { game_precision: level } = LMV
-    const round = this.openRound({ target: 5 + 2 * (level - 1) })
+    this.openRound({ target: 5 + 2 * (level - 1) })
     this.panel.write({ level, score: 0, right: 0, wrong: 0 })
-    this.building = round.part()
     this.openWindow = this.food = undefined
     this.addWindows()
-    this.building.every(countDown[level - 1] * 1000, () => this.showWindow())
-    this.building.after(SECONDS * 1000, () => this.lose())
-    this.building.press(null, press => this.throwTo(press))
+    this.play.every(countDown[level - 1] * 1000, () => this.showWindow())
+    this.play.after(SECONDS * 1000, () => this.lose())
+    this.play.press(null, press => this.throwTo(press))
   }
 
   /** In a large grid they are smaller. */
@@ -65,7 +61,7 @@ export default class Takeaway extends StagePictureGame {
       y: y + ((k % n) + 0.5) * height,
     }))
     for (const place of this.windows) {
-      this.building.add(this.sprite('jq_pwm_close', { ...place, scale: this.windowScale, anchor: 0.5 }))
+      this.play.add(this.sprite('jq_pwm_close', { ...place, scale: this.windowScale, anchor: 0.5 }))
     }
   }
 
@@ -74,11 +70,11 @@ export default class Takeaway extends StagePictureGame {
     this.openWindow ??= this.addOpenWindow(frames[0])
     const { whole, person } = this.openWindow
     Object.assign(whole, LMVHelper.pick(this.windows), { visible: true })
-    this.building.play(person, frames, 30, { loop: true })
+    this.play.play(person, frames, 30, { loop: true })
   }
 
   private addOpenWindow(guest: Frame) {
-    const whole = this.building.add(new Group({ scale: this.windowScale }))
+    const whole = this.play.add(new Group({ scale: this.windowScale }))
     const picture = whole.add(this.sprite('jq_pwm_open', { anchor: 0.5 }))
     const person = whole.add(this.sprite(guest, { anchor: 0.5 }))
     whole.add(this.sprite('jq_pwm_request', { x: picture.width / 4, y: -picture.height / 4, anchor: 0.5 }))
@@ -89,9 +85,9 @@ export default class Takeaway extends StagePictureGame {
     if (this.food) return
     const frames = this.frames('jq_pwm_deliver')
     this.visit.play(this.deliveryMan, [...frames, frames[0]], 20)
-    const food = this.building.add(this.art('jq_pwm_food', { ...this.at(-32, 620), anchor: 0.5 }))
+    const food = this.play.add(this.art('jq_pwm_food', { ...this.at(-32, 620), anchor: 0.5 }))
     this.food = food
-    this.building.tween(food, { x, y }, 200, { done: () => this.arrive(food) })
+    this.play.tween(food, { x, y }, 200, { done: () => this.arrive(food) })
   }
 
   private arrive(food: Sprite) {
@@ -116,7 +112,6 @@ export default class Takeaway extends StagePictureGame {
     burst(this, this.art('jq_pwm_addScore', { x: whole.x, y: whole.y }), this.frames('jq_pwm_addScore'), 30)
     this.sound('jq_pwm_ding')
     if (details.right < details.target) return
-    this.building.end()
     this.round.win()
   }
 
@@ -130,7 +125,6 @@ export default class Takeaway extends StagePictureGame {
   }
 
   private lose() {
-    this.building.end()
     this.round.lose()
   }
 }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { board, corner, lives, scores } from './panel.ts'
@@ -30,8 +29,6 @@ export default class BalloonBear extends StagePictureGame {
   /** Behind the frame and the numbers: clouds, and all else that flies before them. */
   private clouds!: Group
   private air!: Group
-  /** All that flies in a round. */
-  private sky!: Scope
   private bats = new Set<Sprite>()
   private fishes = new Set<Sprite>()
   private lastCloud = 0
@@ -52,47 +49,46 @@ export default class BalloonBear extends StagePictureGame {
   }
 
   start() {
-    const round = this.openRound({ target: FISH })
+    this.openRound({ target: FISH })
     this.panel.write({ level: LMV.game_precision, score: 0 })
-    this.sky = round.part()
     this.bats.clear()
     this.fishes.clear()
-    this.goal = this.sky.add(this.art('jq_qqxx_end', { x: this.width }), this.air)
-    this.bear = this.sky.add(this.art(this.frames('jq_qqxx_bear')[11], this.at(-292, 0)))
+    this.goal = this.play.add(this.art('jq_qqxx_end', { x: this.width }), this.air)
+    this.bear = this.play.add(this.art(this.frames('jq_qqxx_bear')[11], this.at(-292, 0)))
     const type = { size: this.hScale(40), colour: '#fff', weight: 'normal' } as const
-    this.lives = this.sky.add(new Label(LIVES, type, { anchor: 0.5 }))
-    this.sky.press(null, () => this.hop())
-    this.sky.after(times.firstBats, () => this.sendBats())
-    this.sky.every(times.fish, () => this.addFish(), FISH)
-    this.sky.after(FISH * times.fish + times.goal, () => this.sky.step(() => this.fly(this.goal, PACE)))
-    this.sky.step(() => this.goOn())
+    this.lives = this.play.add(new Label(LIVES, type, { anchor: 0.5 }))
+    this.play.press(null, () => this.hop())
+    this.play.after(times.firstBats, () => this.sendBats())
+    this.play.every(times.fish, () => this.addFish(), FISH)
+    this.play.after(FISH * times.fish + times.goal, () => this.play.step(() => this.fly(this.goal, PACE)))
+    this.play.step(() => this.goOn())
   }
 
   private hop() {
     this.bear.y = Math.max(this.bear.y - this.hScale(HOP), 0)
     const frames = this.frames('jq_qqxx_bear')
-    this.sky.play(this.bear, [...frames.slice(4), ...frames.slice(0, 4)], 90)
+    this.play.play(this.bear, [...frames.slice(4), ...frames.slice(0, 4)], 90)
   }
 
   private sendBats() {
     let wait = 0
     for (let k = 0; k < LMV.game_precision; k++) {
       wait += LMVHelper.rnd(1, 5) * 1000
-      this.sky.after(wait, () => this.addBat())
+      this.play.after(wait, () => this.addBat())
     }
-    this.sky.after(wait + times.nextBats, () => this.sendBats())
+    this.play.after(wait + times.nextBats, () => this.sendBats())
   }
 
   private addBat() {
     const y = LMVHelper.rnd(20, this.height - this.hScale(80))
-    const bat = this.sky.add(this.art('jq_qqxx_bat', { x: this.width, y }), this.air)
-    this.sky.play(bat, this.frames('jq_qqxx_bat'), 24, { loop: true })
+    const bat = this.play.add(this.art('jq_qqxx_bat', { x: this.width, y }), this.air)
+    this.play.play(bat, this.frames('jq_qqxx_bat'), 24, { loop: true })
     this.bats.add(bat)
   }
 
   private addFish() {
     const place = { x: this.width - this.hScale(LMVHelper.rnd(50, 150)), y: this.hScale(LMVHelper.rnd(10, 300)) }
-    this.fishes.add(this.sky.add(this.art('jq_qqxx_fish', place), this.air))
+    this.fishes.add(this.play.add(this.art('jq_qqxx_fish', place), this.air))
   }
 
   /** One every few seconds, also across rounds. */
@@ -101,8 +97,8 @@ export default class BalloonBear extends StagePictureGame {
     if (now - this.lastCloud <= times.cloud) return
     this.lastCloud = now
     const place = { x: this.width, y: this.hScale(LMVHelper.rnd(10, 230)) }
-    const cloud = this.sky.add(this.art(`jq_qqxx_cloud${LMVHelper.rnd(0, 2)}`, place), this.clouds)
-    this.sky.step(() => this.fly(cloud, PACE))
+    const cloud = this.play.add(this.art(`jq_qqxx_cloud${LMVHelper.rnd(0, 2)}`, place), this.clouds)
+    this.play.step(() => this.fly(cloud, PACE))
   }
 
   private fly(thing: Sprite, pace: number) {
@@ -120,10 +116,10 @@ export default class BalloonBear extends StagePictureGame {
         if (flyer.right < 0) this.take(flyer, flyers)
       }
     }
-    if (this.height - this.bear.y < this.hScale(WAVES)) return this.end('lose')
-    for (const bat of this.bats) if (this.sky.live && overlap(this.bear, bat)) this.bump(bat)
-    for (const fish of this.fishes) if (this.sky.live && overlap(this.bear, fish)) this.eat(fish)
-    if (this.sky.live && Math.floor(this.bear.centerX) >= this.goal.centerX) this.end('win')
+    if (this.height - this.bear.y < this.hScale(WAVES)) return this.round.lose()
+    for (const bat of this.bats) if (this.play.live && overlap(this.bear, bat)) this.bump(bat)
+    for (const fish of this.fishes) if (this.play.live && overlap(this.bear, fish)) this.eat(fish)
+    if (this.play.live && Math.floor(this.bear.centerX) >= this.goal.centerX) this.round.win()
   }
 
   private take(flyer: Sprite, flyers: Set<Sprite>) {
@@ -137,7 +133,7 @@ export default class BalloonBear extends StagePictureGame {
     const { details } = this.round
     details.wrong++
     this.lives.text = LIVES - details.wrong
-    if (details.wrong === LIVES) this.end('lose')
+    if (details.wrong === LIVES) this.round.lose()
   }
 
   private eat(fish: Sprite) {
@@ -146,10 +142,5 @@ export default class BalloonBear extends StagePictureGame {
     this.round.details.right++
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.sky.end()
-    this.round[how]()
   }
 }

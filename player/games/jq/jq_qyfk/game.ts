@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { boxFigure, touch } from '../../shared/outlines.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Board, boards, hardest, MIDDLE, panel, scores, type Wall } from './boards.ts'
@@ -14,8 +13,6 @@ const PULSE = 700
 /** A figure is dragged past the walls, and so is its twin, who goes the opposite way. */
 export default class MirrorTwins extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** All that stands on the board in a round. */
-  private play!: Scope
   private walls: Sprite[] = []
   private rings!: Sprite[]
   private player!: Sprite
@@ -32,7 +29,7 @@ export default class MirrorTwins extends StagePictureGame {
   }
 
   start() {
-    this.play = this.openRound().part()
+    this.openRound()
     this.panel.write({ level: LMV.game_precision, score: 0 })
     this.layOut(boards[LMV.game_precision - 1] ?? LMVHelper.pick(hardest))
     this.play.step(() => this.goOn())
@@ -88,7 +85,7 @@ export default class MirrorTwins extends StagePictureGame {
     const hits = (picture: Sprite, moved: Point) =>
       this.walls.some(wall => touch(boxFigure(picture), boxFigure(wall), moved))
     const [, goal] = this.rings
-    if (this.atEdge() || hits(this.player, back) || hits(this.follow, way)) this.end('lose')
+    if (this.atEdge() || hits(this.player, back) || hits(this.follow, way)) this.round.lose()
     else if (this.player.x === goal.x && this.player.y === goal.y) this.win()
   }
 
@@ -103,11 +100,6 @@ export default class MirrorTwins extends StagePictureGame {
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
     this.round.details.u_time = Math.floor(this.round.now / 1000)
-    this.end('win')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    this.round.win()
   }
 }

@@ -21,8 +21,6 @@ export default class WhereWasTheFood extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private timer!: Numbers<'seconds'>
   private clock!: Sprite
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   /** The part of it in which the clock runs. */
   private timing!: Scope
   /** The part of that in which cards can be uncovered. */
@@ -49,7 +47,7 @@ export default class WhereWasTheFood extends StagePictureGame {
 
   start() {
     const { game_precision: level } = LMV
-    this.play = this.openRound({ target: level }).part()
+    this.openRound({ target: level })
     this.panel.write({ level, score: 0 })
     this.deal(level)
     for (const [place, food] of this.cards.entries()) this.lay(`jq_scl_food${food}`, place)
@@ -79,7 +77,7 @@ export default class WhereWasTheFood extends StagePictureGame {
 
   private cover() {
     const tell = (left: number) => this.timer.write({ seconds: left })
-    countdown(this.timing, SECONDS, tell, () => this.end('lose'))
+    countdown(this.timing, SECONDS, tell, () => this.round.lose())
     this.search = this.timing.part()
     for (const [place, food] of this.cards.entries()) {
       const cover = this.lay('jq_scl_rec', place)
@@ -99,23 +97,18 @@ export default class WhereWasTheFood extends StagePictureGame {
     this.panel.write({ score: LMV.game_grade_score })
     if (details.right < details.target) return
     this.timing.end()
-    this.play.after(ANSWER_SHOWN, () => this.end('win'))
+    this.play.after(ANSWER_SHOWN, () => this.round.win())
   }
 
   /** Time runs on, and may end the round before the answer has been shown. */
   private miss(cover: Sprite) {
     this.mark('error', cover)
     this.search.end()
-    this.play.after(ANSWER_SHOWN, () => this.end('lose'))
+    this.play.after(ANSWER_SHOWN, () => this.round.lose())
   }
 
   private mark(name: 'correct' | 'error', { centerX: x, centerY: y }: Sprite) {
     this.sound(`jq_scl_${name}Voice`)
     this.play.add(this.art(`jq_scl_${name}`, { x, y }))
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
   }
 }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { keepInside, overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
@@ -13,8 +12,6 @@ const POINTS = 500
 /** The square is kept away from obstacles that bounce off the walls. */
 export default class OutOfTheWay extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What stands in the field in a round. */
-  private play!: Scope
   private player!: Sprite
   private fans: { sprite: Sprite; speed: Point }[] = []
   private begun = false
@@ -38,7 +35,7 @@ export default class OutOfTheWay extends StagePictureGame {
   }
 
   start() {
-    this.play = this.openRound({ target: this.target }).part()
+    this.openRound({ target: this.target })
     this.panel.write({ level: LMV.game_precision, time: this.target, score: 0 })
     this.begun = false
     this.fans = fans.map(({ at: [across, down] }, k) => {
@@ -84,17 +81,12 @@ export default class OutOfTheWay extends StagePictureGame {
     const atSide = player.left <= walls.left || player.right >= walls.right || player.bottom >= walls.bottom
     // At the upper wall it may come nearer.
     const isHigh = player.y <= this.hScale(105) + player.height / 4
-    if (atSide || isHigh || this.fans.some(({ sprite }) => overlap(sprite, player))) this.end('lose')
+    if (atSide || isHigh || this.fans.some(({ sprite }) => overlap(sprite, player))) this.round.lose()
   }
 
   private timeIsUp() {
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
-    this.end('win')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    this.round.win()
   }
 }

@@ -1,7 +1,6 @@
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { type Cell, Snake, steering } from '../../shared/snake.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -14,7 +13,6 @@ const angles: Record<Direction, number> = { right: 0, down: 90, left: 180, up: 2
 /** A snake is steered from food to food. */
 export default class GardenSnake extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  private play!: Scope
   private snake!: Snake
   /** Layer pixels of a cell. */
   private size!: number
@@ -34,7 +32,7 @@ export default class GardenSnake extends StagePictureGame {
   start() {
     const harder = LMV.game_precision - 1
     const foods = 5 + 2 * harder
-    this.play = this.openRound({ target: foods }).part()
+    this.openRound({ target: foods })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     this.size = this.hScale(40) - harder * this.hScale(5)
     const garden = this.play.add(new Group(this.at(field.left, field.top)))
@@ -74,16 +72,11 @@ export default class GardenSnake extends StagePictureGame {
     this.panel.write({ score: LMV.game_grade_score })
     this.sound('jq_tcs_ate')
     this.show()
-    if (details.right === details.target) this.end('win')
+    if (details.right === details.target) this.round.win()
   }
 
   private die() {
     this.sound('jq_tcs_died')
-    this.end('lose')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    this.round.lose()
   }
 }

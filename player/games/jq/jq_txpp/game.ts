@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { idle } from './cats.ts'
@@ -29,8 +28,6 @@ interface Cat {
 /** Cats are laid exactly on their silhouettes. */
 export default class CatsAndShadows extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   /** Those whose silhouettes are still to be covered. */
   private cats: Cat[] = []
 
@@ -44,13 +41,13 @@ export default class CatsAndShadows extends StagePictureGame {
 
   start() {
     const count = catNums[LMV.game_precision - 1]
-    this.play = this.openRound({ target: count }).part()
+    this.openRound({ target: count })
     this.panel.write({ score: 0 })
     this.cats = []
     for (let t = 1; t <= count; t++) this.createCat(t)
     for (const { white } of this.cats) white.toFront()
     const tell = (time: number) => this.panel.write({ time })
-    countdown(this.play, countDown[LMV.game_precision - 1], tell, () => this.end('lose'))
+    countdown(this.play, countDown[LMV.game_precision - 1], tell, () => this.round.lose())
   }
 
   /** Both move in step, so that one can cover the other. */
@@ -84,7 +81,7 @@ export default class CatsAndShadows extends StagePictureGame {
     if (dx < near && dy < near) this.cover(cat)
     else this.miss()
     this.panel.write({ score: LMV.game_grade_score })
-    if (!this.cats.length) this.end('win')
+    if (!this.cats.length) this.round.win()
   }
 
   private cover({ t, white, black }: Cat) {
@@ -104,10 +101,5 @@ export default class CatsAndShadows extends StagePictureGame {
     this.round.details.wrong++
     this.scoreDown(scoreSub)
     this.sound('jq_txpp_wrong')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
   }
 }

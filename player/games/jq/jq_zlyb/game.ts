@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
@@ -28,8 +27,6 @@ interface Title extends Point {
 /** Pictures are dragged onto their silhouettes. */
 export default class WhoseShadow extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private options: { sprite: Sprite; index: number }[] = []
   /** Those that are still to be filled. */
   private titles: Title[] = []
@@ -42,11 +39,11 @@ export default class WhoseShadow extends StagePictureGame {
   }
 
   start() {
-    this.play = this.openRound({ target: TARGET }).part()
+    this.openRound({ target: TARGET })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     const foot = { x: this.at(timeBar.across, 0).x, y: this.height, anchorX: 0.5, anchorY: 1 }
     const bar = this.play.add(this.art('jq_zlyb_time', foot))
-    drain(this.play, bar, timeLimit[LMV.game_precision - 1] * 1000, () => this.end('lose'), 'top')
+    drain(this.play, bar, timeLimit[LMV.game_precision - 1] * 1000, () => this.round.lose(), 'top')
 
     const all = Array.from({ length: PICTURES }, (_, k) => k + 1)
     const offered = LMVHelper.shuffle(all).slice(0, OFFERED)
@@ -89,11 +86,6 @@ export default class WhoseShadow extends StagePictureGame {
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
     this.sound('jq_zlyb_hit')
-    if (!this.titles.length) this.end('win')
-  }
-
-  private end(how: 'win' | 'lose') {
-    this.play.end()
-    this.round[how]()
+    if (!this.titles.length) this.round.win()
   }
 }

@@ -15,7 +15,6 @@ export abstract class Crossing extends LMVGame {
   protected pen?: Sprite
   /** What crosses and what bursts, beneath the pen. */
   private things!: Group
-  private play!: Scope
 
   /** Brings in one whose steps belong to its life. It tells by `escape` that it has come through. */
   protected abstract enter(life: Scope): Sprite
@@ -40,7 +39,7 @@ export abstract class Crossing extends LMVGame {
 
   start() {
     const count = 5 + 5 * LMV.game_precision
-    this.play = this.openRound({ remain: count }).part()
+    this.openRound({ remain: count })
     this.things = this.play.add(new Group())
     this.pen?.toFront()
     this.send(count)
@@ -69,7 +68,6 @@ export abstract class Crossing extends LMVGame {
   }
 
   protected escape() {
-    this.play.end()
     this.round.lose()
   }
 }

@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Pose, Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { silhouette } from '../../shared/textures.ts'
 import { addPen } from '../pen.ts'
 import { Eraser } from './eraser.ts'
@@ -26,7 +25,6 @@ export abstract class Erase extends LMVGame {
   protected abstract readonly pen: { key: string; tip: Pose }
   private penSprite?: Sprite
 
-  private field!: Scope
   private eraser!: Eraser
   /** Where the figure begins on the layer. */
   private corner!: Point
@@ -50,7 +48,6 @@ export abstract class Erase extends LMVGame {
 
   start() {
     const round = this.openRound({ unfinish: 1 })
-    this.field = round.part()
     const pen = this.hScale(levels[LMV.game_precision - 1].pen + WIDER)
     const picture = this.choose()
     this.corner = {
@@ -58,8 +55,8 @@ export abstract class Erase extends LMVGame {
       y: Math.round((this.height - picture.height) / 2),
     }
     this.eraser = new Eraser(picture, pen)
-    this.field.add(this.sprite(silhouette(picture, BENEATH), this.corner))
-    this.field.add(this.sprite(this.eraser.frame, this.corner))
+    this.play.add(this.sprite(silhouette(picture, BENEATH), this.corner))
+    this.play.add(this.sprite(this.eraser.frame, this.corner))
     if (this.penSprite) {
       this.penSprite.width = this.penSprite.height = 4 * pen
       this.penSprite.toFront()
@@ -68,10 +65,10 @@ export abstract class Erase extends LMVGame {
     this.lift()
     this.willCheck = false
     // The right button opens the menu.
-    this.field.press(null, ({ button }) => (this.isDrawing = button !== 2), { anyButton: true })
-    this.field.release(null, () => this.lift(), { anyButton: true })
-    this.field.step(() => this.draw())
-    this.field.after(TIME_LIMIT, () => this.end(() => round.lose()))
+    this.play.press(null, ({ button }) => (this.isDrawing = button !== 2), { anyButton: true })
+    this.play.release(null, () => this.lift(), { anyButton: true })
+    this.play.step(() => this.draw())
+    this.play.after(TIME_LIMIT, () => round.lose())
   }
 
   private lift() {
@@ -94,7 +91,7 @@ export abstract class Erase extends LMVGame {
   private checkSoon() {
     if (this.willCheck) return
     this.willCheck = true
-    this.field.after(100, () => {
+    this.play.after(100, () => {
       this.willCheck = false
       this.check()
     })
@@ -108,11 +105,6 @@ export abstract class Erase extends LMVGame {
     details.finish++
     details.unfinish--
     this.scoreUp(this.points)
-    this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.field.end()
-    grade()
+    this.round.win()
   }
 }

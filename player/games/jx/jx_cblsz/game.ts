@@ -3,7 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import { frame } from '../../../stage/frame.ts'
-import type { Run, Scope } from '../../../stage/scope.ts'
+import type { Run } from '../../../stage/scope.ts'
 import { addPen } from '../pen.ts'
 
 /** By precision: dots, and their size in design pixels. */
@@ -30,7 +30,6 @@ interface Dot {
 /** One stroke through all dots in their order. Whoever lifts the pen or meets a wrong dot begins again. */
 export default class OneStroke extends LMVGame {
   private pen?: Sprite
-  private field!: Scope
   /** In the order of their numbers. */
   private dots: Dot[] = []
   private flashing?: Run
@@ -52,18 +51,18 @@ export default class OneStroke extends LMVGame {
 
   start() {
     const { count } = levels[LMV.game_precision - 1]
-    this.field = this.openRound({ remain: count }).part()
+    this.openRound({ remain: count })
     this.layOut(count)
     this.reset()
     this.last = { ...this.layer.input.pointer }
     // The right button opens the menu.
-    this.field.press(null, ({ button }) => button !== 2 && this.begin(), { anyButton: true })
-    this.field.release(null, () => (this.isDrawing = false), { anyButton: true })
-    this.field.step(() => this.follow())
-    this.field.every(30, () => {
+    this.play.press(null, ({ button }) => button !== 2 && this.begin(), { anyButton: true })
+    this.play.release(null, () => (this.isDrawing = false), { anyButton: true })
+    this.play.step(() => this.follow())
+    this.play.every(30, () => {
       this.colour = `#${LMVHelper.rnd(0, 0xffffff).toString(16).padStart(6, '0')}`
     })
-    this.field.after(TIME_LIMIT, () => this.end(() => this.round.lose()))
+    this.play.after(TIME_LIMIT, () => this.round.lose())
     this.pen?.toFront()
   }
 
@@ -85,12 +84,12 @@ export default class OneStroke extends LMVGame {
       y: this.height / 2 + (row + 0.5 - rows / 2) * height,
     }))
 
-    const beneath = this.field.add(new Group())
+    const beneath = this.play.add(new Group())
     const canvas = new OffscreenCanvas(this.width, this.height)
     this.line = canvas.getContext('2d')!
     this.line.lineCap = this.line.lineJoin = 'round'
     this.line.lineWidth = this.line.shadowBlur = this.hScale(LINE)
-    this.field.add(this.sprite(frame(canvas)))
+    this.play.add(this.sprite(frame(canvas)))
     this.dots = places.map((place, i) => this.addDot(place, i + 1, beneath))
   }
 
@@ -100,7 +99,7 @@ export default class OneStroke extends LMVGame {
     const type = { size: this.hScale(size / 1.7), colour: '#000' }
     return {
       sprite: beneath.add(this.sprite('jx_cblsz_ball', { ...place, width: side, height: side, anchor: 0.5 })),
-      label: this.field.add(new Label(number, type, { ...place, anchor: 0.5 })),
+      label: this.play.add(new Label(number, type, { ...place, anchor: 0.5 })),
     }
   }
 
@@ -157,21 +156,21 @@ export default class OneStroke extends LMVGame {
     this.flashNext()
     if (this.reached < this.dots.length) return
     this.isDrawing = false
-    this.field.after(600, () => this.finish())
+    this.play.after(600, () => this.finish())
   }
 
   private burst({ x, top }: Sprite) {
     const size = this.hScale(200)
     const pose = { x, y: top, width: size, height: size, anchorX: 0.5, anchorY: 0.4 }
-    const stars = this.field.add(this.sprite('jx_cblsz_boom', pose))
-    this.field.play(stars, this.frames('jx_cblsz_boom'), 30, { done: () => stars.remove() })
+    const stars = this.play.add(this.sprite('jx_cblsz_boom', pose))
+    this.play.play(stars, this.frames('jx_cblsz_boom'), 30, { done: () => stars.remove() })
     this.pen?.toFront()
   }
 
   private flashNext() {
     this.flashing?.stop()
     const next = this.dots[this.reached]
-    if (next) this.flashing = this.field.play(next.sprite, this.frames('jx_cblsz_ball'), 60, { loop: true })
+    if (next) this.flashing = this.play.play(next.sprite, this.frames('jx_cblsz_ball'), 60, { loop: true })
   }
 
   /** All dots are there again, and the pen must be put down anew. */
@@ -190,11 +189,6 @@ export default class OneStroke extends LMVGame {
     // The winning stroke is no miss.
     this.round.details.wrong--
     this.scoreUp(POINTS * this.dots.length)
-    this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.field.end()
-    grade()
+    this.round.win()
   }
 }

@@ -5,7 +5,6 @@ import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Press } from '../../../stage/input.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import type { Box } from '../../shared/contact.ts'
 import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
 import { addPen } from '../pen.ts'
@@ -21,8 +20,6 @@ const POINTS = 600
 /** A snake is dragged through the slit of a wall without touching it. */
 export default class ThroughTheSlit extends LMVGame {
   private pen?: Sprite
-  /** The wall and the snake, until one of them has won. */
-  private field!: Scope
   /** Above and below the slit. */
   private walls!: [Box, Box]
   private snake!: Sprite
@@ -38,9 +35,9 @@ export default class ThroughTheSlit extends LMVGame {
   }
 
   start() {
-    this.field = this.openRound().part()
+    this.openRound()
     this.seconds = 0
-    this.field.every(1000, () => this.seconds++)
+    this.play.every(1000, () => this.seconds++)
     this.buildWall()
     this.addSnake()
     this.pen?.toFront()
@@ -62,7 +59,7 @@ export default class ThroughTheSlit extends LMVGame {
       g.fillRect(0, 0, thick, lip)
     })
     for (const y of [upper - lip, lower]) {
-      this.field.add(this.sprite(edge, { x: left, y }))
+      this.play.add(this.sprite(edge, { x: left, y }))
     }
   }
 
@@ -70,9 +67,9 @@ export default class ThroughTheSlit extends LMVGame {
     const snake = this.sprite(`jx_cgs_line${LMV.game_precision}`, { anchor: 0.5 })
     snake.width = this.hScale(snake.naturalWidth / 2)
     snake.height = this.hScale(snake.naturalHeight / 2)
-    this.snake = this.field.add(snake)
+    this.snake = this.play.add(snake)
     this.sendBack()
-    this.field.drag(snake, {
+    this.play.drag(snake, {
       anyButton: true,
       within: { left: 0, top: 0, right: this.width, bottom: this.height },
       start: () => {
@@ -108,7 +105,6 @@ export default class ThroughTheSlit extends LMVGame {
     this.showSadFace()
     this.sendBack()
     if (details.wrong < MOST_TOUCHES) return
-    this.field.end()
     this.round.lose()
   }
 
@@ -124,7 +120,6 @@ export default class ThroughTheSlit extends LMVGame {
 
   private passed() {
     this.sound('jx_cgs_right')
-    this.field.end()
     this.scoreUp(POINTS)
     this.round.details.right++
     this.round.details.u_time = this.seconds

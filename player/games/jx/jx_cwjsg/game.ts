@@ -43,7 +43,6 @@ export default class HedgehogHarvest extends LMVGame {
   private tree!: Sprite
   private panel!: Panel<'level' | 'lives' | 'fruits' | 'score'>
   private icon!: Sprite
-  private play!: Scope
   /** They fall behind the hedgehog, into its basket. */
   private fruits!: Group
   private hedgehog!: Sprite
@@ -89,7 +88,7 @@ export default class HedgehogHarvest extends LMVGame {
 
   start() {
     const { fruits } = this.level
-    this.play = this.openRound({ target: fruits - LIVES + 1 }).part()
+    this.openRound({ target: fruits - LIVES + 1 })
     this.lives = LIVES
     this.rest = fruits
     this.way = undefined
@@ -248,12 +247,7 @@ export default class HedgehogHarvest extends LMVGame {
   }
 
   private checkEnd() {
-    if (!this.lives) this.end(() => this.round.lose())
-    else if (!this.rest && !this.fruits.actors.length) this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
+    if (!this.lives) this.round.lose()
+    else if (!this.rest && !this.fruits.actors.length) this.round.win()
   }
 }

@@ -3,7 +3,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Pose, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { onKey } from '../../shared/directions.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { Board } from './board.ts'
@@ -31,7 +30,6 @@ const FEET = 20 / 191.7
 /** A board grows from pillar to pillar as long as the patient wants; then a monkey walks over it. */
 export default class MonkeyBridge extends LMVGame {
   private panel!: Panel<'level' | 'crossings' | 'lives' | 'score'>
-  private play!: Scope
   private near!: Sprite
   private far!: Sprite
   private monkey!: Sprite
@@ -64,7 +62,7 @@ export default class MonkeyBridge extends LMVGame {
   }
 
   start() {
-    this.play = this.openRound({ target: this.level.crossings }).part()
+    this.openRound({ target: this.level.crossings })
     this.reward = undefined
     const pillar = `jx_hzgq_lv${LMV.game_precision}`
     this.near = this.art(pillar, { x: this.width / 2 - this.hScale(REACH), y: this.height, anchorY: 1 })
@@ -176,7 +174,7 @@ export default class MonkeyBridge extends LMVGame {
     this.scoreUp(POINTS)
     this.write()
     if (!this.crossingsLeft) {
-      const done = () => this.end(() => this.round.win())
+      const done = () => this.round.win()
       this.play.play(this.monkey, this.frames('jx_hzgq_dance'), 25, { done })
       return
     }
@@ -207,12 +205,7 @@ export default class MonkeyBridge extends LMVGame {
     this.sound('jx_hzgq_fall')
     this.play.play(monkey, this.frames('jx_hzgq_fall'), 25)
     const down = { x: monkey.x + monkey.height / 2, y: this.height + monkey.height }
-    const done = () => (this.livesLeft ? this.getReady() : this.end(() => this.round.lose()))
+    const done = () => (this.livesLeft ? this.getReady() : this.round.lose())
     this.play.tween(monkey, down, 1000, { done })
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
   }
 }

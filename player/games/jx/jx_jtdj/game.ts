@@ -82,8 +82,6 @@ export default class SinkThePirates extends LMVGame {
   private pirates!: Group
   private explosions!: Group
 
-  /** The part of the round in which ships sail. */
-  private sea!: Scope
   private fleet!: Run
   private sent = 0
   private flagshipAt = 0
@@ -125,14 +123,13 @@ export default class SinkThePirates extends LMVGame {
 
   start() {
     const { target, friends } = this.level
-    const round = this.openRound({ target })
+    this.openRound({ target })
     this.tell()
-    this.sea = round.part()
     this.sent = 0
     this.pirateLanes = LMVHelper.shuffle(LANES)
     this.friendLanes = []
     this.sendPirates()
-    if (friends) this.sea.every(friends.every, () => this.sendFriend(friends))
+    if (friends) this.play.every(friends.every, () => this.sendFriend(friends))
   }
 
   private tell() {
@@ -142,7 +139,7 @@ export default class SinkThePirates extends LMVGame {
 
   private sendPirates() {
     this.sendPirate()
-    this.fleet = this.sea.every(this.level.pirates.every, () => this.sendPirate())
+    this.fleet = this.play.every(this.level.pirates.every, () => this.sendPirate())
   }
 
   private sendPirate() {
@@ -182,7 +179,7 @@ export default class SinkThePirates extends LMVGame {
     const scale = this.artScale
     const size = sizes[kind]
     const toTheRight = lane === 1 ? 1 : -1
-    const life = this.sea.part()
+    const life = this.play.part()
     const body = life.add(new Group({ scaleX: -toTheRight * scale, scaleY: scale }), into)
     const hull = body.add(this.sprite(`jx_jtdj_${kind}`, { scale: size, anchorX: 0.5, anchorY: 1 }))
 
@@ -206,10 +203,7 @@ export default class SinkThePirates extends LMVGame {
     this.round.details.right++
     this.scoreUp(points)
     this.tell()
-    if (!this.rest) {
-      this.sea.end()
-      return this.round.win()
-    }
+    if (!this.rest) return this.round.win()
     // Beginners needn't wait for the next one.
     if (LMV.game_precision > 1) return
     this.fleet.stop()
@@ -229,7 +223,6 @@ export default class SinkThePirates extends LMVGame {
     this.loseLife()
     this.tell()
     if (this.lives) return
-    this.sea.end()
     this.round.lose()
   }
 

@@ -36,7 +36,6 @@ export default class RocketGate extends LMVGame {
   /** Rockets fly behind all else. */
   private sky!: Group
   private flashes!: Group
-  private play!: Scope
   /** Moves sideways, and its picture in it when it shakes. */
   private gate!: Group
   private door!: Sprite
@@ -79,7 +78,7 @@ export default class RocketGate extends LMVGame {
   }
 
   start() {
-    this.play = this.openRound({ target: this.level.passes }).part()
+    this.openRound({ target: this.level.passes })
     this.tell()
     this.gate = this.play.add(new Group({ x: this.width / 2, y: this.hScale(GATE) }))
     this.door = this.gate.add(this.art('door', {}))
@@ -198,14 +197,9 @@ export default class RocketGate extends LMVGame {
   }
 
   private goOn() {
-    if (!this.lives) this.end(() => this.round.lose())
-    else if (!this.passes) this.end(() => this.round.win())
+    if (!this.lives) this.round.lose()
+    else if (!this.passes) this.round.win()
     else this.sendRockets()
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
   }
 }
 

@@ -27,8 +27,6 @@ export default class DotPictures extends LMVGame {
   private picture!: number
   private segments: Segment[] = []
   private pen?: Sprite
-  /** As long as dots are joined. */
-  private play!: Scope
   private dots: Dot[] = []
   private joined: Segment[] = []
   private flash!: Scope
@@ -43,7 +41,6 @@ export default class DotPictures extends LMVGame {
     this.picture = this.bag.pop()!
     this.segments = segmentsOf(pictures[this.picture].lines)
     const round = this.openRound({ remain: this.segments.length })
-    this.play = round.part()
     this.joined = []
     this.dots = endsOf(this.segments).map(point => this.dot(point))
 
@@ -54,10 +51,7 @@ export default class DotPictures extends LMVGame {
     for (const dot of this.dots) this.play.add(dot)
     this.showPen(pulled)
     this.flashNext()
-    this.play.after(TIME_LIMIT, () => {
-      this.play.end()
-      round.lose()
-    })
+    this.play.after(TIME_LIMIT, () => round.lose())
   }
 
   private dot(point: Segment[0]) {

@@ -1,7 +1,6 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import { onDirection } from '../../shared/directions.ts'
 import { type Cell, Snake, type SnakeRules, steering } from '../../shared/snake.ts'
@@ -31,7 +30,6 @@ const isSameAngle = (a: number, b: number) => (a - b) % 360 === 0
 
 /** A snake is steered from apple to apple. */
 export default class HungrySnake extends LMVGame {
-  private play!: Scope
   private snake!: Snake
   /** Layer pixels of a cell. */
   private size!: number
@@ -46,7 +44,7 @@ export default class HungrySnake extends LMVGame {
 
   start() {
     const level = levels[LMV.game_precision - 1]
-    this.play = this.openRound({ remain: level.foods }).part()
+    this.openRound({ remain: level.foods })
     this.size = this.hScale(28) - (LMV.game_precision - 1) * this.hScale(2)
     const field = this.play.add(this.field(level))
     // On small screens more room around it would leave little of it.
@@ -115,18 +113,13 @@ export default class HungrySnake extends LMVGame {
     const frames = this.frames('jx_tcs_snakeate')
     const done = () => {
       this.head.frame = frames[0]
-      if (!details.remain) this.end(() => this.round.win())
+      if (!details.remain) this.round.win()
     }
     this.play.play(this.head, frames, 20, { done })
   }
 
   private die() {
     this.sound('jx_tcs_died')
-    this.end(() => this.round.lose())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
+    this.round.lose()
   }
 }

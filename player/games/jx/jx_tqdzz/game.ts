@@ -22,7 +22,6 @@ const FREE = 0.5
 
 /** Rings are sorted by their kinds, one at a time. Where one lands is decided from above. */
 export default class RingSorting extends LMVGame {
-  private board!: Scope
   private poles: Pole[] = []
   private view!: TopView
   /** Rings can be taken: not while one settles. */
@@ -46,10 +45,10 @@ export default class RingSorting extends LMVGame {
   }
 
   start() {
-    this.board = this.openRound().part()
-    this.board.after(1000 * this.level.seconds, () => this.end(() => this.round.lose()))
+    this.openRound()
+    this.play.after(1000 * this.level.seconds, () => this.round.lose())
     this.poles = this.level.rows.flatMap((count, row) => this.addRow(count, this.hScale(this.layout.bottoms[row])))
-    this.view = this.board.add(new TopView(this.board, this.artScale, this.poles))
+    this.view = this.play.add(new TopView(this.play, this.artScale, this.poles))
     this.deal()
     this.offerRings()
   }
@@ -60,7 +59,7 @@ export default class RingSorting extends LMVGame {
       post.x = this.width / 2 + (1.5 * k - (1.5 * count - 0.5) / 2) * post.width
       post.scaleX *= this.level.wide
       post.scaleY *= this.layout.poleHeight
-      return { post: this.board.add(post), rings: [] }
+      return { post: this.play.add(post), rings: [] }
     })
   }
 
@@ -73,7 +72,7 @@ export default class RingSorting extends LMVGame {
       const pole =
         poles.find(({ rings }) => !rings.length) ?? LMVHelper.pick(poles.filter(({ rings }) => rings.length < room))
       const frames = this.frames(`jx_tqdzz_doughnut_${LMV.game_precision - 1}${colour}`)
-      const ring = this.board.add(new Ring(colour, frames, this.layout.ringSize * this.artScale))
+      const ring = this.play.add(new Ring(colour, frames, this.layout.ringSize * this.artScale))
       ring.look = this.lookOn(pole)
       Object.assign(ring, this.seat(ring, pole, pole.rings.length))
       pole.rings.push(ring)
@@ -90,7 +89,7 @@ export default class RingSorting extends LMVGame {
 
   /** The uppermost of each pole. */
   private offerRings() {
-    this.hands = this.board.part()
+    this.hands = this.play.part()
     for (const pole of this.poles) {
       const ring = pole.rings.at(-1)
       if (ring) this.offer(ring, pole)
@@ -147,11 +146,11 @@ export default class RingSorting extends LMVGame {
     this.sound(`jx_tqdzz_${answer}`)
     this.view.answer(isRight)
     const pole = isRight ? aim : from
-    this.lower(this.board, ring, pole, isRight ? 500 : 100, () => {
+    this.lower(this.play, ring, pole, isRight ? 500 : 100, () => {
       pole.rings.push(ring)
       this.view.letGo()
       this.offerRings()
-      if (this.isSorted) this.end(() => this.win())
+      if (this.isSorted) this.win()
     })
   }
 
@@ -175,11 +174,6 @@ export default class RingSorting extends LMVGame {
     this.round.win()
   }
 
-  private end(grade: () => void) {
-    this.board.end()
-    grade()
-  }
-
   /** When the patient has just come, a hand shows a move, over and over, until something is pressed. */
   private demonstrate() {
     const { poles, view } = this
@@ -189,7 +183,7 @@ export default class RingSorting extends LMVGame {
     const seated = { x: ring.x, y: ring.y, frame: ring.frame }
     const lifted = poles[to].post.top + FREE * ring.height
 
-    const guide = this.board.part()
+    const guide = this.play.part()
     const { width, height } = ring
     const border = guide.add(this.sprite('jx_tqdzz_select', { width, height, anchorX: 0.5, anchorY: 1, alpha: 0 }))
     const hand = guide.add(this.sprite('jx_tqdzz_hand', { scale: this.artScale, anchorX: 0.5 }))

@@ -33,7 +33,6 @@ interface Bird {
 /** A bird drops stones into a bottle until the water is high enough to drink. */
 export default class ThirstyBird extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'time' | 'score'>
-  private play!: Scope
   private clock!: Run
   private bottle!: Sprite
   private water!: Sprite
@@ -63,7 +62,7 @@ export default class ThirstyBird extends LMVGame {
   }
 
   start() {
-    this.play = this.openRound({ target: this.level.widths.length }).part()
+    this.openRound({ target: this.level.widths.length })
     this.sunk = []
     this.addBottle()
     this.write()
@@ -219,18 +218,13 @@ export default class ThirstyBird extends LMVGame {
     const bird = this.play.add(this.art('drink', place), this.behind)
     const drink = () => {
       this.sound('jx_wyhs_drink')
-      this.play.play(bird, this.frames('jx_wyhs_drink'), 25, { done: () => this.end(() => this.round.win()) })
+      this.play.play(bird, this.frames('jx_wyhs_drink'), 25, { done: () => this.round.win() })
     }
     this.play.tween(bird, { alpha: 1 }, 500, { done: drink })
   }
 
   private lose() {
     this.panel.write({ time: LMVHelper.clock(0) })
-    this.end(() => this.round.lose())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
+    this.round.lose()
   }
 }

@@ -38,7 +38,7 @@ export default class TightropeChick extends LMVGame {
   start() {
     const round = this.openRound({ target: SECONDS })
     this.direction = 'right'
-    this.play('Stand', this.chick.secondsAt('Stand', UPRIGHT))
+    this.act('Stand', this.chick.secondsAt('Stand', UPRIGHT))
     const waiting = round.part()
     const walk = () => {
       if (!waiting.live) return
@@ -51,7 +51,7 @@ export default class TightropeChick extends LMVGame {
 
   private walk() {
     LMVHelper.log('starGame')
-    this.play('Walk', this.chick.secondsAt('Walk', UPRIGHT))
+    this.act('Walk', this.chick.secondsAt('Walk', UPRIGHT))
     this.round.every(1000, () => this.countSecond())
     this.round.step(() => this.hear())
     onTilt(this.round, side => this.steer(side))
@@ -79,10 +79,10 @@ export default class TightropeChick extends LMVGame {
     this.direction = direction
     const passed = time.now / 1000
     const at = Math.abs(direction === 'right' ? from - passed : from + passed)
-    this.play('Walk', Math.min(at, this.chick.secondsOf('Walk')), direction === 'right' ? this.pace : -this.pace)
+    this.act('Walk', Math.min(at, this.chick.secondsOf('Walk')), direction === 'right' ? this.pace : -this.pace)
   }
 
-  private play(animation: Animation, from = 0, pace = this.pace) {
+  private act(animation: Animation, from = 0, pace = this.pace) {
     this.motion?.time.end()
     const time = this.round.part()
     this.motion = { animation, from, time }
@@ -97,7 +97,7 @@ export default class TightropeChick extends LMVGame {
   }
 
   private played(animation: Animation) {
-    if (animation === 'Walk') this.play(this.direction === 'right' ? 'RightFall' : 'LeftFall')
+    if (animation === 'Walk') this.act(this.direction === 'right' ? 'RightFall' : 'LeftFall')
     else if (animation !== 'Stand') this.round.lose()
   }
 }

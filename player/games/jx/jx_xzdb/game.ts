@@ -3,7 +3,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { inTurn } from '../../shared/in-turn.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { countdown } from '../../shared/time.ts'
@@ -34,8 +33,6 @@ export default class FruitWheel extends LMVGame {
   private nextKind!: () => number
   private wanted = 0
   private wheel!: Group
-  /** The part of the round in which the wheel turns and time runs. */
-  private search!: Scope
 
   private get level() {
     return levels[LMV.game_precision - 1]
@@ -78,21 +75,17 @@ export default class FruitWheel extends LMVGame {
     this.sample.frame = this.frames('jx_xzdb_fruit_1')[this.wanted]
     this.tell()
 
-    this.search = round.part()
     this.wheel.angle = 0
     this.layOut()
-    this.search.step(() => {
+    this.play.step(() => {
       this.wheel.angle += speed
       for (const thing of this.wheel.actors) thing.angle = -this.wheel.angle
     })
     countdown(
-      this.search,
+      this.play,
       seconds,
       left => this.panel.write({ time: LMVHelper.clock(left) }),
-      () => {
-        this.search.end()
-        round.lose()
-      },
+      () => round.lose(),
     )
   }
 
@@ -118,7 +111,7 @@ export default class FruitWheel extends LMVGame {
   }
 
   private addFruit(kind: number, x: number, y: number) {
-    const fruit = this.search.add(new Group({ x, y, scale: this.artScale }), this.wheel)
+    const fruit = this.play.add(new Group({ x, y, scale: this.artScale }), this.wheel)
     const look = (precision: number) => this.frames(`jx_xzdb_fruit_${precision}`)[kind]
     fruit.add(this.sprite(look(LMV.game_precision), { anchor: 0.5 }))
     if (LMV.touchDevice) {
@@ -130,7 +123,7 @@ export default class FruitWheel extends LMVGame {
 
   /** It can be pressed once. */
   private offer(fruit: Group, kind: number) {
-    const offer = this.search.part()
+    const offer = this.play.part()
     offer.press(fruit, () => {
       offer.end()
       if (kind === this.wanted) this.take(fruit)
@@ -146,10 +139,9 @@ export default class FruitWheel extends LMVGame {
     this.tell()
     round.tween(fruit, { scaleX: 0, scaleY: 0 }, 400, { done: () => fruit.remove() })
     const isLast = !this.rest
-    if (isLast) this.search.close()
+    if (isLast) this.play.close()
     this.flash(fruit, 'jx_xzdb_disappear', () => {
       if (!isLast) return
-      this.search.end()
       round.win()
     })
   }

@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { drain } from '../../shared/time.ts'
 import { addPen } from '../pen.ts'
 
@@ -21,7 +20,6 @@ const [PLAIN, HOVERED, GREEN] = [0, 1, 2]
 /** One of many balls turns green under the pointer. Only that one may be clicked. */
 export default class GreenBall extends LMVGame {
   private pen?: Sprite
-  private field!: Scope
   private balls: Sprite[] = []
   private hidden!: Sprite
   private hovered?: Sprite
@@ -33,17 +31,17 @@ export default class GreenBall extends LMVGame {
 
   start() {
     const { side, diameter, seconds } = levels[LMV.game_precision - 1]
-    this.field = this.openRound({ unfinish: 1 }).part()
+    this.openRound({ unfinish: 1 })
     const size = this.hScale(diameter)
     this.balls = Array.from({ length: side * side }, (_, i) => {
       const x = this.width / 2 - this.hScale(50) + ((i % side) + 0.5 - side / 2) * 1.5 * size
       const y = this.height / 2 + (Math.floor(i / side) + 0.5 - side / 2) * 1.3 * size
-      return this.field.add(this.sprite('jx_xzly_ball', { x, y, width: size, height: size, anchor: 0.5 }))
+      return this.play.add(this.sprite('jx_xzly_ball', { x, y, width: size, height: size, anchor: 0.5 }))
     })
     this.hidden = LMVHelper.pick(this.balls)
     this.hover(undefined)
-    this.field.step(() => this.look())
-    this.field.release(null, press => this.choose(this.ballAt(press)))
+    this.play.step(() => this.look())
+    this.play.release(null, press => this.choose(this.ballAt(press)))
     this.addTimeBar(seconds)
     this.pen?.toFront()
   }
@@ -53,13 +51,13 @@ export default class GreenBall extends LMVGame {
       const bar = this.sprite(`jx_xzly_${name}`, { y: this.height / 2 + this.hScale(down), anchor: 0.5 })
       bar.width = this.hScale(bar.naturalWidth / 2)
       bar.height = this.hScale(bar.naturalHeight / 2)
-      return this.field.add(bar)
+      return this.play.add(bar)
     }
     const frame = add('bg', 0)
     frame.x = this.width / 2 + this.hScale(512 - 40) - frame.width / 2
     const [ground, rest] = [add('blue', 4), add('yellow', 4)]
     ground.x = rest.x = frame.x
-    drain(this.field, rest, seconds * 1000, () => this.end(() => this.round.lose()), 'top')
+    drain(this.play, rest, seconds * 1000, () => this.round.lose(), 'top')
   }
 
   private ballAt(point: Point) {
@@ -86,17 +84,12 @@ export default class GreenBall extends LMVGame {
 
   private choose(ball?: Sprite) {
     if (!ball || ball !== this.hovered) return
-    if (ball !== this.hidden) return this.end(() => this.round.lose())
+    if (ball !== this.hidden) return this.round.lose()
     const { details } = this.round
     details.finish++
     details.unfinish--
-    details.u_time = Math.max(Math.floor(this.field.now / 1000), 1)
+    details.u_time = Math.max(Math.floor(this.play.now / 1000), 1)
     this.scoreUp(POINTS)
-    this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.field.end()
-    grade()
+    this.round.win()
   }
 }

@@ -3,7 +3,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point, type Sprite, type SpritePose } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { countdown } from '../../shared/time.ts'
 import { numberEnds } from './scoreboard.ts'
@@ -42,8 +41,6 @@ export default class ShapeLock extends LMVGame {
   private character!: Sprite
   private gate!: Sprite
   private wall!: Sprite
-  /** The part of the round in which shapes can be dragged and time runs. */
-  private play!: Scope
   private handle!: Sprite
   /** With all that lies in it. */
   private lock!: Group
@@ -75,7 +72,7 @@ export default class ShapeLock extends LMVGame {
 
   start() {
     const { grooves, shapes, seconds } = this.level
-    this.play = this.openRound({ target: grooves }).part()
+    this.openRound({ target: grooves })
     this.gate.y = 0
     this.act('cry')
     const kinds = LMVHelper.shuffle(KINDS).slice(0, shapes)
@@ -84,10 +81,7 @@ export default class ShapeLock extends LMVGame {
     this.panel.toFront()
     this.tell()
     const tell = (left: number) => this.panel.write({ time: LMVHelper.clock(left) })
-    countdown(this.play, seconds, tell, () => {
-      this.play.end()
-      this.round.lose()
-    })
+    countdown(this.play, seconds, tell, () => this.round.lose())
   }
 
   private act(mood: 'cry' | 'laugh') {

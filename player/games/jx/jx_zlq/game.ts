@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Pose, Sprite } from '../../../stage/actor.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { addPen } from '../pen.ts'
 import { markers } from './markers.ts'
@@ -31,7 +30,6 @@ interface Hole {
 /** A peg jumps over its neighbour into an empty hole and takes it, as long as there is a jump left. */
 export default class PegTriangle extends LMVGame {
   private pen?: Sprite
-  private board!: Scope
   private holes: Hole[] = []
 
   override create() {
@@ -40,8 +38,8 @@ export default class PegTriangle extends LMVGame {
   }
 
   start() {
-    this.board = this.openRound().part()
-    this.board.after(TIME_LIMIT, () => this.end(() => this.round.lose()))
+    this.openRound()
+    this.play.after(TIME_LIMIT, () => this.round.lose())
     const sprites = places.map(({ column, row }) => {
       const x = this.width / 2 + (column - 3) * this.hScale(PITCH.across)
       const y = this.height / 2 + (row - 3) * this.hScale(PITCH.down)
@@ -60,7 +58,7 @@ export default class PegTriangle extends LMVGame {
   private put(of: string | ReturnType<PegTriangle['look']>, size: number, place: Pose) {
     const side = this.hScale(size)
     const picture = typeof of === 'string' ? `jx_zlq_${of}` : of
-    return this.board.add(this.sprite(picture, { ...place, width: side, height: side, anchor: 0.5 }))
+    return this.play.add(this.sprite(picture, { ...place, width: side, height: side, anchor: 0.5 }))
   }
 
   /** At rest, or carried at a level: then the marker shows through its middle. */
@@ -70,7 +68,7 @@ export default class PegTriangle extends LMVGame {
 
   private makeMovable(hole: Hole) {
     const { peg } = hole
-    dragToPlace(this.board, peg, {
+    dragToPlace(this.play, peg, {
       start: () => {
         peg.toFront()
         peg.y -= this.hScale(LIFT)
@@ -117,7 +115,7 @@ export default class PegTriangle extends LMVGame {
     this.round.details.right++
     if (this.canGoOn()) return
     this.round.details.success++
-    this.end(() => this.round.win())
+    this.round.win()
   }
 
   private refuse() {
@@ -129,10 +127,5 @@ export default class PegTriangle extends LMVGame {
   private canGoOn() {
     const [pegs, free] = [true, false].map(isFull => this.holes.filter(({ peg }) => peg.visible === isFull))
     return pegs.some(from => free.some(to => this.between(from, to)))
-  }
-
-  private end(grade: () => void) {
-    this.board.end()
-    grade()
   }
 }

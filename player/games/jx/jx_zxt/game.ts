@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { addPen } from '../pen.ts'
 import { PICTURES } from './info.ts'
 
@@ -33,7 +32,6 @@ interface Dot {
 /** Dots hide pictures in pairs; two are opened at a time, and those alike are cleared. */
 export default class HiddenPairs extends LMVGame {
   private pen?: Sprite
-  private field!: Scope
   private dots: Dot[] = []
   /** One, or two until they have been judged. */
   private open: Dot[] = []
@@ -46,8 +44,8 @@ export default class HiddenPairs extends LMVGame {
   start() {
     const { columns, rows } = levels[LMV.game_precision - 1]
     const pairs = (columns * rows) / 2
-    this.field = this.openRound({ remain: pairs }).part()
-    this.field.after(TIME_LIMIT, () => this.end(() => this.round.lose()))
+    this.openRound({ remain: pairs })
+    this.play.after(TIME_LIMIT, () => this.round.lose())
     this.open = []
 
     const first = PICTURES * (LMV.game_precision - 1) + 1
@@ -73,14 +71,14 @@ export default class HiddenPairs extends LMVGame {
     tile.width = this.hScale(frame.width / 2)
     tile.height = this.hScale(frame.height / 2)
     const dot = {
-      sprite: this.field.add(this.sprite(Object.values(photos)[0], { ...middle, width: size, height: size })),
-      tile: this.field.add(tile),
+      sprite: this.play.add(this.sprite(Object.values(photos)[0], { ...middle, width: size, height: size })),
+      tile: this.play.add(tile),
       picture,
       isKnown: false,
     }
     const reach = this.hScale(FINGERTIP)
-    const target = LMV.touchDevice ? this.field.add(new Drawing(reach, reach, () => {}, middle)) : dot.sprite
-    this.field.press(target, () => this.choose(dot))
+    const target = LMV.touchDevice ? this.play.add(new Drawing(reach, reach, () => {}, middle)) : dot.sprite
+    this.play.press(target, () => this.choose(dot))
     return dot
   }
 
@@ -103,21 +101,21 @@ export default class HiddenPairs extends LMVGame {
     this.round.details.right++
     this.round.details.remain--
     this.sound('jx_zxt_right')
-    this.field.after(1000, () => {
+    this.play.after(1000, () => {
       for (const { sprite, tile } of this.open) {
         sprite.remove()
         tile.remove()
       }
       this.open = []
       this.scoreUp(POINTS)
-      if (!this.dots.some(({ sprite }) => sprite.onStage)) this.end(() => this.round.win())
+      if (!this.dots.some(({ sprite }) => sprite.onStage)) this.round.win()
     })
   }
 
   /** Whoever has seen both before could have known. */
   private mismatch() {
     this.sound('jx_zxt_wrong')
-    this.field.after(1000, () => {
+    this.play.after(1000, () => {
       if (this.open.every(({ isKnown }) => isKnown)) {
         this.round.details.wrong++
         this.scoreDown(POINTS_LOST)
@@ -128,10 +126,5 @@ export default class HiddenPairs extends LMVGame {
       }
       this.open = []
     })
-  }
-
-  private end(grade: () => void) {
-    this.field.end()
-    grade()
   }
 }

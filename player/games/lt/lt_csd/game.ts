@@ -3,7 +3,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { Panel } from '../../../stage/panel.ts'
-import type { Run, Scope } from '../../../stage/scope.ts'
+import type { Run } from '../../../stage/scope.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { StereoGame } from '../stereo.ts'
 import { machine as plan } from './machine.ts'
@@ -43,8 +43,6 @@ export default class Conveyor extends StereoGame {
   private boxes!: Group
   private sample?: DepthPair
 
-  /** Belt, boxes on it and what waits for a moment stand still together while a wrong click shakes a box. */
-  private work!: Scope
   private lives = LIVES
   private made = 0
   private oddIsDue = false
@@ -130,8 +128,7 @@ export default class Conveyor extends StereoGame {
     // With a half for each eye it stands on the screen itself.
     this.sample.apart = this.layer.halves ? 0 : common
 
-    this.work = round.part()
-    this.work.every(every * 1000, () => this.makeBox(), total)
+    this.play.every(every * 1000, () => this.makeBox(), total)
   }
 
   private box({ x = 0, y = 0, ...pose }: Pose) {
@@ -160,7 +157,7 @@ export default class Conveyor extends StereoGame {
 
     pair.apart = box.inLine ? this.depths.inLine : this.depths.odd
     this.round.add(pair, this.boxes)
-    const onBelt = this.work.part()
+    const onBelt = this.play.part()
     onBelt.press(pair, () => this.click(box))
     const beyond = (pair.leftEye.width / 3 - this.hScale(5)) * this.layer.across
     const end = this.machine.right + beyond - this.depths.inLine
@@ -184,11 +181,11 @@ export default class Conveyor extends StereoGame {
     this.shaking = true
     this.round.details.wrong++
     this.sound('lt_csd_wrong')
-    this.work.hold()
+    this.play.hold()
     for (const wheel of this.wheels) wheel.hold()
     const resume = () => {
       this.shaking = false
-      this.work.go()
+      this.play.go()
       for (const wheel of this.wheels) wheel.go()
       this.scoreDown(POINTS_LOST)
       this.loseLife()
@@ -232,7 +229,7 @@ export default class Conveyor extends StereoGame {
       points.alpha = 0
       this.judge()
     }
-    this.work.tween(points, risen, 200, { done: () => this.work.after(600, done) })
+    this.play.tween(points, risen, 200, { done: () => this.play.after(600, done) })
   }
 
   private judge() {
@@ -242,7 +239,6 @@ export default class Conveyor extends StereoGame {
 
   private end(grade: () => void) {
     // Points that are still rising would stay into the next round.
-    this.work.end()
     this.boxes.clear()
     this.sample?.remove()
     this.sampleFrame.visible = false

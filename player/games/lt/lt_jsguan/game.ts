@@ -65,7 +65,7 @@ export default class WaterPipe extends StereoGame {
     return this.frames(`lt_jsguan_${name}${colour}`)
   }
 
-  private play(
+  private show(
     { name, leftEye, rightEye }: Thing,
     from: number,
     to: number,
@@ -159,21 +159,21 @@ export default class WaterPipe extends StereoGame {
     this.sound('lt_jsguan_right')
     const run = () => {
       this.sound('lt_jsguan_water')
-      this.play(this.stream, 0, 20, { done: () => this.grow() })
+      this.show(this.stream, 0, 20, { done: () => this.grow() })
     }
-    this.play(this.valve, 0, 10, { done: run })
+    this.show(this.valve, 0, 10, { done: run })
   }
 
   private grow() {
     const { puzzle, round } = this
     puzzle.after(500, () => this.sound('lt_jsguan_flower'))
-    this.play(this.stream, 20, 25, { loop: true })
+    this.show(this.stream, 20, 25, { loop: true })
     const done = () => {
       if (round.details.right === TO_WIN) return this.end('win')
       puzzle.end()
       this.nextPuzzle()
     }
-    this.play(this.flower, 0, 35, { done: () => puzzle.after(1000, done) })
+    this.show(this.flower, 0, 35, { done: () => puzzle.after(1000, done) })
   }
 
   private miss() {

@@ -27,8 +27,6 @@ const jump = { crouch: [0, 8], fly: [8, 13], land: [13, 20] } as const
 /** Stones lead a dog to its bone. The patient moves them to one depth, then sends it across. */
 export default class SteppingStones extends StereoGame {
   private panel!: Panel<'level' | 'time' | 'score'>
-  /** Stones, dog and bone go when the round ends. */
-  private bridge!: Scope
   private stones: Choice[] = []
   private dog!: Sprite
   private bone!: Sprite
@@ -75,16 +73,15 @@ export default class SteppingStones extends StereoGame {
       () => this.end('lose'),
     )
 
-    this.bridge = round.part()
-    const arranging = this.bridge.part()
+    const arranging = this.play.part()
     this.layStones(arranging)
 
     const ground = { y: this.hScale(357), anchorY: 1 }
-    this.dog = this.bridge.add(this.art('stand', { ...ground, x: width / 2 - this.hScale(512) }))
-    this.bridge.play(this.dog, this.frames('lt_xq_stand'), 25, { loop: true })
-    this.bone = this.bridge.add(this.art('bone', { ...ground, x: width / 2 + this.hScale(512), anchorX: 1 }))
+    this.dog = this.play.add(this.art('stand', { ...ground, x: width / 2 - this.hScale(512) }))
+    this.play.play(this.dog, this.frames('lt_xq_stand'), 25, { loop: true })
+    this.bone = this.play.add(this.art('bone', { ...ground, x: width / 2 + this.hScale(512), anchorX: 1 }))
     const bob = { yoyo: true, repeat: Number.POSITIVE_INFINITY }
-    this.bridge.tween(this.bone, { y: ground.y - this.hScale(10) }, 1000, bob)
+    this.play.tween(this.bone, { y: ground.y - this.hScale(10) }, 1000, bob)
 
     const below = { x: width / 2, y: height - this.hScale(35), anchorX: 0.5, anchorY: 1 }
     const go = round.add(this.art('go', below))
@@ -115,19 +112,19 @@ export default class SteppingStones extends StereoGame {
         stone.level = (stone.level + 1) % depths
         stone.apart = apartAt(stone.level)
       })
-      return this.bridge.add(stone)
+      return this.play.add(stone)
     })
   }
 
   /** To one stone after the other, then to the bone. */
   private jumpTo(next: number) {
-    const { bridge, dog, bone } = this
+    const { play, dog, bone } = this
     const stone = this.stones[next]
     const middle = stone ? stone.x + stone.leftEye.width / 2 : bone.centerX
     this.move(jump.crouch, () => {
       this.layer.sounds.play('lt_xq_jump', { volume: 0.4 })
       this.move(jump.fly)
-      bridge.tween(dog, { x: middle - dog.width / 2 }, 200, { done: () => this.landOn(next) })
+      play.tween(dog, { x: middle - dog.width / 2 }, 200, { done: () => this.landOn(next) })
     })
   }
 
@@ -138,26 +135,26 @@ export default class SteppingStones extends StereoGame {
   }
 
   private move([from, to]: readonly [number, number], done?: () => void) {
-    this.bridge.play(this.dog, this.frames('lt_xq_jump').slice(from, to), 25, { done })
+    this.play.play(this.dog, this.frames('lt_xq_jump').slice(from, to), 25, { done })
   }
 
   private fall() {
-    const { bridge, dog } = this
+    const { play, dog } = this
     const into = { x: dog.x + dog.width, y: this.onWater(0).y + dog.height / 2 }
     const done = () => {
-      const splash = bridge.add(
+      const splash = play.add(
         this.art('water_flower', { ...this.onWater(0), x: dog.centerX, anchorX: 0.5, anchorY: 1 }),
       )
       dog.remove()
       this.sound('lt_xq_fall')
-      bridge.play(splash, this.frames('lt_xq_water_flower'), 25, {
+      play.play(splash, this.frames('lt_xq_water_flower'), 25, {
         done: () => {
           this.scoreDown(POINTS_LOST)
           this.end('lose')
         },
       })
     }
-    bridge.tween(dog, into, 500, { done })
+    play.tween(dog, into, 500, { done })
   }
 
   private celebrate() {
@@ -168,11 +165,10 @@ export default class SteppingStones extends StereoGame {
       this.round.details.right++
       this.end('win')
     }
-    this.bridge.play(this.bone, this.frames('lt_xq_bone'), 25, { done })
+    this.play.play(this.bone, this.frames('lt_xq_bone'), 25, { done })
   }
 
   private end(grade: 'win' | 'lose') {
-    this.bridge.end()
     this.panel.write({ time: LMVHelper.clock(0), score: LMV.game_grade_score })
     this.round[grade]()
   }

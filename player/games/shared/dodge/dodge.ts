@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Point, Sprite } from '../../../stage/actor.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { boxFrame } from '../box-frame.ts'
 import { type Box, fitInside, keepInside, knock } from '../contact.ts'
 
@@ -34,7 +33,6 @@ export abstract class Dodge extends LMVGame {
   private balls!: Group
   private mine!: Sprite
   private others: Flying[] = []
-  private play!: Scope
   private moved = false
 
   protected abstract look(ball: 'mine' | 'other'): { key: string; eye?: Eye }
@@ -53,7 +51,7 @@ export abstract class Dodge extends LMVGame {
   }
 
   start() {
-    this.play = this.openRound({ target: 30 }).part()
+    this.openRound({ target: 30 })
     this.moved = false
     this.balls = this.play.add(new Group({ scaleX: this.layer.across }))
     this.others = Array.from({ length: counts[LMV.game_precision - 1] }, () => {
@@ -110,7 +108,7 @@ export abstract class Dodge extends LMVGame {
   protected tick() {
     const { details } = this.round
     details.u_time++
-    if (details.u_time === this.seconds) this.end(() => this.round.win())
+    if (details.u_time === this.seconds) this.round.win()
   }
 
   protected award() {
@@ -131,11 +129,6 @@ export abstract class Dodge extends LMVGame {
       Object.assign(ball, fitInside(ball, ball, walls))
     }
     const touched = others.some(({ x, y }) => Math.hypot(x - mine.x, y - mine.y) < mine.width)
-    if (touched) this.end(() => this.round.lose())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
+    if (touched) this.round.lose()
   }
 }

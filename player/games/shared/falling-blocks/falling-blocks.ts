@@ -3,7 +3,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { type Direction, onDirection } from '../directions.ts'
 import { COLUMNS, ROWS, type Square, shapes, Well } from './well.ts'
 
@@ -52,8 +51,6 @@ export abstract class FallingBlocks extends LMVGame {
   /** Its shape is the same when a new round begins with it. */
   private next?: Piece
   private nextPiece!: Group
-  /** Pieces fall and music plays. */
-  private play!: Scope
 
   protected abstract firstLook(): Look
   protected abstract lookAfter(look: Look): Look
@@ -86,7 +83,6 @@ export abstract class FallingBlocks extends LMVGame {
     this.next = { shape: this.next?.shape ?? this.anyShape(), look: this.firstLook() }
     this.enter(this.next)
 
-    this.play = round.part()
     this.play.every(this.pace[LMV.game_precision - 1], () => this.fall())
     const music = this.layer.sounds.play(`${this.id}_bg`, { loop: true })
     this.play.onEnd(() => music.stop())
@@ -161,8 +157,8 @@ export abstract class FallingBlocks extends LMVGame {
     const full = well.land()
     this.sound(`${this.id}_dropdown`)
     if (full.length) this.clear(full)
-    if (round.details.right >= round.details.target) this.end(() => round.win())
-    else if (lowest < this.topRows) this.end(() => round.lose())
+    if (round.details.right >= round.details.target) round.win()
+    else if (lowest < this.topRows) round.lose()
     else this.enter(this.next!)
   }
 
@@ -172,10 +168,5 @@ export abstract class FallingBlocks extends LMVGame {
     this.sound(`${this.id}_disBlock`)
     this.round.details.right += full.length
     this.scoreUp(points[full.length - 1])
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
   }
 }

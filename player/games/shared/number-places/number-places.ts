@@ -36,8 +36,6 @@ export abstract class NumberPlaces extends LMVGame {
   /** Then only the half that shows the grid takes presses. */
   protected abstract readonly ownHalfOnly: boolean
 
-  /** The grid and its numbers. */
-  private board!: Scope
   /** Where the numbers are, from 1 on. */
   private chosen: Sprite[] = []
   private numbers: Label[] = []
@@ -61,13 +59,12 @@ export abstract class NumberPlaces extends LMVGame {
   }
 
   private layOut() {
-    this.board = this.round.part()
     const boxes = this.addGrid(LMVHelper.pick(['left', 'right']))
     this.chosen = LMVHelper.shuffle(boxes).slice(0, this.level.numbers)
     this.numbers = this.chosen.map((box, k) => this.write(k + 1, box))
-    this.board.after(this.level.shown, () => {
+    this.play.after(this.level.shown, () => {
       for (const number of this.numbers) number.visible = false
-      this.recall = this.board.part()
+      this.recall = this.play.part()
       for (const box of boxes) this.recall.press(box, () => this.press(box))
     })
   }
@@ -77,7 +74,7 @@ export abstract class NumberPlaces extends LMVGame {
     const [size, pitch] = [this.hScale(BOX), this.hScale(PITCH)]
     const first = (count: number, room: number) => Math.round((room - (count - 1) * pitch - size) / 2)
     const [left, top] = [first(columns, this.width), first(rows, this.height)]
-    const grid = this.board.add(new Group(this.parted ? { eye, ownHalfOnly: this.ownHalfOnly } : {}))
+    const grid = this.play.add(new Group(this.parted ? { eye, ownHalfOnly: this.ownHalfOnly } : {}))
     return Array.from({ length: columns * rows }, (_, k) => {
       const place = { x: left + (k % columns) * pitch, y: top + Math.floor(k / columns) * pitch }
       return grid.add(this.sprite(this.looks[eye].box, { ...place, width: size, height: size }))
@@ -88,7 +85,7 @@ export abstract class NumberPlaces extends LMVGame {
     const { colour, rim } = this.looks[eye]
     const type = { size: this.hScale(TYPE), weight: 'normal', colour, rim } as const
     const place = { x: centerX, y: centerY + this.hScale(2), anchor: 0.5 }
-    return this.board.add(new Label(value, type, { ...place, eye: this.parted ? eye : undefined }))
+    return this.play.add(new Label(value, type, { ...place, eye: this.parted ? eye : undefined }))
   }
 
   private press(box: Sprite) {
@@ -119,9 +116,6 @@ export abstract class NumberPlaces extends LMVGame {
 
   private end(grade: () => void) {
     this.recall.close()
-    this.round.after(1000, () => {
-      this.board.end()
-      grade()
-    })
+    this.round.after(1000, grade)
   }
 }

@@ -28,7 +28,6 @@ export const remember = {
     for (const { eye, ...place } of [first, first, third]) await player.press(place, { eye })
   },
   eyes: game => {
-    game.board = game.round.part()
     const number = (eye: string, centerX: number) => game.write(1, { centerX, centerY: 100 }, eye)
     return { left: [number('left', 100)], right: [number('right', 200)], both: [] }
   },

@@ -4,7 +4,6 @@ import { LMV } from '../../../core/lmv.ts'
 import type { Drawing, Eye, Point, Sprite, SpritePose } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { Dot, dropPicture, joinDots, lines } from '../../shared/joined-dots/dots.ts'
 import { endsOf, type Segment, segmentsOf } from '../../shared/joined-dots/lines.ts'
 import { numberEnds } from './board.ts'
@@ -54,8 +53,6 @@ export abstract class CopyDrawing extends LMVGame {
   private panel!: Panel<keyof typeof numberEnds>
   /** The number of the drawing, so that it doesn't come twice in a row. */
   private picture?: number
-  /** As long as dots are joined. */
-  private play!: Scope
   private model!: Drawing
   /** The lines that are still to be drawn. */
   private rest: Segment[] = []
@@ -88,7 +85,6 @@ export abstract class CopyDrawing extends LMVGame {
     this.joined = []
     this.blinking = false
     const round = this.openRound({ target: this.rest.length })
-    this.play = round.part()
     this.panel.write({ score: 0 })
 
     const sheet = this.sheet(grid + 1)
@@ -161,9 +157,7 @@ export abstract class CopyDrawing extends LMVGame {
     let left = SECONDS
     this.play.every(1000, () => {
       this.panel.write({ time: clock(--left) })
-      if (left) return
-      this.play.end()
-      this.end(() => this.round.lose())
+      if (!left) this.end(() => this.round.lose())
     })
   }
 

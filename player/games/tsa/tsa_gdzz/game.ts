@@ -35,7 +35,6 @@ export default class CircleTracking extends LMVGame {
   private point!: Sprite
   /** They show what to do until it's begun. */
   private hints: Sprite[] = []
-  private play!: Scope
   private circleEye!: Eye
   private speed = { x: 0, y: 0 }
   /** Runs while the point is off the circle. */
@@ -71,7 +70,7 @@ export default class CircleTracking extends LMVGame {
   }
 
   start() {
-    this.play = this.openRound({ target: 30 }).part()
+    this.openRound({ target: 30 })
     this.speed = { x: 0, y: 0 }
     this.astray = undefined
     const arrow = this.art('arrow', this.width / 2)
@@ -147,7 +146,7 @@ export default class CircleTracking extends LMVGame {
     const { details } = this.round
     this.scoreUp(POINTS)
     details.u_time++
-    if (details.u_time === SECONDS) return this.end(() => this.round.win())
+    if (details.u_time === SECONDS) return this.round.win()
     const push = 5 * this.hScale(this.level.push)
     this.speed.x += LMVHelper.pick([-push, push])
     this.speed.y += LMVHelper.pick([-push, push])
@@ -178,16 +177,11 @@ export default class CircleTracking extends LMVGame {
   private goAstray() {
     const { circle } = this
     const astray = this.play.part()
-    astray.after(this.level.patience, () => this.end(() => this.round.lose()))
+    astray.after(this.level.patience, () => this.round.lose())
     astray.every(800, () => {
       circle.visible = false
       astray.after(100, () => (circle.visible = true))
     })
     return astray
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
   }
 }

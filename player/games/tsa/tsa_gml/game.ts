@@ -45,7 +45,6 @@ interface Lane {
 /** A walker crosses roads. Without the pattern each eye sees only its own cars. */
 export default class RoadCrossing extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'steps' | 'score'>
-  private play!: Scope
   /** Holds all that lies on the ground, and moves down as the walker advances. */
   private course!: Group
   /** What is on it; only the roads stay when the round is over. */
@@ -90,7 +89,7 @@ export default class RoadCrossing extends LMVGame {
 
   start() {
     const { goal } = this.level
-    this.play = this.openRound({ target: goal }).part()
+    this.openRound({ target: goal })
     const strips = layCourse(goal)
     this.course = this.round.add(new Group())
     if (this.parted) this.addRoads(strips)
@@ -287,7 +286,7 @@ export default class RoadCrossing extends LMVGame {
     this.round.details.right++
     this.scoreUp(this.level.points)
     this.write()
-    if (this.strip === this.level.goal) this.end(() => this.round.win())
+    if (this.strip === this.level.goal) this.round.win()
   }
 
   /** Only cars of the strip on which the walker is, or to which it's on its way. */
@@ -308,7 +307,7 @@ export default class RoadCrossing extends LMVGame {
     this.sound('tsa_gml_fail')
     this.scoreDown(POINTS_LOST)
     this.write()
-    if (!this.livesLeft) return this.end(() => this.round.lose())
+    if (!this.livesLeft) return this.round.lose()
 
     // It's pushed along, unless most of the car is past it.
     const isBehind = speed > 0 ? car.left < walker.x : car.right > walker.x
@@ -318,10 +317,5 @@ export default class RoadCrossing extends LMVGame {
     const isHalfWayOn = strip === this.strip && car.bottom - walker.bottom > this.stripHeight / 2
     if (isHalfWayOn) walker.y += Math.trunc(this.height / (this.layer.halves ? 30 : 40))
     this.play.after(LIE, () => this.goToStart())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
   }
 }

@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { meets } from '../../shared/contact.ts'
 import { FRAME, HOOP } from './places.ts'
 
@@ -37,7 +36,6 @@ const kinds: Record<string, Record<string, Eye | undefined>> = {
 export default class ButterflyNet extends LMVGame {
   /** From 1. It follows the precision down, but not up. */
   private speedLevel = 1
-  private flight!: Scope
   private butterflies!: Group
   private net!: Sprite
   private swinging = false
@@ -58,19 +56,19 @@ export default class ButterflyNet extends LMVGame {
 
   start() {
     const { butterflies, pause } = this.level
-    this.flight = this.openRound({ target: butterflies - SPARED }).part()
-    const { flight } = this
-    this.butterflies = flight.add(new Group())
+    this.openRound({ target: butterflies - SPARED })
+    const { play } = this
+    this.butterflies = play.add(new Group())
     const size = { width: this.hScale(FRAME.width / 2), height: this.hScale(FRAME.height / 2) }
-    this.net = flight.add(this.sprite('tsa_phd_net', size))
+    this.net = play.add(this.sprite('tsa_phd_net', size))
     this.swinging = false
     this.holdNet()
 
-    flight.step(() => this.holdNet())
-    if (LMV.touchDevice) flight.release(null, () => this.swing())
-    else flight.press(null, () => this.swing())
+    play.step(() => this.holdNet())
+    if (LMV.touchDevice) play.release(null, () => this.swing())
+    else play.press(null, () => this.swing())
     // One more than are counted.
-    flight.every(pause, () => this.addButterfly(), butterflies + 1)
+    play.every(pause, () => this.addButterfly(), butterflies + 1)
   }
 
   private holdNet() {
@@ -93,7 +91,7 @@ export default class ButterflyNet extends LMVGame {
     const butterfly = this.butterflies.add(this.sprite(frames[0], { y, width, height, eye }))
     // Where two meet, neither leaves a gap in the other.
     if (this.parted && !this.layer.halves) butterfly.blend = 'multiply'
-    this.flight.play(butterfly, frames, 15, { loop: true })
+    this.play.play(butterfly, frames, 15, { loop: true })
 
     const toRight = LMVHelper.pick([true, false])
     // Mirrored, it lies to the left of its place.
@@ -102,7 +100,7 @@ export default class ButterflyNet extends LMVGame {
     const speed = this.hScale(25 * speeds[this.speedLevel - 1] * (0.5 + Math.random()))
     butterfly.x = from
     const done = () => butterfly.onStage && this.escape(butterfly)
-    this.flight.tween(butterfly, { x: to }, (1000 * Math.abs(to - from)) / speed, { done })
+    this.play.tween(butterfly, { x: to }, (1000 * Math.abs(to - from)) / speed, { done })
     return butterfly
   }
 
@@ -122,7 +120,7 @@ export default class ButterflyNet extends LMVGame {
       this.net.frame = frames[0]
       this.catch()
     }
-    this.flight.play(this.net, frames, 15, { done })
+    this.play.play(this.net, frames, 15, { done })
   }
 
   /** One at most: that which came first. */
@@ -146,7 +144,6 @@ export default class ButterflyNet extends LMVGame {
   private judge() {
     const { right, wrong } = this.round.details
     if (right + wrong < this.level.butterflies) return
-    this.flight.end()
     if (wrong > SPARED) this.round.lose()
     else this.round.win()
   }

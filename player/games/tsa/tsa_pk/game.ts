@@ -68,8 +68,6 @@ export default class RampRun extends LMVGame {
   private ramp!: Group
   private roads!: Group
   private things!: Group
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private stretches: Stretch[] = []
   private nextLoad!: () => Load
   private nextEye!: () => Eye
@@ -145,8 +143,7 @@ export default class RampRun extends LMVGame {
 
   start() {
     const { apples, load } = this.level
-    const round = this.openRound({ target: apples })
-    this.play = round.part()
+    this.openRound({ target: apples })
     this.things = this.play.add(new Group(), this.ramp)
     this.nextLoad = loader(load)
     this.nextEye = eyeShare('left')
@@ -325,7 +322,7 @@ export default class RampRun extends LMVGame {
     this.round.details.right++
     this.scoreUp(POINTS)
     this.tell()
-    this.replace(apple, 'light', () => this.rest || this.end(() => this.round.win()))
+    this.replace(apple, 'light', () => this.rest || this.round.win())
   }
 
   private fall(bomb: Sprite) {
@@ -337,7 +334,7 @@ export default class RampRun extends LMVGame {
     this.sound('tsa_pk_wrong')
     this.round.details.wrong++
     this.tell()
-    this.replace(bomb, 'boom', () => (this.lives ? this.lineUp() : this.end(() => this.round.lose())))
+    this.replace(bomb, 'boom', () => (this.lives ? this.lineUp() : this.round.lose()))
   }
 
   /** A flash is all that is left of a thing, for the eye that saw it. */
@@ -350,10 +347,5 @@ export default class RampRun extends LMVGame {
       done()
     }
     this.play.play(flash, this.frames(`tsa_pk_${name}`), 25, { done: gone })
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
   }
 }

@@ -12,7 +12,7 @@ import {
   type Sprite,
 } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
-import type { Run, Scope } from '../../../stage/scope.ts'
+import type { Run } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
@@ -48,8 +48,6 @@ export default class VirusShooter extends LMVGame {
   /** All art is made for a screen as high as the background. */
   private artScale!: number
   private readonly shareOut = eyeShareByRound()
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private shooter!: Sprite
   private viruses!: Group
   private bullets!: Group
@@ -113,7 +111,7 @@ export default class VirusShooter extends LMVGame {
 
   start() {
     const { viruses, pause } = this.level
-    this.play = this.openRound({ target: viruses - LIVES + 1 }).part()
+    this.openRound({ target: viruses - LIVES + 1 })
     this.viruses = this.play.add(new Group())
     this.bullets = this.play.add(new Group())
     this.addShooter()
@@ -244,12 +242,7 @@ export default class VirusShooter extends LMVGame {
 
   private judge() {
     const { right, wrong } = this.round.details
-    if (wrong === LIVES) this.end(() => this.round.lose())
-    else if (right + wrong === this.level.viruses) this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
+    if (wrong === LIVES) this.round.lose()
+    else if (right + wrong === this.level.viruses) this.round.win()
   }
 }

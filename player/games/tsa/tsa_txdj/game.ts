@@ -23,7 +23,7 @@ export default class HalfFigures extends LMVGame {
   /** The number of the figure, which is another one each time. */
   private figure = 0
   /** The halves can be moved until they are judged, and stay in view until the next ones come. */
-  private play!: Scope
+  private trial!: Scope
   private left!: Sprite
   private right!: Sprite
   private whole!: Sprite
@@ -79,8 +79,8 @@ export default class HalfFigures extends LMVGame {
   }
 
   private showFigure() {
-    this.play?.end()
-    this.play = this.round.part()
+    this.trial?.end()
+    this.trial = this.round.part()
     const drawn = LMVHelper.rnd(0, 4)
     this.figure = drawn === this.figure ? (drawn + 1) % 5 : drawn
     this.left = this.addPart(0, 'left')
@@ -94,7 +94,7 @@ export default class HalfFigures extends LMVGame {
   private addPart(part: number, eye?: Eye) {
     const look = this.layer.halves ? '' : LMV.game_color_mode
     const picture = this.layer.files.frame(`tsa_txdj_level${LMV.game_precision}${look}_${this.figure}${part}`)
-    return this.play.add(
+    return this.trial.add(
       this.sprite(resized(picture, picture.width, picture.height), {
         x: this.width / 2,
         y: this.height / 2,
@@ -106,7 +106,7 @@ export default class HalfFigures extends LMVGame {
   }
 
   private steer(direction: Direction) {
-    if (!this.play.live) return
+    if (!this.trial.live) return
     if (direction === 'left') this.move(this.step)
     if (direction === 'right') this.move(-this.step)
     if (direction === 'up') this.judge()
@@ -141,7 +141,7 @@ export default class HalfFigures extends LMVGame {
   }
 
   private judge() {
-    this.play.close()
+    this.trial.close()
     const fits =
       Math.abs(this.left.x - this.right.x) < this.wScale(tolerances[LMV.game_precision - 1]) * this.layer.across
     const { round } = this

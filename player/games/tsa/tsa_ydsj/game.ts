@@ -2,7 +2,6 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Label, type Point, type Sprite, type SpritePose } from '../../../stage/actor.ts'
-import type { Scope } from '../../../stage/scope.ts'
 
 /** By precision: the score that wins. */
 const wanted = [400, 500, 700, 800, 900]
@@ -27,7 +26,6 @@ const JITTER = { every: 300, step: 6 }
 
 /** An animal is photographed with a finder that won't keep still. Without the pattern each eye sees one of the two. */
 export default class AnimalPhotographer extends LMVGame {
-  private play!: Scope
   private animal!: Sprite
   private finder!: Sprite
   /** Where the pointer was when the finder last followed it. */
@@ -41,7 +39,7 @@ export default class AnimalPhotographer extends LMVGame {
   }
 
   start() {
-    this.play = this.openRound({ target: wanted[LMV.game_precision - 1] }).part()
+    this.openRound({ target: wanted[LMV.game_precision - 1] })
     const { play } = this
     this.animal = this.addArt('animal', LMVHelper.rnd(0, 6), 'right')
     this.placeAnimal(1024)
@@ -131,7 +129,6 @@ export default class AnimalPhotographer extends LMVGame {
   }
 
   private end() {
-    this.play.end()
     if (LMV.game_grade_score >= this.round.details.target) this.round.win()
     else this.round.lose()
   }

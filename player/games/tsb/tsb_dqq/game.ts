@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { onArrowKey, onKey } from '../../shared/directions.ts'
@@ -48,8 +47,6 @@ export default class BalloonShooter extends StagePictureGame {
   private wheels!: { top: Sprite; bottom: Sprite }
   /** How many steps the wheels have turned, upwards. */
   private turned = 0
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private balloons!: Group
   private darts!: Group
   private sent = 0
@@ -83,7 +80,7 @@ export default class BalloonShooter extends StagePictureGame {
 
   start() {
     const { balloons, pause } = this.level
-    this.play = this.openRound({ target: balloons - LIVES + 1 }).part()
+    this.openRound({ target: balloons - LIVES + 1 })
     this.balloons = this.play.add(new Group())
     this.darts = this.play.add(new Group())
     this.sent = 0
@@ -149,8 +146,8 @@ export default class BalloonShooter extends StagePictureGame {
       this.escaped++
       this.tell()
     }
-    if (this.escaped === LIVES) this.end(() => this.round.lose())
-    else if (isLast) this.end(() => this.round.win())
+    if (this.escaped === LIVES) this.round.lose()
+    else if (isLast) this.round.win()
   }
 
   private rest() {
@@ -200,11 +197,6 @@ export default class BalloonShooter extends StagePictureGame {
     this.round.details.right++
     this.scoreUp(POINTS)
     this.tell()
-    if (this.sent === this.level.balloons && !this.balloons.actors.length) this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
+    if (this.sent === this.level.balloons && !this.balloons.actors.length) this.round.win()
   }
 }

@@ -2,7 +2,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
@@ -44,8 +43,6 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   private panel!: Panel<keyof typeof restThenLives>
   private bird!: Sprite
   private cat!: Sprite
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private mushrooms: Mushroom[] = []
   private sent = 0
 
@@ -72,7 +69,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
 
   start() {
     const { mushrooms, pause } = this.level
-    this.play = this.openRound({ target: mushrooms - LIVES + 1 }).part()
+    this.openRound({ target: mushrooms - LIVES + 1 })
     this.mushrooms = []
     this.sent = 0
     this.tell()
@@ -173,7 +170,6 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   }
 
   private end(grade: () => void) {
-    this.play.end()
     this.walkOrStand(false)
     grade()
   }

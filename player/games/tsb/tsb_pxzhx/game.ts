@@ -3,7 +3,6 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
 import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
@@ -34,8 +33,6 @@ export default class CrabCatchesStars extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
   /** All art is made for a screen as high as the background. */
   private artScale!: number
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private crab!: Sprite
   private stars!: Group
   private sent = 0
@@ -71,7 +68,7 @@ export default class CrabCatchesStars extends LMVGame {
 
   start() {
     const { stars, pause } = this.level
-    this.play = this.openRound({ target: stars - LIVES + 1 }).part()
+    this.openRound({ target: stars - LIVES + 1 })
     const share = eyeShare('left')
     this.nextEye = () => (weakerEye() ? share() : LMVHelper.pick(['left', 'right']))
     this.sent = 0
@@ -198,12 +195,7 @@ export default class CrabCatchesStars extends LMVGame {
 
   private judge() {
     const { right, wrong } = this.round.details
-    if (wrong === LIVES) this.end(() => this.round.lose())
-    else if (right + wrong === this.level.stars) this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.play.end()
-    grade()
+    if (wrong === LIVES) this.round.lose()
+    else if (right + wrong === this.level.stars) this.round.win()
   }
 }

@@ -3,7 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
-import type { Run, Scope } from '../../../stage/scope.ts'
+import type { Run } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { eyeShare, weakerEye } from '../../shared/eye-share.ts'
 import { inTurn } from '../../shared/in-turn.ts'
@@ -41,8 +41,6 @@ export default class TurningShapes extends LMVGame {
   private nextKind!: () => number
   private wanted = 0
   private shapes: Shape[] = []
-  /** The part of the round in which shapes can be moved and time runs. */
-  private play!: Scope
 
   private get rest() {
     const { target, right } = this.round.details
@@ -75,7 +73,6 @@ export default class TurningShapes extends LMVGame {
     this.chooseKind()
     this.panel.write({ level: LMV.game_precision, rest: this.rest, score: 0 })
 
-    this.play = round.part()
     this.layOut(level)
     countdown(
       this.play,

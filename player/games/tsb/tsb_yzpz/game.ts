@@ -37,8 +37,6 @@ interface Bubble {
 /** A duck pops bubbles with the letters of a word, in their order. Each letter is for one eye only. */
 export default class BubbleSpeller extends StagePictureGame {
   private panel!: Numbers<keyof typeof numberEnds>
-  /** What the round shows and does until it's graded. */
-  private play!: Scope
   private wordsToCome: string[] = []
 
   private word = ''
@@ -69,7 +67,7 @@ export default class BubbleSpeller extends StagePictureGame {
 
   start() {
     const level = levels[LMV.game_precision - 1]
-    this.play = this.openRound({ target: level.words * level.letters }).part()
+    this.openRound({ target: level.words * level.letters })
     this.wordsToCome = LMVHelper.shuffle(words[LMV.game_precision - 1]).slice(0, level.words)
 
     // It stands behind the bubbles, since it's always under the pointer.
@@ -197,7 +195,6 @@ export default class BubbleSpeller extends StagePictureGame {
   }
 
   private end(grade: () => void) {
-    this.play.end()
     grade()
     this.tell()
   }

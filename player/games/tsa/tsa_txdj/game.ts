@@ -61,6 +61,7 @@ export default class HalfFigures extends LMVGame {
     onArrowKey(this, direction => this.steer(direction), {
       order: ['up', 'left', 'down', 'right'],
       held: ['left', 'right'],
+      answers: true,
     })
     if (LMV.touchDevice) this.followFinger()
     super.create()

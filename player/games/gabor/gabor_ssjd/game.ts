@@ -18,6 +18,8 @@ export default class OneBlinks extends StripedDiscs {
 
   override start() {
     super.start()
+    // From the uppermost down, so that a press on the blinking one is never taken by the square of another.
+    this.rest.reverse()
     for (const disc of this.rest) disc.alpha = this.byPrecision(this.amplitude)
     this.round.after(1000 * this.byPrecision(levels).limit, () => this.round.lose())
     this.blink(this.rest[0])

@@ -5,9 +5,6 @@ import type { Noise } from '../noise.ts'
 import { noiseTexture, remembered, round } from '../textures.ts'
 import { type Look, OddPatch } from './odd-patch.ts'
 
-/** On stronger noise the faintest stripes would vanish. */
-const CONTRAST = 0.5
-
 /** The stripes lie faint on discs of noise; the odd ones lie across. */
 export abstract class PatchOnNoise extends OddPatch {
   /** By precision, with a sixth value for masters. */
@@ -21,8 +18,8 @@ export abstract class PatchOnNoise extends OddPatch {
   override init() {
     super.init()
     this.ground = remembered(diameter => {
-      const { grain, ...rules } = this.noise
-      return round(noiseTexture(diameter, { ...rules, contrast: CONTRAST, grain: grain && this.hScale(grain) }))
+      const { grain } = this.noise
+      return round(noiseTexture(diameter, { ...this.noise, grain: grain && this.hScale(grain) }))
     })
   }
 

@@ -98,8 +98,8 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
         const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
         const [x, y] = chart.convertToPixel({ gridIndex: 0 }, [dataIndex, highest])
         const [width, height] = size.contentSize
-        // Over its point, except that near the end it stays inside, and only its tail goes on.
-        const left = Math.min(x - width / 2, size.viewSize[0] - width)
+        // Over its point, except that near either end it stays inside, and only its tail goes on.
+        const left = Math.max(0, Math.min(x - width / 2, size.viewSize[0] - width))
         box.style.setProperty('--tail', `${x - left}px`)
         return [left, y - TAIL - height]
       },

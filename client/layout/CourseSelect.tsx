@@ -17,6 +17,7 @@ export function CourseSelect({ period, onChange }: Props) {
         aria-label={`${period1}${period}${period2}`}
         value={period}
         onChange={onChange}
+        popupMatchSelectWidth={false} // the chosen one is bold there, and wider
         options={Array.from({ length: current }, (_, k) => ({ value: k + 1, label: `${period1}${k + 1}${period2}` }))}
       />
     )

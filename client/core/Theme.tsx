@@ -38,6 +38,9 @@ export function Theme({ children }: { children: ReactNode }) {
           colorInfo: primary,
           colorLink: text,
           colorTextBase: '#1f2d24',
+          // Warnings and what stands in empty fields are to be read, too.
+          colorError: '#d42a2a',
+          colorTextPlaceholder: '#6b7670',
           fontFamily: 'inherit',
           fontSize: rem,
           sizeUnit: rem / 4,
@@ -45,8 +48,13 @@ export function Theme({ children }: { children: ReactNode }) {
           borderRadius: rem / 2,
         },
         components: {
-          // Under the pointer buttons would turn paler than their writing allows.
-          Button: { primaryColor: onPrimary, colorPrimaryHover: primary },
+          // Under the pointer buttons, or their writing, would turn too pale to be read.
+          Button: {
+            primaryColor: onPrimary,
+            colorPrimaryHover: primary,
+            defaultHoverColor: text,
+            defaultActiveColor: text,
+          },
           Tabs: { itemSelectedColor: text, itemHoverColor: text },
         },
       }}

@@ -241,7 +241,7 @@ export const en: Texts = {
       qq: 'Please enter a correct QQ number',
       oldPsw: 'Please enter the old password',
       newPsw: 'Please enter the new password',
-      newPswWrong: 'The new password must differ from the old one',
+      newPswWrong: 'It must differ from the old password',
       confirmPsw: 'Please enter the new password again',
       confirmWrong: 'The two new passwords differ',
     },

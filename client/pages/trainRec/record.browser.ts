@@ -68,6 +68,20 @@ test('after a failure another press on the menu brings the list', async ({ page 
   await expect(page.getByText('上次练到这里')).toBeVisible()
 })
 
+test('a report that could not be fetched says so, and is there when it is opened again', async ({ page }) => {
+  const username = await enrol(page, { trouble: { 'casehistory/daily_report': 'down' } })
+  await logIn(page, username)
+  await openRecord(page)
+  const openReport = () => page.getByRole('button', { name: '训练报告' }).click()
+  const report = page.frameLocator('.train-report iframe')
+  await openReport()
+  await expect(report.getByText('加载失败，请稍后重试')).toBeVisible()
+  await enrol(page, { trouble: {} }, username)
+  await openRecord(page)
+  await openReport()
+  await expect(report.getByRole('heading', { level: 1 })).toContainText('精细刺激')
+})
+
 test('each eye has its games', async ({ page }) => {
   const username = await enrol(page, { train_type: 8, train_eye: 'RIGHT_THEN_LEFT' })
   await logIn(page, username)

@@ -1,23 +1,24 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { renderSVG } from 'uqr'
-import type { Language } from '../player/core/assets.ts'
 import { loginRecord, textMessageCode } from './calls.ts'
 import { withChart } from './clinic.ts'
-import { languageOf } from './texts.ts'
+import { languageOf, texts } from './texts.ts'
 
 const LIFETIME = 120_000
 
-/** The codes that login pages show now, in the patient's language, and who has scanned them. */
-const codes = new Map<string, { language: Language; username?: string }>()
+/** The codes that login pages show now, and who has scanned them. Each begins with the patient's language. */
+const codes = new Map<string, { username?: string }>()
+
+const outdated = texts('二维码已过期', 'The code has run out')
 
 /** What patients do with their phones: no phone reaches the demonstration, so the login page has buttons instead. */
 export const phone = new Hono()
 
 phone.post('/patient/api/qrcode.php', async c => {
   const { language } = await c.req.parseBody()
-  const scene_id = randomUUID()
-  codes.set(scene_id, { language: languageOf(language) })
+  const scene_id = `${language}:${randomUUID()}`
+  codes.set(scene_id, {})
   setTimeout(() => codes.delete(scene_id), LIFETIME).unref()
   const url = `data:image/svg+xml,${encodeURIComponent(renderSVG(`lumivo-demonstration:${scene_id}`))}`
   return c.json({ ret: 0, msg: '', data: { url, scene_id } })
@@ -25,12 +26,14 @@ phone.post('/patient/api/qrcode.php', async c => {
 
 phone.post('/patient/index.php/mobilepatient/verify_qrcode', async c => {
   const fields = await c.req.parseBody()
-  const code = codes.get(String(fields.scene_id))
-  if (!code) return c.json({ ret: 311, msg: '二维码已过期', data: null })
+  const scene_id = String(fields.scene_id)
+  const language = languageOf(scene_id.split(':')[0])
+  const code = codes.get(scene_id)
+  if (!code) return c.json({ ret: 311, msg: outdated[language], data: null })
   if (!code.username) return c.json({ ret: 1, msg: '', data: null })
   const login = withChart(code.username, (patient, chart) => {
     chart.key ||= randomUUID()
-    return { record: loginRecord({ patient, chart, fields, language: code.language }) }
+    return { record: loginRecord({ patient, chart, fields, language }) }
   })
   return c.json({ ret: 0, msg: '', data: await login!.record })
 })

@@ -80,18 +80,18 @@ export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
       <button type="button" className="link" onClick={refresh}>
         {login.loginRefresh}
       </button>
-      {settings.isDemonstration && code && <DemoPhone scene_id={code.scene_id} />}
+      {settings.isDemonstration && <DemoPhone scene_id={code?.scene_id} />}
     </div>
   )
 }
 
 /** No phone reaches the demonstration: this does what one would. */
-function DemoPhone({ scene_id }: { scene_id: string }) {
+function DemoPhone({ scene_id }: { scene_id?: string }) {
   const { login } = useTexts()
   const scan = () => fetch(`${settings.service}netserver/demo/scan/${scene_id}`, { method: 'POST' }).catch(() => {})
   return (
     <p className="demo-strip">
-      <Button icon={<MobileOutlined />} onClick={scan}>
+      <Button icon={<MobileOutlined />} disabled={!scene_id} onClick={scan}>
         {login.loginBtn}: demo
       </Button>
     </p>

@@ -117,7 +117,7 @@ export default class LaneRunner extends LMVGame {
   }
 
   private lineUp() {
-    this.run = this.round.part()
+    this.run = this.play.part()
     this.state = 'waiting'
     this.items = []
     this.lane = this.parted ? 2 : 1
@@ -217,9 +217,7 @@ export default class LaneRunner extends LMVGame {
     this.round.details.right++
     this.scoreUp(POINTS)
     this.tell()
-    if (this.round.details.right < this.level.carrots) return
-    this.run.end()
-    this.round.win()
+    if (this.round.details.right === this.level.carrots) this.round.win()
   }
 
   private crash() {

@@ -1,3 +1,3 @@
-import { oddLetterArt } from '../../shared/odd-letter/pictures.ts'
+import { letterArt } from '../../shared/letter-art.ts'
 
-export default oddLetterArt('db_zmzbt_jy', 0)
+export default letterArt('db_zmzbt_jy', 0)

@@ -1,9 +1,10 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { oddLetterAssets, oddLetterHelp } from '../../shared/odd-letter/about.ts'
+import { letterFiles } from '../../shared/letter-files.ts'
+import { oddLetterHelp } from '../../shared/odd-letter/about.ts'
 
 export default {
   name: { cn: '细点上的不同字母', tw: '細點上的不同字母', en: 'Odd letter on speckles' },
   help: oddLetterHelp,
   report: { gid: '203', right: 0, wrong: 0, remain: 0 },
-  assets: oddLetterAssets('db_zmzbt_jy'),
+  assets: letterFiles('db_zmzbt_jy'),
 } satisfies GameInfo

@@ -1,9 +1,10 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { oddLetterAssets, oddLetterHelp } from '../../shared/odd-letter/about.ts'
+import { letterFiles } from '../../shared/letter-files.ts'
+import { oddLetterHelp } from '../../shared/odd-letter/about.ts'
 
 export default {
   name: { cn: '云纹上的不同字母', tw: '雲紋上的不同字母', en: 'Odd letter on clouds' },
   help: oddLetterHelp,
   report: { gid: '202', right: 0, wrong: 0, remain: 0 },
-  assets: oddLetterAssets('db_zmzbt_pl'),
+  assets: letterFiles('db_zmzbt_pl'),
 } satisfies GameInfo

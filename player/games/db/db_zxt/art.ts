@@ -1,10 +1,10 @@
 import { scoreboard } from '../../../../art/boards.ts'
 import type { Art } from '../../../../art/drawing.ts'
-import { letterHuntArt } from '../../shared/letter-hunt/pictures.ts'
+import { letterArt } from '../../shared/letter-art.ts'
 import { numberEnds } from './number-ends.ts'
 
 export default {
-  ...letterHuntArt('db_zxt', 2),
+  ...letterArt('db_zxt', 2),
   'db_zxt/db_zxt_scoreboard.png': scoreboard({ width: 447, height: 63, scale: 2 }, [
     { icon: 'bar-chart', right: numberEnds.level },
     { icon: 'magnifying-glass-tilted-left', right: numberEnds.rest },

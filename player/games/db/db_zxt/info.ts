@@ -1,12 +1,13 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { letterHuntAssets, letterHuntHelp } from '../../shared/letter-hunt/about.ts'
+import { letterFiles } from '../../shared/letter-files.ts'
+import { letterHuntHelp } from '../../shared/letter-hunt/about.ts'
 
 export default {
   name: { cn: '云纹上的相同字母', tw: '雲紋上的相同字母', en: 'Same letters on clouds' },
   help: letterHuntHelp,
   report: { gid: '204', right: 0, wrong: 0, remain: 0 },
   assets(files, variant) {
-    letterHuntAssets('db_zxt')(files, variant)
+    letterFiles('db_zxt')(files, variant)
     files.image('db_zxt_scoreboard')
   },
 } satisfies GameInfo

@@ -1,3 +1,3 @@
-import { oddLetterArt } from '../../shared/odd-letter/pictures.ts'
+import { letterArt } from '../../shared/letter-art.ts'
 
-export default oddLetterArt('zs_zmzbt_jy', 3)
+export default letterArt('zs_zmzbt_jy', 3)

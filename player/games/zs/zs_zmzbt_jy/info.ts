@@ -1,9 +1,10 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { oddLetterAssets, oddLetterHelp } from '../../shared/odd-letter/about.ts'
+import { letterFiles } from '../../shared/letter-files.ts'
+import { oddLetterHelp } from '../../shared/odd-letter/about.ts'
 
 export default {
   name: { cn: '细点里的不同字母', tw: '細點裡的不同字母', en: 'Odd letter hidden in speckles' },
   help: oddLetterHelp,
   report: { gid: '199', right: 0, wrong: 0, remain: 0 },
-  assets: oddLetterAssets('zs_zmzbt_jy'),
+  assets: letterFiles('zs_zmzbt_jy'),
 } satisfies GameInfo

@@ -1,3 +1,3 @@
-import { oddLetterArt } from '../../shared/odd-letter/pictures.ts'
+import { letterArt } from '../../shared/letter-art.ts'
 
-export default oddLetterArt('zs_zmzbt_pl', 4)
+export default letterArt('zs_zmzbt_pl', 4)

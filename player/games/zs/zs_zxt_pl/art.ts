@@ -1,3 +1,3 @@
-import { letterHuntArt } from '../../shared/letter-hunt/pictures.ts'
+import { letterArt } from '../../shared/letter-art.ts'
 
-export default letterHuntArt('zs_zxt_pl', 5)
+export default letterArt('zs_zxt_pl', 5)

@@ -1,9 +1,10 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { letterHuntAssets, letterHuntHelp } from '../../shared/letter-hunt/about.ts'
+import { letterFiles } from '../../shared/letter-files.ts'
+import { letterHuntHelp } from '../../shared/letter-hunt/about.ts'
 
 export default {
   name: { cn: '云纹里的相同字母', tw: '雲紋裡的相同字母', en: 'Same letters hidden in clouds' },
   help: letterHuntHelp,
   report: { gid: '197', right: 0, wrong: 0, remain: 0 },
-  assets: letterHuntAssets('zs_zxt_pl'),
+  assets: letterFiles('zs_zxt_pl'),
 } satisfies GameInfo

@@ -1,0 +1,9 @@
+import type { Art } from '../../../art/drawing.ts'
+import { answerSounds } from './answer-sounds.ts'
+import { characters } from './characters.ts'
+
+/** The alphabet, and the sounds of answers, so many semitones up. */
+export const letterArt = (id: string, pitch: number): Art => ({
+  [`${id}/${id}_letter.png`]: characters('ABCDEFGHIJKLMNOPQRSTUVWXYZ'),
+  ...answerSounds(id, pitch),
+})

@@ -1,0 +1,10 @@
+import type { AssetRow } from '../../core/assets.ts'
+import { answerFiles } from './answer-files.ts'
+
+/** The alphabet, beside what answers need. */
+export const letterFiles =
+  (id: string): AssetRow =>
+  (files, { game_lang }) => {
+    answerFiles(files, id, game_lang)
+    files.atlas(`${id}_letter`, `${id}/${id}_letter.png`)
+  }

@@ -1,8 +1,0 @@
-import type { Art } from '../../../../art/drawing.ts'
-import { answerSounds } from '../answer-sounds.ts'
-import { characters } from '../characters.ts'
-
-export const oddLetterArt = (id: string, pitch: number): Art => ({
-  [`${id}/${id}_letter.png`]: characters('ABCDEFGHIJKLMNOPQRSTUVWXYZ'),
-  ...answerSounds(id, pitch),
-})

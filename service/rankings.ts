@@ -92,16 +92,18 @@ const rankings: Record<string, Ranking> = {
 
 function standings({ field, stride, at, own, show = worth => worth }: Ranking, visit: Visit): Standings {
   const { realname } = visit.patient
-  const me = { realname: mask(realname), avatar: pictureOf('t-rex'), worth: own(visit) }
+  const avatar = pictureOf('t-rex')
+  const worth = own(visit)
+  const mine = worth === undefined ? [] : [{ realname: mask(realname), avatar, worth }]
   const rivals = others
     .map((other, k) => ({ ...other, worth: at(((k + 1) * stride) % others.length) }))
     .filter(({ worth }) => worth >= -minutes(dayjs())) // who begins later today isn't there yet
 
   const among = (rivals: Entry[]): Scope => {
-    const all = [...rivals, ...(me.worth === undefined ? [] : [me as Entry])].sort((a, b) => b.worth - a.worth)
+    const all = [...rivals, ...mine].sort((a, b) => b.worth - a.worth)
     const list = all.slice(0, 20).map(({ realname, avatar, worth }) => ({ realname, avatar, [field]: show(worth) }))
-    const value = me.worth === undefined ? 0 : show(me.worth)
-    return { list, my: { realname, avatar: me.avatar, [field]: value, rank: all.indexOf(me as Entry) + 1 } }
+    const value = worth === undefined ? 0 : show(worth)
+    return { list, my: { realname, avatar, [field]: value, rank: all.indexOf(mine[0]) + 1 } }
   }
   return { hospital: among(rivals.filter(({ isNear }) => isNear)), all: among(rivals) }
 }

@@ -1,13 +1,14 @@
 import { Path2D } from '@napi-rs/canvas'
 import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
-import { type Art, type Brush, data, image, type Moment, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, data, image, type Moment, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { disc, fill, flower, heart, star } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
 import { wideStage } from '../stages.ts'
-import { scores, words } from './panel.ts'
+import { home, scores, words } from './panel.ts'
 import { coords, line } from './path.ts'
 
 /** A groove in the grass along which the eggs roll, to a nest at its end. */
@@ -27,18 +28,10 @@ function drawField(g: Brush) {
   g.save()
   g.translate(-512, 0)
   g.lineCap = g.lineJoin = 'round'
-  for (const [width, colour] of [
-    [47, '#5c9c40'],
-    [41, '#d9b47a'],
-    [33, '#ecd09c'],
-  ] as const) {
-    g.strokeStyle = colour
-    g.lineWidth = width
-    g.beginPath()
-    for (const [x, y] of line) g.lineTo(x, y)
-    g.stroke()
-  }
-  emoji(g, 'nest-with-eggs', 66, 556, 104)
+  const nest: Point = [512 + home.across - 50, 558]
+  const groove = `M${[...line.slice(0, -1), nest].join('L')}`
+  stroke(g, groove, [47, '#5c9c40'], [41, '#d9b47a'], [33, '#ecd09c'])
+  emoji(g, 'nest-with-eggs', ...nest, 104)
   emoji(g, 'hole', 680, 146, 62)
   g.restore()
   panel(g, -510, 706, 168, 54, { rim: colours.orange, radius: 24, border: 5 })

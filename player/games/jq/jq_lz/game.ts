@@ -5,7 +5,7 @@ import { STEP } from '../../../stage/loop.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Bead, CLOSES, closeUp, creep, matches } from './chain.ts'
-import { rings, scores, words } from './panel.ts'
+import { home, rings, scores, words } from './panel.ts'
 
 /** By precision: the colours of the chain from its front, and milliseconds from one point of the path to the next. */
 const myBead = [
@@ -96,7 +96,7 @@ export default class EggParade extends StagePictureGame {
     creep(this.chain, STEP, this.level.moveRate, this.path.length - 1)
     for (const bead of this.chain) this.put(bead)
     this.emitterMoving()
-    const isHome = ({ sprite: { x, y } }: Egg) => x <= this.at(-272, 0).x && y >= this.hScale(500)
+    const isHome = ({ sprite: { x, y } }: Egg) => x <= this.at(home.across, 0).x && y >= this.hScale(home.down)
     if (this.chain.some(isHome)) return this.round.lose()
     if (this.shot?.flies) this.fly(this.shot)
   }

@@ -5,3 +5,5 @@ export const rings = [
   [-290, 254],
   [322, 434],
 ] as const
+/** An egg that has come so far to the left and so far down is home. */
+export const home = { across: -272, down: 500 } as const

@@ -9,10 +9,11 @@ import type { Question } from './Questions.tsx'
 
 /** Looks for answers while the patient types. */
 export function Search({ onAsk }: { onAsk(): void }) {
-  const { bbs } = useTexts()
+  const { bbs, loading } = useTexts()
   const input = useRef<InputRef>(null)
   const [isOpen, setOpen] = useState(false)
-  const [found, setFound] = useState<{ word: string; questions: Question[] }>()
+  /** Without questions while they are awaited. */
+  const [found, setFound] = useState<{ word: string; questions?: Question[] }>()
   const [chosen, setChosen] = useState<Question>()
   /** Only the answer for this word counts. */
   const lastWord = useRef('')
@@ -21,8 +22,11 @@ export function Search({ onAsk }: { onAsk(): void }) {
     const word = text.trim()
     lastWord.current = word
     if (!word) return setFound(undefined)
+    const isLast = () => lastWord.current === word
+    const wait = setTimeout(() => isLast() && setFound({ word }), 500)
     const answer = await ApiClient.getHotQuestions({ groupid: 0, q: word, page: 1, count: 20 }).catch(() => undefined)
-    if (lastWord.current === word) setFound({ word, questions: answer?.data.content ?? [] })
+    clearTimeout(wait)
+    if (isLast()) setFound({ word, questions: answer?.data.content ?? [] })
   }
 
   function close() {
@@ -53,7 +57,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
         {(isOpen || chosen) && (
           // biome-ignore lint/a11y/noStaticElementInteractions: a press leaves the focus in the box
           <div className="found" onMouseDown={event => event.preventDefault()}>
-            {!!found?.questions.length && (
+            {!!found?.questions?.length && (
               <>
                 <h3>{bbs.hasAnswered}</h3>
                 <ul>
@@ -69,7 +73,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
               </>
             )}
             <footer>
-              {bbs.ask}
+              {found && !found.questions ? loading : bbs.ask}
               <Button type="primary" shape="round" onClick={onAsk}>
                 {bbs.askBtn}
               </Button>

@@ -44,7 +44,7 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
   // biome-ignore lint/correctness/useExhaustiveDependencies: that is what it's for
   useEffect(() => {
     const root = end.current!.closest('main')
-    const watch = new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && grow(), {
+    const watch = new IntersectionObserver(changes => changes.at(-1)!.isIntersecting && grow(), {
       root,
       rootMargin: '50px',
     })

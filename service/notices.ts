@@ -17,10 +17,10 @@ export const notices: Notice[] = [
     title: texts('欢迎来到家庭视觉训练', 'Welcome to vision training at home'),
     content: texts(
       `<p>每天两次，每次15分钟，<b>坚持</b>比什么都重要。</p>
-       <ul><li>连续训练7天，就有机会<b style="color:#e8a200">砸金蛋</b>。</li><li>每周三完成训练，金蛋翻倍。</li></ul>
+       <ul><li>连续训练7天，就有机会<b style="color:#a15c00">砸金蛋</b>。</li><li>每周三完成训练，金蛋翻倍。</li></ul>
        <p>祝训练愉快！</p>`,
       `<p>Twice a day for 15 minutes: <b>keeping at it</b> is what counts.</p>
-       <ul><li>Train seven days in a row and you may break a <b style="color:#e8a200">golden egg</b>.</li>
+       <ul><li>Train seven days in a row and you may break a <b style="color:#a15c00">golden egg</b>.</li>
        <li>On Wednesdays you earn twice as much.</li></ul>
        <p>Enjoy your training!</p>`,
     ),

@@ -18,6 +18,11 @@ export abstract class StagePictureGame extends LMVGame {
     return { x: this.width / 2 + this.hScale(across), y: this.hScale(down) }
   }
 
+  /** The same, but across from the left edge of the 4:3 part. */
+  protected fromLeft(across: number, down: number) {
+    return this.at(across - 512, down)
+  }
+
   /** The picture behind everything, centred. */
   protected stagePicture(key: string, width = this.width, height = width * SHAPE) {
     return this.backdrop(key, width, height)

@@ -65,7 +65,7 @@ export default class PhotoJigsaw extends JigsawGame {
     for (const [i, [x, y]] of offers.entries()) {
       const packed = this.layer.files.frame(`jq_pt_photos${Math.floor(photos[i] / 6)}`, photos[i] % 6)
       const offered = choice.add(
-        this.sprite(resized(packed, this.hScale(photo.width / 2), this.hScale(photo.height / 2)), this.at(x - 512, y)),
+        this.sprite(resized(packed, this.hScale(photo.width / 2), this.hScale(photo.height / 2)), this.fromLeft(x, y)),
       )
       choice.press(offered, () => {
         choice.end()
@@ -90,7 +90,7 @@ export default class PhotoJigsaw extends JigsawGame {
   private addPart(piece: Piece, n: number, whole: Frame): Part {
     const { row, column, left, top, width, height } = piece
     const unit = this.height / 768
-    const place = this.at(LMVHelper.rnd(840, 910) - 512, LMVHelper.rnd(450, 660))
+    const place = this.fromLeft(LMVHelper.rnd(840, 910), LMVHelper.rnd(450, 660))
     const picture = this.paint(piece, this.layer.files.frame(`jq_pt_type${LMV.game_precision}_${n}`), whole)
     const sprite = this.round.add(this.sprite(picture, { ...place, anchor: 0.5, onlyWhereOpaque: true }))
     const home = { x: (left + width / 2) * unit, y: (top + height / 2) * unit }

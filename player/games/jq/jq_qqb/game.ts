@@ -61,7 +61,7 @@ export default class Tangram extends StagePictureGame {
 
   private addPart(i: number, places: Place[]): Part {
     const { start, angle, pivot } = pieces[i]
-    const whole = this.round.add(new Group({ ...this.at(start[0] - 512, start[1]), angle }))
+    const whole = this.round.add(new Group({ ...this.fromLeft(...start), angle }))
     const [anchorX, anchorY] = pivot
     whole.add(this.art(`jq_qqb_type${i + 1}`, { anchorX, anchorY, onlyWhereOpaque: true }))
     const button = whole.add(this.art('jq_qqb_button', { anchor: 0.5, onlyWhereOpaque: true }))
@@ -99,7 +99,7 @@ export default class Tangram extends StagePictureGame {
   private settle({ whole, turns, places }: Part) {
     const near = this.hScale(NEAR)
     for (const place of places) {
-      const { x, y } = this.at(place.x - 512, place.y)
+      const { x, y } = this.fromLeft(place.x, place.y)
       if (place.turns !== turns || Math.abs(whole.x - x) > near || Math.abs(whole.y - y) > near) continue
       this.round.tween(whole, { x, y }, 100)
       return true

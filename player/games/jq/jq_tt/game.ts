@@ -51,7 +51,7 @@ export default class ColouringBook extends StagePictureGame {
     if (LMV.touchDevice) this.visit.press(colours, press => this.chooseNearest(press))
     this.modes = { clickModel: this.addMode('clickModel', -62), drawModel: this.addMode('drawModel', 68) }
     this.colours = palette.map(({ colour, at: [x, y] }, k) => {
-      const place = { ...this.at(x - 512, y), anchor: 0.5 }
+      const place = { ...this.fromLeft(x, y), anchor: 0.5 }
       const around = silhouette(this.layer.files.frame('jq_tt_colorOptionBox'), colour)
       const swatch = tinted(this.layer.files.frame('jq_tt_colorOption'), colour)
       return this.addChoice(this.art(around, place), this.art(swatch, place), () => {

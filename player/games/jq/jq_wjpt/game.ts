@@ -40,7 +40,7 @@ export default class TurnedJigsaw extends JigsawGame {
     this.panel.write({ level, score: 0 })
     const packed = this.layer.files.frame('jq_wjpt_level', level - 1)
     const whole = resized(packed, this.hScale(packed.width / 2), this.hScale(packed.height / 2))
-    round.add(this.sprite(whole, this.at(picture.x - 512, picture.y)))
+    round.add(this.sprite(whole, this.fromLeft(picture.x, picture.y)))
     const covers = pieces.map((piece, i) => this.addCover(piece, i + 1))
     this.parts = pieces.map((piece, i) => this.addPart(piece, i + 1, whole, covers[i]))
     countdown(
@@ -52,7 +52,7 @@ export default class TurnedJigsaw extends JigsawGame {
   }
 
   private addCover({ left, top, width, height }: Piece, number: number) {
-    const middle = this.at(left + width / 2 - 512, top + height / 2)
+    const middle = this.fromLeft(left + width / 2, top + height / 2)
     // Half a pixel more on each side, so that nothing shows between them.
     const size = { width: (width * this.height) / 768 + 1, height: (height * this.height) / 768 + 1 }
     return this.round.add(this.sprite(`jq_wjpt_grey${number}`, { ...middle, ...size, anchor: 0.5 }))
@@ -60,7 +60,7 @@ export default class TurnedJigsaw extends JigsawGame {
 
   private addPart(piece: Piece, number: number, picture: Frame, cover: Sprite): Part {
     const outline = this.layer.files.frame(`jq_wjpt_black${number}`)
-    const place = this.at(LMVHelper.rnd(860, 910) - 512, LMVHelper.rnd(260, 640))
+    const place = this.fromLeft(LMVHelper.rnd(860, 910), LMVHelper.rnd(260, 640))
     const whole = this.round.add(new Group({ ...place, angle: 90 * LMVHelper.rnd(0, 4) }))
     whole.add(this.sprite(this.paint(piece, number, picture), { anchor: 0.5, onlyWhereOpaque: true }))
     const glow = whole.add(this.art(silhouette(outline, '#ff0000'), { anchor: 0.5, visible: false }))

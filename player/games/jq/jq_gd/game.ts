@@ -34,6 +34,8 @@ interface Block {
 /** A ball is led through pipes to a star. */
 export default class PipeMaze extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
+  /** The maze of a round. It goes with the ball, but stays in sight when time has run out. */
+  private view!: Scope
   private blockKey = 1
   private walls!: Figure
   private star!: Sprite
@@ -53,7 +55,7 @@ export default class PipeMaze extends StagePictureGame {
     this.visit.add(this.art('jq_gd_top', { ...this.at(...panel.middle), anchor: 0.5 }))
     this.panel = this.numbers(scores, { size: 32 })
     const maze = this.filled(this.hScale(800), this.hScale(600), '#669933')
-    Object.assign(this.visit.add(maze), this.spot(field.left, field.top))
+    Object.assign(this.visit.add(maze), this.fromLeft(field.left, field.top))
     super.create()
   }
 
@@ -64,13 +66,8 @@ export default class PipeMaze extends StagePictureGame {
     })
   }
 
-  /** A place in design pixels from the left edge of the 4:3 area. */
-  private spot(x: number, y: number) {
-    return this.at(x - 512, y)
-  }
-
   start() {
-    this.openRound({ target: timeLimit })
+    this.view = this.openRound({ target: timeLimit }).part()
     this.chances = blood
     this.panel.write({ level: LMV.game_precision, chances: blood, time: timeLimit, score: 0 })
     const first = 3 * (LMV.game_precision - 1) + 1
@@ -82,16 +79,16 @@ export default class PipeMaze extends StagePictureGame {
   private initView() {
     const size = { width: this.hScale(800), height: this.hScale(600) }
     const picture = resized(this.layer.files.frame(`jq_gd_pipeline${this.blockKey}`), size.width, size.height)
-    const maze = this.play.add(this.sprite(picture, this.spot(field.left, field.top)))
+    const maze = this.view.add(this.sprite(picture, this.fromLeft(field.left, field.top)))
     const outlines = this.layer.files.data<Outlines>('jq_gd_physicsData')
     this.walls = outlineOf(outlines[shapeOf(this.blockKey)], maze)
     const { star, blocks } = levels[this.blockKey - 1]
-    this.star = this.play.add(
-      this.sprite('jq_gd_star', { ...this.spot(...star), scale: this.height / 768, anchor: 0.5 }),
+    this.star = this.view.add(
+      this.sprite('jq_gd_star', { ...this.fromLeft(...star), scale: this.height / 768, anchor: 0.5 }),
     )
     this.blocks = blocks.map(({ x, y, upright }) => {
-      const home = this.spot(x, y)
-      const sprite = this.play.add(this.sprite('jq_gd_square', { ...home, ...this.size, anchor: 0.5 }))
+      const home = this.fromLeft(x, y)
+      const sprite = this.view.add(this.sprite('jq_gd_square', { ...home, ...this.size, anchor: 0.5 }))
       return { sprite, axis: upright ? 'y' : 'x', way: 1, home }
     })
   }
@@ -102,8 +99,8 @@ export default class PipeMaze extends StagePictureGame {
   }
 
   private addStartBtn() {
-    this.attempt = this.play.part()
-    const place = { ...this.spot(...levels[this.blockKey - 1].start), ...this.size, anchor: 0.5 }
+    this.attempt = this.view.part()
+    const place = { ...this.fromLeft(...levels[this.blockKey - 1].start), ...this.size, anchor: 0.5 }
     const size = this.hScale(FINGERTIP)
     const around = new Drawing(size, size, () => {}, { x: place.x, y: place.y, anchor: 0.5 })
     const finger = LMV.touchDevice ? this.attempt.add(around) : undefined
@@ -180,9 +177,9 @@ export default class PipeMaze extends StagePictureGame {
     this.chances--
     this.panel.write({ time: timeLimit, chances: this.chances })
     this.sound('jq_gd_wrong')
-    if (!this.chances) return this.round.lose()
+    if (!this.chances) return this.end('lose')
     for (const { sprite, home } of this.blocks) Object.assign(sprite, home)
-    const bump = this.play.part()
+    const bump = this.view.part()
     const done = () => {
       bump.end()
       this.attempt.end()
@@ -197,6 +194,11 @@ export default class PipeMaze extends StagePictureGame {
     this.panel.write({ score: LMV.game_grade_score })
     details.u_time = timeLimit - this.resttime
     details.right++
-    this.round.win()
+    this.end('win')
+  }
+
+  private end(how: 'win' | 'lose') {
+    this.view.end()
+    this.round[how]()
   }
 }

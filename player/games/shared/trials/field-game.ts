@@ -1,5 +1,5 @@
 import { LMV } from '../../../core/lmv.ts'
-import type { SpritePose } from '../../../stage/actor.ts'
+import { Group, type SpritePose } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import { button } from '../button.ts'
 import type { boards } from './board.ts'
@@ -19,6 +19,8 @@ export abstract class FieldGame extends TrialGame {
   protected abstract readonly fieldAt: Place & { width: number; height: number }
   protected abstract readonly boardAt: Place & { kind: keyof typeof boards }
   private board!: LevelBoard
+  /** Behind the last answer's tick: on narrow screens the next trial's come where it still is. */
+  private buttons!: Group
 
   /** Where the field is, in pixels of the layer. */
   protected get field() {
@@ -35,6 +37,7 @@ export abstract class FieldGame extends TrialGame {
     this.addFrame()
     const { left: x, top: y } = this.at(this.boardAt)
     this.board = this.visit.add(new LevelBoard(this, this.boardAt.kind, { x, y }))
+    this.buttons = this.visit.add(new Group())
     super.create()
   }
 
@@ -56,7 +59,7 @@ export abstract class FieldGame extends TrialGame {
   protected addButton(sheet: string, index: number, size: number, pose: SpritePose, press: () => void) {
     const frames = this.frames(`${this.id}_${sheet}`).slice(3 * index)
     const side = this.hScale(size)
-    const sprite = this.trial.add(this.sprite(frames[0], { ...pose, width: side, height: side }))
+    const sprite = this.trial.add(this.sprite(frames[0], { ...pose, width: side, height: side }), this.buttons)
     button(this.trial, sprite, frames, press)
     return sprite
   }

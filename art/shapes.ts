@@ -25,6 +25,12 @@ export const disc = (x: number, y: number, radius: number) => {
   return path
 }
 
+export const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
+  const path = new Path2D()
+  path.ellipse(x, y, rx, ry, turn, 0, 2 * Math.PI)
+  return path
+}
+
 export const box = (x: number, y: number, width: number, height: number, radius = 0) => {
   const path = new Path2D()
   path.roundRect(x, y, width, height, radius)

@@ -101,23 +101,24 @@ export default class PipeMaze extends StagePictureGame {
   private addStartBtn() {
     this.attempt = this.view.part()
     const place = { ...this.fromLeft(...levels[this.blockKey - 1].start), ...this.size, anchor: 0.5 }
-    const size = this.hScale(FINGERTIP)
-    const around = new Drawing(size, size, () => {}, { x: place.x, y: place.y, anchor: 0.5 })
-    const finger = LMV.touchDevice ? this.attempt.add(around) : undefined
-    const waiting = this.attempt.part()
-    const button = waiting.add(this.sprite('jq_gd_start', place))
-    waiting.press(finger ?? button, () => {
-      waiting.end()
+    const button = this.attempt.add(this.sprite('jq_gd_start', place))
+    this.onceTaken(button, () => {
+      button.remove()
       this.ball = this.attempt.add(this.sprite('jq_gd_ball', place))
       this.held = { x: 0, y: 0 }
-      if (finger) this.attempt.press(null, press => this.hold(press))
-      let begun = false
-      const start = () => {
-        if (!begun) this.beginGame()
-        begun = true
-      }
-      // It follows by itself, not as the hand would take it.
-      this.attempt.drag(finger ?? this.ball, { start, move: () => {} })
+      if (LMV.touchDevice) this.attempt.press(null, press => this.hold(press))
+      this.onceTaken(this.ball, () => this.beginGame())
+    })
+  }
+
+  /** A finger can take it from beside. */
+  private onceTaken(sprite: Sprite, then: () => void) {
+    const waiting = this.attempt.part()
+    const size = this.hScale(FINGERTIP)
+    const around = new Drawing(size, size, () => {}, { x: sprite.x, y: sprite.y, anchor: 0.5 })
+    waiting.press(LMV.touchDevice ? waiting.add(around) : sprite, () => {
+      waiting.end()
+      then()
     })
   }
 

@@ -1,0 +1,19 @@
+import { expect, test } from '@playwright/test'
+import { Player } from '../../../../test/player.ts'
+import { prescription } from '../../../../test/prescriptions.ts'
+import { levels } from './mazes.ts'
+
+const tablet = { width: 1024, height: 768 }
+
+test.use({ hasTouch: true, viewport: tablet, screen: tablet })
+
+test('jq_gd: a finger beside the small button makes the ball, then takes it, and touches no wall', async ({ page }) => {
+  const player = await Player.start(page, { ...prescription('jq_gd'), game_precision: 5 }, { fps: 1 })
+  const [x, y] = levels[await player.game(({ blockKey }: { blockKey: number }) => blockKey - 1)].start
+  for (const ball of ['made', 'taken']) {
+    await player.press({ x: x + 24, y })
+    await player.run(1000)
+    expect(await player.game(({ chances }: { chances: number }) => chances), ball).toBe(3)
+  }
+  expect(await player.game(({ ball }: { ball: { x: number; y: number } }) => [ball.x, ball.y])).toEqual([x, y])
+})

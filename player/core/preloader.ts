@@ -3,6 +3,7 @@ import { type Asset, AssetList } from './assets.ts'
 import { games } from './games.ts'
 import { LMV } from './lmv.ts'
 import { openReport } from './report.ts'
+import { startGame } from './session.ts'
 
 const gradeSounds = [
   ...['down1', 'down2', 'down3', 'down4', 'bad', 'improve'].map(kind => `grade_down_${kind}`),
@@ -23,7 +24,7 @@ export class Preloader implements State {
   }
 
   update() {
-    if (this.process === 100) LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`)
+    if (this.process === 100) startGame()
   }
 
   private initAssets(ids: string[]): Asset[] {

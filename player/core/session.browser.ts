@@ -164,6 +164,14 @@ test('a half begins with the first of its games that is there', async ({ page })
   expect([gid, details.map(({ time }) => time)]).toEqual(['1', [0, 3]])
 })
 
+test('a game that lacks a picture gives way to the next', async ({ page }) => {
+  await page.route('**/jx_zxt.png', route => route.fulfill({ status: 404 }))
+  const player = await Player.start(page, { ...prescription('jx_zxt', 'jx_md'), train_totaltime: 3000 })
+  await expect(player.frame.locator('.tile:not([hidden])').first()).toHaveText('jx_md')
+  const report = await reportOf(player)
+  expect(report.at(-1)).toMatchObject({ gid: '1', details: [{ time: 0, duration: 3 }] })
+})
+
 test('what is let go after the end of a half scores nothing', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jx_md'), train_count: 2, train_totaltime: 3000 })
   await player.frame.evaluate('LMV.game.visit.release(null, () => LMV.game.running.scoreUp(18))')

@@ -35,7 +35,6 @@ export function resumeLayers(reason: string) {
 }
 
 export async function start() {
-  LMV.game!.cursor = 'default'
   startPattern(0)
   initDebug()
   await loadGame()
@@ -47,7 +46,6 @@ export async function start() {
 function startWhenLoaded() {
   if (!LMV.game_loaded || LMVHelper.msec() <= LMV.load_time) return
   clearInterval(LMV.loading_t)
-  initGameBg(LMV.game_index)
   LMV.training = true
   LMV.train_starttime = LMV.train_uploadlasttime = LMVHelper.msec()
   startTiming()
@@ -145,18 +143,30 @@ function startSecondHalf() {
   chooseFirstGame()
   LMV.pattern_index = 0
   LMV.train_elapsed = 0
-  initDebug()
   startGame()
   startPattern(0)
   LMV.train_starttime = LMVHelper.msec()
   startTiming()
 }
 
-/** Starts the half's chosen game, with a pointer as if nobody had played before. */
+/**
+ * Starts the half's chosen game, with a pointer as if nobody had played before. One that can't begin, for want of a picture
+ * for example, counts as not there: the patient goes on with another.
+ */
 export function startGame() {
+  const ids = LMV.game_filename[LMV.train_index]
+  initDebug()
   LMV.game!.cursor = 'default'
-  attempt(() => LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`))
-  attempt(() => initGameBg(LMV.game_index))
+  try {
+    LMV.game!.start(`game${LMV.train_index}${LMV.game_index}`)
+    initGameBg(LMV.game_index)
+  } catch (error) {
+    reportCrash(error)
+    delete games[ids[LMV.game_index]]
+    if (!ids.some(id => games[id])) return
+    chooseFirstGame()
+    startGame()
+  }
 }
 
 /** Ends the player for good and hands its result to the host. */

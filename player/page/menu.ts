@@ -3,7 +3,6 @@ import { games } from '../core/games.ts'
 import { LMV } from '../core/lmv.ts'
 import { pauseLayers, resumeLayers, startGame } from '../core/session.ts'
 import { all, click, element, hide, show } from './elements.ts'
-import { initDebug } from './page.ts'
 
 const MENU = 'menu'
 
@@ -70,7 +69,6 @@ function confirm() {
   if (!recoloured && index === LMV.game_index) return
   LMV.game_index = index
   if (recoloured) LMV.game_fcfk = LMV.game_color_mode = choice
-  initDebug()
   startGame()
   if (LMV.train_type === 3) show('pattern', LMV.game_color_mode === 0)
 }

@@ -71,6 +71,8 @@ function pauseUntilFullScreen({ button }: { button: boolean }) {
 function resumeFromFullScreen() {
   hide('mask-box')
   resumeLayers(FULL_SCREEN)
+  // The host's own button has taken the keys away.
+  focus()
 }
 
 /** The patient left full screen: the player waits until it's restored. */

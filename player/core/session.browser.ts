@@ -205,6 +205,27 @@ test('leaving full screen holds the game, also while the menu is open', async ({
   expect(await time()).toBeGreaterThan(held + 900)
 })
 
+test('when the host has restored the full screen, it stays so and keys steer the game', async ({ page }) => {
+  const player = await Player.start(page, { ...prescription('jq_dfk'), source: 5 })
+  const mask = player.frame.locator('#mask-box')
+  // The browser enlarges pages: even the whole screen has fewer pixels than it says.
+  await page.setViewportSize({ width: 1024, height: 500 })
+  await expect(mask).toBeVisible()
+  await page.evaluate(async () => {
+    const button = document.createElement('button')
+    document.body.append(button)
+    button.focus()
+    await document.documentElement.requestFullscreen()
+  })
+  await player.send('fullscreen')
+  await expect(mask).toBeHidden()
+  await player.frame.evaluate(() => dispatchEvent(new Event('resize')))
+  await expect(mask).toBeHidden()
+  await page.keyboard.press('ArrowRight')
+  await player.run(600)
+  expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
+})
+
 test('while nobody sees the page the game and its lasting sounds stand still', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_md'))
   const be = (hidden: boolean) =>

@@ -120,7 +120,9 @@ export function showFPS() {
   requestAnimationFrame(count)
 }
 
-export const checkFull = () => document.fullscreenElement !== null || LMV.sH <= innerHeight
+/** The page around this one may be what fills the screen. Heights alone can't tell: a browser that enlarges pages has fewer pixels. */
+export const checkFull = () =>
+  [document, frameElement?.ownerDocument].some(page => page?.fullscreenElement) || LMV.sH <= innerHeight
 
 function blockKey(event: KeyboardEvent) {
   const { code, altKey, ctrlKey, shiftKey } = event

@@ -252,6 +252,16 @@ test('what is for one eye ends where the half of the other begins', async ({ pag
   expect(colours).toEqual([0xffff00ff])
 })
 
+test('beneath a pattern that fails, the ground still parts the eyes', async ({ page }) => {
+  const failing = { ...prescription('tsa_ftq'), pattern_para0: ['{}', '{}', '{}'] }
+  const player = await Player.start(page, failing)
+  await player.run(100)
+  const ground = await player.state(({ pattern }) => [
+    ...pattern!.canvas.getContext('2d')!.getImageData(9, 9, 1, 1).data,
+  ])
+  expect(ground).toEqual([255, 0, 255, 255])
+})
+
 test('the menu changes the game and shows only what is harmless of its help', async ({ page }) => {
   const games = prescription('jx_md', 'jx_jxwxmd')
   const help = '<b>Tap</b><img src=x onerror="window.harmed = true"><script>window.harmed = true</script>'

@@ -40,6 +40,8 @@ export class LMVPattern {
   ) {}
 
   init() {
+    // Also when the pattern fails or isn't known: on black, the games' colours would reach the wrong eyes.
+    if (LMV.train_type === 3 && this.kind?.dichoptic !== false) this.layer.ground = MAGENTA
     try {
       this.sections = this.kind.rules(new PatternReader(LMV.pattern_para[this.id]), this.layer)
     } catch (cause) {
@@ -49,7 +51,6 @@ export class LMVPattern {
 
   create() {
     const from = LMVHelper.msec()
-    if (this.kind.dichoptic && LMV.train_type === 3) this.layer.ground = MAGENTA
     this.scene = this.sections[this.index].build()
     LMVHelper.log(`${this.id}->create->${this.index}->${LMVHelper.msec() - from}ms`)
     this.start()

@@ -289,4 +289,15 @@ test.describe('with fingers', () => {
     await expect(frame.locator('#select-game')).toBeHidden()
     await expect(frame.locator('#game-change')).toBeVisible()
   })
+
+  test('neither a finger that rests nor a key leads out of the session', async ({ page }) => {
+    const { frame } = await Player.start(page, prescription('jx_md'))
+    const isKept = await frame.evaluate(() =>
+      [
+        new MouseEvent('contextmenu', { cancelable: true }),
+        new KeyboardEvent('keydown', { code: 'F5', cancelable: true }),
+      ].map(event => !dispatchEvent(event)),
+    )
+    expect(isKept).toEqual([true, true])
+  })
 })

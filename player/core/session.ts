@@ -176,10 +176,8 @@ function exitGame() {
   attempt(() => LMV.game?.destroy())
   LMV.pattern = LMV.game = undefined
   document.body.style.backgroundColor = '#000000'
-  if (!LMV.touchDevice) {
-    if (LMV.source < 4) exitFull()
-    releaseKeys()
-  }
+  if (!LMV.touchDevice && LMV.source < 4) exitFull()
+  releaseKeys()
   clearInterval(LMV.loading_t)
   hide('loading', 'pattern', 'game', 'game-change', 'log', 'debug', 'train-over')
   if (LMV.source >= 4) {

@@ -141,10 +141,9 @@ const blocking = new AbortController()
 
 /** Keeps a patient from leaving or reloading the page by accident. */
 export function initInput() {
-  if (!LMV.touchDevice) {
-    addEventListener('keydown', blockKey, { signal: blocking.signal })
-    addEventListener('contextmenu', event => event.preventDefault(), { signal: blocking.signal })
-  }
+  addEventListener('keydown', blockKey, { signal: blocking.signal })
+  // A finger that rests on a thing opens it too.
+  addEventListener('contextmenu', event => event.preventDefault(), { signal: blocking.signal })
   addEventListener('touchcancel', event => {
     if (event.target instanceof HTMLCanvasElement) LMV.game?.input.reset()
   })

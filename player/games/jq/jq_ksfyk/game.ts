@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Label, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Scope } from '../../../stage/scope.ts'
+import type { Run } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { cows } from './info.ts'
 import { button, corner, scores } from './panel.ts'
@@ -29,19 +29,19 @@ const points = [
 /** A cow runs away from the herd, and must be put to sleep as soon as it does. */
 export default class SleepyCows extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
+  private arrow!: Sprite
   private shown!: Label
   private shots = 0
   private herd: Sprite[] = []
-  private moveCow?: { cow: Sprite; run: Scope }
+  private moveCow?: { cow: Sprite; run: Run }
 
   override create() {
     this.stagePicture('jq_ksfyk_background', 1.9 * this.designWidth)
     this.visit.add(this.art('jq_ksfyk_top', this.at(...corner)))
     this.panel = this.numbers(scores, { size: 25, colour: '#ff0' })
-    const arrow = this.visit.add(this.art('jq_ksfyk_arrow', { ...this.at(...button.middle), anchor: 0.5 }))
+    this.arrow = this.visit.add(this.art('jq_ksfyk_arrow', { ...this.at(...button.middle), anchor: 0.5 }))
     const type = { size: this.hScale(40), colour: '#000', weight: 'normal' } as const
     this.shown = this.visit.add(new Label('', type, { ...this.at(...button.shots), anchor: 0.5 }))
-    this.visit.press(arrow, () => this.shoot())
     super.create()
   }
 
@@ -54,6 +54,7 @@ export default class SleepyCows extends StagePictureGame {
     this.moveCow = undefined
     this.herd = Array.from({ length: HERD }, (_, k) => this.addCow(k))
     this.waitForRun()
+    this.play.press(this.arrow, () => this.shoot())
   }
 
   private addCow(k: number) {
@@ -74,9 +75,8 @@ export default class SleepyCows extends StagePictureGame {
     const cow = LMVHelper.pick(this.herd)
     this.herd = this.herd.filter(other => other !== cow)
     cow.scaleX = Math.abs(cow.scaleX)
-    const run = this.play.part()
+    const run = this.play.tween(cow, { x: this.wScale(1100) }, RUN, { done: () => this.escape() })
     this.moveCow = { cow, run }
-    run.tween(cow, { x: this.wScale(1100) }, RUN, { done: () => this.escape() })
     this.waitForRun()
   }
 
@@ -86,7 +86,7 @@ export default class SleepyCows extends StagePictureGame {
   }
 
   private removeRunner() {
-    this.moveCow!.run.end()
+    this.moveCow!.run.stop()
     this.moveCow!.cow.remove()
     this.moveCow = undefined
   }
@@ -95,7 +95,8 @@ export default class SleepyCows extends StagePictureGame {
     this.shown.text = --this.shots
     if (this.moveCow) this.hit(this.moveCow.cow)
     if (this.shots) return
-    this.round[LMV.game_grade_score >= this.round.details.target ? 'win' : 'lose']()
+    if (LMV.game_grade_score >= this.round.details.target) this.round.win()
+    else this.round.lose()
   }
 
   private hit({ x, y, height }: Sprite) {

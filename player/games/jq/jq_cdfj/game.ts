@@ -35,10 +35,10 @@ export default class PicturePile extends StagePictureGame {
 
   start() {
     const count = PILED[LMV.game_precision - 1]
-    const round = this.openRound({ target: count })
-    this.search = round.part()
+    this.openRound({ target: count })
+    this.search = this.play.part()
     this.points = FIRST_POINTS
-    this.table = round.add(new Group())
+    this.table = this.play.add(new Group())
 
     const pictures = LMVHelper.shuffle(Array.from({ length: PICTURES }, (_, picture) => picture)).slice(0, BOXES)
     const piled = LMVHelper.shuffle(pictures).slice(0, count)
@@ -87,7 +87,7 @@ export default class PicturePile extends StagePictureGame {
     this.scoreUp(this.points)
     this.points *= 2
     this.sound('jq_cdfj_correct')
-    if (!this.missing.length) this.end(() => this.round.win())
+    if (!this.missing.length) this.round.win()
   }
 
   private get missing() {
@@ -100,13 +100,7 @@ export default class PicturePile extends StagePictureGame {
     this.round.details.wrong++
     this.sound('jq_cdfj_wrong')
     for (const { picture } of this.missing) {
-      const done = () => this.end(() => this.round.lose())
-      this.round.tween(picture, { alpha: [0, 0, 1] }, 450, { repeat: 5, done })
+      this.play.tween(picture, { alpha: [0, 0, 1] }, 450, { repeat: 5, done: () => this.round.lose() })
     }
-  }
-
-  private end(grade: () => void) {
-    this.table.remove()
-    grade()
   }
 }

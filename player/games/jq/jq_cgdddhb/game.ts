@@ -51,24 +51,24 @@ export default class PenOnTop extends StagePictureGame {
 
   start() {
     const { pens, seconds } = levels[LMV.game_precision - 1]
-    const round = this.openRound({ target: pens })
+    this.openRound({ target: pens })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     this.pointed = undefined
     this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
-    round.step(() => this.point())
-    drain(round, this.bar, seconds * 1000, () => this.timeIsUp())
+    this.play.step(() => this.point())
+    drain(this.play, this.bar, seconds * 1000, () => this.round.lose())
   }
 
   /** Each has a sector of the circle to itself. */
   private addPen(i: number, sector: number): Pen {
     const angle = (i - 1) * sector + LMVHelper.rnd(sector / 2, sector)
     const pose = { ...this.at(LMVHelper.rnd(-60, 50), LMVHelper.rnd(354, 414)), angle, anchor: 0.5 }
-    const picture = this.round.add(this.art(`jq_cgdddhb_pen_${LMVHelper.rnd(0, penColours.length - 1)}`, pose))
+    const picture = this.play.add(this.art(`jq_cgdddhb_pen_${LMVHelper.rnd(0, penColours.length - 1)}`, pose))
     const { frame, scaleX, scaleY } = picture
-    const place = this.round.add(new Sprite(frame, { ...pose, scaleX, scaleY, alpha: 0, onlyWhereOpaque: true }))
+    const place = this.play.add(new Sprite(frame, { ...pose, scaleX, scaleY, alpha: 0, onlyWhereOpaque: true }))
     const pen = { picture, place, angle }
-    this.round.press(place, () => this.turn(pen, TURN))
-    this.round.release(place, press => {
+    this.play.press(place, () => this.turn(pen, TURN))
+    this.play.release(place, press => {
       this.turn(pen, -TURN)
       if (this.layer.input.actorAt(press) === place) this.take(pen)
     })
@@ -76,7 +76,7 @@ export default class PenOnTop extends StagePictureGame {
   }
 
   private turn({ picture, angle }: Pen, by: number) {
-    this.round.tween(picture, { angle: angle + by }, 50)
+    this.play.tween(picture, { angle: angle + by }, 50)
   }
 
   private point() {
@@ -101,21 +101,12 @@ export default class PenOnTop extends StagePictureGame {
       return
     }
     this.pens.pop()
-    this.remove(pen)
+    pen.picture.remove()
+    pen.place.remove()
     details.right++
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score })
     this.sound('jq_cgdddhb_click')
     if (!this.pens.length) this.round.win()
-  }
-
-  private remove({ picture, place }: Pen) {
-    picture.remove()
-    place.remove()
-  }
-
-  private timeIsUp() {
-    for (const pen of this.pens) this.remove(pen)
-    this.round.lose()
   }
 }

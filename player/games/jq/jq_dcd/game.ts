@@ -1,6 +1,7 @@
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
+import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { corner, scores, shelves, time } from './panel.ts'
@@ -31,13 +32,13 @@ export default class HatchingEggs extends StagePictureGame {
 
   start() {
     const { count } = rowOf(LMV.game_precision)
-    const round = this.openRound({ target: shelves.down.length * count })
+    this.openRound({ target: shelves.down.length * count })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     this.eggs.clear()
     for (const down of shelves.down) this.addRow(down)
-    round.press(null, press => this.hitAt(press))
+    this.play.press(null, press => this.hitAt(press))
     const tell = (time: number) => this.panel.write({ time })
-    countdown(round, SECONDS, tell, () => this.timeIsUp())
+    countdown(this.play, SECONDS, tell, () => this.round.lose())
   }
 
   private addRow(down: number) {
@@ -47,7 +48,7 @@ export default class HatchingEggs extends StagePictureGame {
     const size = { width: this.hScale(width), height: this.hScale(SHAPE * width) }
     for (let i = 0; i < count; i++) {
       const place = this.at(first + i * (width + gap), down)
-      this.eggs.add(this.round.add(this.art('jq_dcd_egg', { ...place, ...size, anchorY: 1 })))
+      this.eggs.add(this.play.add(this.art('jq_dcd_egg', { ...place, ...size, anchorY: 1 })))
     }
   }
 
@@ -63,21 +64,12 @@ export default class HatchingEggs extends StagePictureGame {
   private hit(egg: Sprite) {
     this.eggs.delete(egg)
     egg.remove()
-    this.hatch(egg)
+    const { centerX: x, centerY: y } = egg
+    burst(this, this.art('jq_dcd_explode', { x, y, anchor: 0.5 }), this.frames('jq_dcd_explode'), 12)
     this.scoreUp(POINTS)
     this.round.details.right++
     this.panel.write({ score: LMV.game_grade_score })
     this.sound('jq_dcd_explodevoice')
     if (!this.eggs.size) this.round.win()
-  }
-
-  private hatch({ centerX, centerY }: Sprite) {
-    const chick = this.visit.add(this.art('jq_dcd_explode', { x: centerX, y: centerY, anchor: 0.5 }))
-    this.visit.play(chick, this.frames('jq_dcd_explode'), 12, { done: () => chick.remove() })
-  }
-
-  private timeIsUp() {
-    for (const egg of this.eggs) egg.remove()
-    this.round.lose()
   }
 }

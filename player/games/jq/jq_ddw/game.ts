@@ -3,6 +3,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { type Actor, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Numbers } from '../../../stage/panel.ts'
+import { burst } from '../../shared/burst.ts'
 import { keepInside } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
@@ -43,20 +44,20 @@ export default class SpaceTargets extends StagePictureGame {
 
   start() {
     const count = counts[LMV.game_precision - 1]
-    const round = this.openRound({ target: count })
+    this.openRound({ target: count })
     this.panel.write({ level: LMV.game_precision, score: 0, right: 0 })
     this.targets = Array.from({ length: count }, (_, i) => this.addTarget(i + 1, count))
-    round.step(() => this.fly())
+    this.play.step(() => this.fly())
     const tell = (time: number) => this.panel.write({ time })
-    countdown(round, SECONDS, tell, () => this.timeIsUp())
+    countdown(this.play, SECONDS, tell, () => this.round.lose())
   }
 
   /** The last one comes in from beyond the wall. */
   private addTarget(number: number, count: number): Target {
     const place = this.at((number * 1000) / count - walls.across, LMVHelper.rnd(100, 500))
-    const sprite = this.round.add(new Sprite(this.numbered(number), { ...place, onlyWhereOpaque: true }))
+    const sprite = this.play.add(new Sprite(this.numbered(number), { ...place, onlyWhereOpaque: true }))
     const target = { sprite, speed: { x: this.anyWay(), y: this.anyWay() } }
-    this.round.press(sprite, () => this.click(target))
+    this.play.press(sprite, () => this.click(target))
     return target
   }
 
@@ -98,7 +99,7 @@ export default class SpaceTargets extends StagePictureGame {
     }
     this.targets.shift()
     target.sprite.remove()
-    this.burst(target.sprite)
+    this.explode(target.sprite)
     details.right++
     this.scoreUp(POINTS)
     this.panel.write({ score: LMV.game_grade_score, right: details.right })
@@ -106,15 +107,9 @@ export default class SpaceTargets extends StagePictureGame {
     if (!this.targets.length) this.round.win()
   }
 
-  private burst({ x, y }: Point) {
+  private explode({ x, y }: Point) {
     const first = BURST * LMVHelper.rnd(0, 3)
     const frames = this.frames('jq_ddw_explode').slice(first, first + BURST)
-    const burst = this.visit.add(this.art(frames[0], { x, y }))
-    this.visit.play(burst, frames, 40, { done: () => burst.remove() })
-  }
-
-  private timeIsUp() {
-    for (const { sprite } of this.targets) sprite.remove()
-    this.round.lose()
+    burst(this, this.art(frames[0], { x, y }), frames, 40)
   }
 }

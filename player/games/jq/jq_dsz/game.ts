@@ -46,14 +46,14 @@ export default class CircleNumbers extends StagePictureGame {
 
   start() {
     const { circles, seconds, diameter } = levels[LMV.game_precision - 1]
-    const round = this.openRound({ target: circles })
+    this.openRound({ target: circles })
     this.panel.write({ level: LMV.game_precision, score: 0 })
     const numbers = Array.from({ length: circles }, (_, i) => circles - i)
     this.circles = numbers.map(number => this.addCircle(number, this.hScale(diameter)))
-    if (!LMV.touchDevice) round.step(() => this.showPointed())
+    if (!LMV.touchDevice) this.play.step(() => this.showPointed())
 
     const tell = (time: number) => this.panel.write({ time })
-    countdown(round, seconds, tell, () => this.lose())
+    countdown(this.play, seconds, tell, () => this.round.lose())
   }
 
   private addCircle(number: number, diameter: number): Circle {
@@ -66,9 +66,9 @@ export default class CircleNumbers extends StagePictureGame {
     const ring = this.sprite('jq_dsz_circleBg', size(diameter + this.hScale(6)))
     const disc = new Sprite(LMVHelper.pick(this.frames('jq_dsz_circle')), { ...size(diameter), onlyWhereOpaque: true })
     const label = new Label(number, { size: Math.round(radius), colour: '#000', weight: 'normal' }, { anchor: 0.5 })
-    const whole = this.round.add(new Group(place))
+    const whole = this.play.add(new Group(place))
     whole.add<Actor>(ring, disc, label)
-    this.round.press(disc, () => this.click(number))
+    this.play.press(disc, () => this.click(number))
     return { ring, disc, whole }
   }
 
@@ -95,11 +95,6 @@ export default class CircleNumbers extends StagePictureGame {
     this.round.details.wrong++
     this.scoreDown(POINTS_LOST)
     this.panel.write({ score: LMV.game_grade_score })
-    this.lose()
-  }
-
-  private lose() {
-    for (const { whole } of this.circles) whole.remove()
     this.round.lose()
   }
 }

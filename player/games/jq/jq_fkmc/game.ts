@@ -67,14 +67,13 @@ export default class SaveTheFlower extends StagePictureGame {
     details.wrong++
     this.scoreDown(POINTS_LOST)
     this.panel.write({ score: LMV.game_grade_score, wrong: details.wrong })
-    if (details.wrong <= errors) return this.remove(fly)
-    this.round.lose()
+    if (details.wrong > errors) this.round.lose()
+    else this.remove(fly)
   }
 
   private remove(fly: Sprite) {
     this.flies.delete(fly)
     fly.remove()
-    if (this.flies.size) return
-    this.round.win()
+    if (!this.flies.size) this.round.win()
   }
 }

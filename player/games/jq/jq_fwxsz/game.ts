@@ -52,7 +52,7 @@ export default class TurningHoneycomb extends StagePictureGame {
   start() {
     const { rows, radius, type, turn } = levels[LMV.game_precision - 1]
     const places = placesOf(rows, this.hScale(radius))
-    const round = this.openRound({ target: places.length })
+    this.openRound({ target: places.length })
     const numbers = LMVHelper.shuffle(places.map((_, i) => i + 1))
     this.cells = places.map((place, i) => {
       const look = { size: this.hScale(type), colour: place.white ? '#000' : '#fff' }
@@ -60,12 +60,12 @@ export default class TurningHoneycomb extends StagePictureGame {
       return { ...place, number: numbers[i], label }
     })
 
-    this.comb = round.add(new Group({ x: this.width / 2, y: this.height / 2 }))
+    this.comb = this.play.add(new Group({ x: this.width / 2, y: this.height / 2 }))
     const picture = this.comb.add(this.picture(this.hScale(radius), rows.length))
     this.comb.add(...this.cells.map(({ label }) => label))
-    round.press(picture, press => this.click(this.cellAt(press)))
-    round.step(() => (this.comb.angle += turn))
-    round.after(TIME_LIMIT, () => this.lose())
+    this.play.press(picture, press => this.click(this.cellAt(press)))
+    this.play.step(() => (this.comb.angle += turn))
+    this.play.after(TIME_LIMIT, () => this.round.lose())
   }
 
   /** All cells in one picture, which is clear in the middle and around them: there it takes no presses. */
@@ -101,20 +101,13 @@ export default class TurningHoneycomb extends StagePictureGame {
     if (number !== details.right + 1) {
       details.wrong++
       this.scoreDown(POINTS_LOST)
-      return this.lose()
+      return this.round.lose()
     }
     this.scoreUp(points[Math.min(details.right, points.length - 1)])
     details.right++
-    this.round.tween(label, { alpha: 0 }, 400)
+    this.play.tween(label, { alpha: 0 }, 400)
     this.sound('jq_fwxsz_get')
-    if (details.right < details.target) return
-    this.comb.remove()
-    this.round.win()
-  }
-
-  private lose() {
-    this.comb.remove()
-    this.round.lose()
+    if (details.right === details.target) this.round.win()
   }
 }
 

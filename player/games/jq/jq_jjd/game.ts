@@ -141,7 +141,8 @@ export default class EggCatcher extends StagePictureGame {
     for (const sprite of [this.helper, this.star, this.burst]) sprite.visible = false
     this.tip.visible = true
     this.goTo(1)
-    this.round.step(() => this.tryToCatch())
+    this.play.step(() => this.tryToCatch())
+    this.play.onEnd(() => (this.helper.visible = false))
   }
 
   private steer(direction: Direction) {
@@ -239,7 +240,7 @@ export default class EggCatcher extends StagePictureGame {
     const egg = this.lifeEggs[LIVES - this.lives]
     this.lives--
     const last = this.lives === 0
-    const broken = () => last && this.end(() => this.round.lose())
+    const broken = () => last && this.round.lose()
     this.round.play(egg, this.frames('jq_jjd_egg'), 30, { done: broken })
   }
 
@@ -255,11 +256,6 @@ export default class EggCatcher extends StagePictureGame {
     this.egg = undefined
     if (!this.lives) return
     if (this.rest) this.round.after(this.level.pause, () => this.layEgg())
-    else this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    this.helper.visible = false
-    grade()
+    else this.round.win()
   }
 }

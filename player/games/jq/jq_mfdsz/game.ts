@@ -124,12 +124,7 @@ export default class HoneyTower extends StagePictureGame {
     this.sound('jq_mfdsz_wrong')
     roller.remove()
     const { x, y } = roller
-    const splash = this.round.add(this.art('jq_mfdsz_miss', { x, y, anchorX: 0.25, anchorY: 0.5 }))
-    this.round.play(splash, this.frames('jq_mfdsz_miss'), 10, { done: () => this.lose(splash) })
-  }
-
-  private lose(splash: Sprite) {
-    splash.remove()
-    this.round.lose()
+    const splash = this.play.add(this.art('jq_mfdsz_miss', { x, y, anchorX: 0.25, anchorY: 0.5 }))
+    this.play.play(splash, this.frames('jq_mfdsz_miss'), 10, { done: () => this.round.lose() })
   }
 }

@@ -43,7 +43,7 @@ export default class Takeaway extends StagePictureGame {
     this.openWindow = this.food = undefined
     this.addWindows()
     this.play.every(countDown[level - 1] * 1000, () => this.showWindow())
-    this.play.after(SECONDS * 1000, () => this.lose())
+    this.play.after(SECONDS * 1000, () => this.round.lose())
     this.play.press(null, press => this.throwTo(press))
   }
 
@@ -111,8 +111,7 @@ export default class Takeaway extends StagePictureGame {
     this.panel.write({ score: LMV.game_grade_score, right: details.right })
     burst(this, this.art('jq_pwm_addScore', { x: whole.x, y: whole.y }), this.frames('jq_pwm_addScore'), 30)
     this.sound('jq_pwm_ding')
-    if (details.right < details.target) return
-    this.round.win()
+    if (details.right === details.target) this.round.win()
   }
 
   private miss({ x, y }: Point) {
@@ -121,10 +120,6 @@ export default class Takeaway extends StagePictureGame {
     this.panel.write({ wrong: details.wrong })
     burst(this, this.art('jq_pwm_explode', { x, y, anchor: 0.5 }), this.frames('jq_pwm_explode'), 30)
     this.sound('jq_pwm_hit')
-    if (details.wrong === MISSES) this.lose()
-  }
-
-  private lose() {
-    this.round.lose()
+    if (details.wrong === MISSES) this.round.lose()
   }
 }

@@ -57,7 +57,7 @@ export default class FeedTheAnimals extends StagePictureGame {
 
   private addWave() {
     this.wave?.end()
-    this.wave = this.round.part()
+    this.wave = this.play.part()
     this.swapping = false
     this.foods = LMVHelper.shuffle(animals).map(({ food }, lane) => this.addFood(LMVHelper.pick<string>(food), lane))
   }
@@ -105,10 +105,7 @@ export default class FeedTheAnimals extends StagePictureGame {
     } else details.wrong++
     this.panel.write({ right: details.right, wrong: details.wrong, score: LMV.game_grade_score })
     this.mark(isRight ? 'jq_ydw_correct' : 'jq_ydw_error', picture, guest.picture)
-    if (details.wrong === ERRORS) {
-      this.wave!.end()
-      return this.round.lose()
-    }
+    if (details.wrong === ERRORS) return this.round.lose()
     const judged = details.right + details.wrong
     if (judged === details.target) this.round.win()
     else if (judged % animals.length === 0) this.addWave()

@@ -6,12 +6,15 @@ import { scene } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill } from '../../../../art/shapes.ts'
 import { text } from '../../../../art/text.ts'
 import { scoreWord } from '../score-words.ts'
+import { fullBar } from '../time-bar.ts'
+import { card, cardPlace, scores, timeBar, title } from './panel.ts'
 
 const gowns = [colours.red, colours.blue, colours.green, colours.purple, colours.orange, colours.teal]
 
-/** What to do, as 1, 2, 3; then what the numbers beneath the words are. Places are counted as in the game. */
+/** What to do, as 1, 2, 3; then what the numbers beneath the words are. */
 function drawTitle(g: Brush, moment: Moment) {
-  g.translate(550 + 46, 90 - 106)
+  const [across, down] = title.middle
+  g.translate(title.width / 2 - across, title.height / 2 - down)
   fill(g, box(-482, 22, 980, 168, 40), colours.purple, { rim: 4, rimColour: colours.white })
   for (const k of [0, 1, 2]) {
     const x = -415 + k * 106
@@ -19,11 +22,8 @@ function drawTitle(g: Brush, moment: Moment) {
     text(g, String(k + 1), x, 106, 46, { colour: colours.white })
     if (k) fill(g, arrow(x - 53, 106, 14, 90), colours.yellow, { flat: true })
   }
-  for (const [word, x] of [
-    ['level', -80],
-    ['right', 162],
-    ['score', 400],
-  ] as const) {
+  for (const word of ['level', 'right', 'score'] as const) {
+    const [x] = scores[word]
     scoreWord(g, moment, word, [x, 84], 32, { colour: colours.white })
     g.fillStyle = 'rgba(20, 16, 60, 0.45)'
     g.fill(box(x - 54, 141, 108, 42, 21))
@@ -35,8 +35,11 @@ function drawTable(g: Brush) {
   g.translate(512, 0)
   panel(g, -482, 198, 980, 566, { colour: '#c9d4ff', rim: colours.purple, radius: 40, border: 8 })
   g.fillStyle = '#aebdf7'
-  for (let k = 0; k < 12; k++) g.fill(box(-462 + 240 * (k % 4), 208 + 180 * Math.floor(k / 4), 220, 170, 26))
-  g.fill(box(-472, 737, 928, 20, 10))
+  for (let k = 0; k < 12; k++) {
+    const [x, y] = cardPlace(k)
+    g.fill(box(x - card.width / 2, y - card.height / 2, card.width, card.height, 26))
+  }
+  g.fill(box(...timeBar.corner, timeBar.width, timeBar.height, 10))
 }
 
 /** Numerals on a card of paper, each in a colour of its own, so that they're remembered more easily. */
@@ -51,11 +54,11 @@ const face = sheet(196, 130, (g, { frame }) => {
 export default {
   'jq_cxsdd/jq_cxsdd_stage.jpg': image(1920, 1080, g => scene(g, 'night', 1920, 1080)),
   'jq_cxsdd/jq_cxsdd_bg.png': image(1024, 768, drawTable, { scale: 2 }),
-  'jq_cxsdd/jq_cxsdd_top.png': image(1100, 180, drawTitle, { scale: 2 }),
-  'jq_cxsdd/jq_cxsdd_timeBar.png': image(928, 20, g => fill(g, box(0, 0, 928, 20, 10), colours.orange), { scale: 2 }),
+  'jq_cxsdd/jq_cxsdd_top.png': image(title.width, title.height, drawTitle, { scale: 2 }),
+  'jq_cxsdd/jq_cxsdd_timeBar.png': fullBar(timeBar),
   'jq_cxsdd/jq_cxsdd_back.png': image(
-    220,
-    170,
+    card.width,
+    card.height,
     g => {
       fill(g, box(3, 3, 214, 164, 26), colours.yellow, { rim: 2 })
       fill(g, box(14, 14, 192, 142, 18), colours.cream, { flat: true })

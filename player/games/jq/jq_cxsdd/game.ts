@@ -2,8 +2,8 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
-import type { Run } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
+import { card, cardPlace, scores, timeBar, title } from './panel.ts'
 
 /** By precision: how many cards, and the seconds to look at them, then again to click them. */
 const levels = [
@@ -28,9 +28,8 @@ interface Card {
 
 /** Cards show their numbers for a while; then the patient clicks them from memory, from the smallest to the largest. */
 export default class SmallToLarge extends StagePictureGame {
-  private panel!: Numbers<'level' | 'right' | 'score'>
+  private panel!: Numbers<keyof typeof scores>
   private bar!: Sprite
-  private barFalls!: Run
   private cards: Card[] = []
   /** Those still to be clicked, the smallest first. */
   private missing: Card[] = []
@@ -38,10 +37,9 @@ export default class SmallToLarge extends StagePictureGame {
   override create() {
     this.stagePicture('jq_cxsdd_stage', (this.height * 1920) / 1080, this.height)
     this.background('jq_cxsdd_bg')
-    this.visit.add(this.art('jq_cxsdd_top', { ...this.at(-46, 106), anchor: 0.5 }))
-    const places = { level: [-80, 162], right: [162, 163], score: [400, 164] } as const
-    this.panel = this.numbers(places, { size: 32, colour: '#fff' })
-    this.bar = this.visit.add(this.art('jq_cxsdd_timeBar', this.at(-472, 737)))
+    this.visit.add(this.art('jq_cxsdd_top', { ...this.at(...title.middle), anchor: 0.5 }))
+    this.panel = this.numbers(scores, { size: 32, colour: '#fff' })
+    this.bar = this.visit.add(this.art('jq_cxsdd_timeBar', this.at(...timeBar.corner)))
     super.create()
   }
 
@@ -55,18 +53,18 @@ export default class SmallToLarge extends StagePictureGame {
     this.cards = numbers.map((number, i) => this.addCard(number, i))
     this.missing = [...this.cards].sort((a, b) => a.number - b.number)
 
-    this.bar.width = this.hScale(928)
-    this.barFalls = round.tween(this.bar, { width: 0 }, seconds * 1000, { repeat: 1 })
+    this.bar.width = this.hScale(timeBar.width)
+    this.play.tween(this.bar, { width: 0 }, seconds * 1000, { repeat: 1 })
     round.after(seconds * 1000, () => this.ask())
     round.after(2 * seconds * 1000, () => {
       this.showAll()
-      this.end(() => round.lose())
+      round.lose()
     })
   }
 
   private addCard(number: number, i: number): Card {
-    const place = this.at(-352 + 240 * (i % 4), 293 + 180 * Math.floor(i / 4))
-    const size = { width: this.hScale(220), height: this.hScale(170) }
+    const place = this.at(...cardPlace(i))
+    const size = { width: this.hScale(card.width), height: this.hScale(card.height) }
     const back = this.round.add(this.art('jq_cxsdd_back', { ...place, ...size, anchor: 0.5 }))
     const pose = { ...place, width: this.hScale(196), height: this.hScale(130), anchorX: 0.55, anchorY: 0.54 }
     const face = this.round.add(this.art(this.frames('jq_cxsdd_front')[number], pose))
@@ -100,7 +98,7 @@ export default class SmallToLarge extends StagePictureGame {
     this.round.details.right++
     this.scoreUp(POINTS)
     this.panel.write({ right: this.round.details.right, score: LMV.game_grade_score })
-    if (!this.missing.length) this.end(() => this.round.win())
+    if (!this.missing.length) this.round.win()
   }
 
   private miss() {
@@ -108,11 +106,6 @@ export default class SmallToLarge extends StagePictureGame {
     this.round.details.wrong++
     this.scoreDown(POINTS_LOST)
     this.panel.write({ score: LMV.game_grade_score })
-    this.end(() => this.round.lose())
-  }
-
-  private end(grade: () => void) {
-    this.barFalls.stop()
-    grade()
+    this.round.lose()
   }
 }

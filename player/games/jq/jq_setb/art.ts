@@ -33,10 +33,7 @@ function drawOwl(g: Brush) {
 
 export default {
   'jq_setb/jq_setb_bg_{ratio}.png': image(width, height, drawStage, { fewColours: true }),
-  'jq_setb/jq_setb_top.png': scorePanel(
-    { corner, width: 700, height: 32 },
-    { level: scores.level, chances: scores.attempts, time: scores.seconds, score: scores.score },
-  ),
+  'jq_setb/jq_setb_top.png': scorePanel({ corner, width: 700, height: 32 }, scores),
   'jq_setb/jq_setb_board.png': image(300, 100, g => panel(g, 0, 0, 300, 100, { radius: 40 }), { scale: 2 }),
   'jq_setb/jq_setb_click.mp3': click(),
   'jq_setb/jq_setb_error.mp3': wrong(),

@@ -22,7 +22,7 @@ const POINTS = 30
 
 /** All numbers of a table are clicked in their order before time runs out. */
 export default class NumbersInOrder extends StagePictureGame {
-  private panel!: Numbers<'level' | 'attempts' | 'seconds' | 'score'>
+  private panel!: Numbers<keyof typeof scores>
   /** From a round won at the highest precision to the next one lost there. */
   private harder = false
   private attempts = ATTEMPTS
@@ -56,21 +56,16 @@ export default class NumbersInOrder extends StagePictureGame {
   }
 
   private lay() {
-    this.attempt = this.round.part()
+    this.attempt = this.play.part()
     this.round.details.chance++
     LMV.game_grade_score = 0
     this.misses = 0
     this.isBest = false
     this.addTable()
 
-    this.panel.write({ attempts: this.attempts, score: 0 })
-    const { seconds } = levels[this.level]
-    countdown(
-      this.attempt,
-      seconds,
-      left => this.panel.write({ seconds: left }),
-      () => this.timeIsUp(),
-    )
+    this.panel.write({ chances: this.attempts, score: 0 })
+    const show = (time: number) => this.panel.write({ time })
+    countdown(this.attempt, levels[this.level].seconds, show, () => this.timeIsUp())
   }
 
   private addTable() {
@@ -116,7 +111,6 @@ export default class NumbersInOrder extends StagePictureGame {
     this.panel.write({ score: LMV.game_grade_score })
     this.sound('jq_setb_correct')
     if (this.table.left) return
-    this.attempt.end()
     if (LMV.game_precision === 5) this.harder = true
     this.round.win()
   }
@@ -130,7 +124,7 @@ export default class NumbersInOrder extends StagePictureGame {
   private timeIsUp() {
     this.attempt.end()
     if (this.attempts > 1) {
-      this.panel.write({ attempts: --this.attempts })
+      this.panel.write({ chances: --this.attempts })
       tell(this.round, this.art('jq_setb_board'), `您还有${this.table.left}个未点击`, { size: this.hScale(20) })
       this.round.after(LMV.game_grade_time, () => this.lay())
       return

@@ -4,7 +4,7 @@ import type { Point, Sprite } from '../../../stage/actor.ts'
 import { STEP } from '../../../stage/loop.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { type Bead, CLOSES, closeUp, creep, matches } from './chain.ts'
+import { type Bead, CLOSES, closeUp, creep, matches, SPACING } from './chain.ts'
 import { home, rings, scores, words } from './panel.ts'
 
 /** By precision: the colours of the chain from its front, and milliseconds from one point of the path to the next. */
@@ -16,7 +16,8 @@ const myBead = [
   { colors: '13234221213124', moveRate: 20 },
 ]
 
-const COLOURS = 4
+/** With fewer beads left than that, only their colours are loaded. */
+const FEW = 4
 const POINTS = 55
 /** Design pixels: of a bead, and of a shot's way in a second. */
 const size = { width: 34, height: 43 }
@@ -127,11 +128,11 @@ export default class EggParade extends StagePictureGame {
     sprite.y = from.y + share * (to.y - from.y)
   }
 
-  /** With a few beads left, only their colours come; with none left, the round is as good as won. */
+  /** With no bead left the round is as good as won. */
   private load() {
     this.shot = undefined
     if (!this.chain.length) return
-    const colours = this.chain.length < COLOURS ? this.chain.map(bead => bead.colour) : [1, 2, 3, 4]
+    const colours = this.chain.length < FEW ? this.chain.map(bead => bead.colour) : [1, 2, 3, 4]
     const colour = LMVHelper.pick([...new Set(colours)])
     this.shot = { colour, sprite: this.round.add(this.bead(colour, this.emitter)), flies: false }
   }
@@ -147,9 +148,9 @@ export default class EggParade extends StagePictureGame {
     sprite.y -= this.hScale(SPEED) / 60
     const struck = this.chain.find(bead => far(bead.sprite, sprite) < sprite.height)
     const ring = this.rings.find(one => far(one, sprite) < (one.width + sprite.height) / 2)
+    if (!struck && !ring && sprite.bottom > 0) return
     if (struck && struck.place >= JUST_IN) this.insert(struck, { colour, place: struck.place, sprite })
-    else if (struck || ring || sprite.bottom <= 0) sprite.remove()
-    else return
+    else sprite.remove()
     if (!struck && ring) {
       this.turn(ring)
       this.sound('jq_lz_wrong')
@@ -165,7 +166,7 @@ export default class EggParade extends StagePictureGame {
     const k = this.chain.indexOf(struck) + (isAhead ? 0 : 1)
     this.chain.splice(k, 0, bead)
     // The new last one brings the others forward only by what it needs.
-    if (k === this.chain.length - 1) bead.place = Math.max(struck.place - 9, 0)
+    if (k === this.chain.length - 1) bead.place = Math.max(struck.place - SPACING, 0)
     this.closeUp()
   }
 

@@ -2,10 +2,12 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Moment, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { box, fill, polygon } from '../../../../art/shapes.ts'
 import { click } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
+import { fullBar } from '../time-bar.ts'
 import { penColours } from './info.ts'
 import { cars, corner, scores, timeBar } from './panel.ts'
 
@@ -21,13 +23,10 @@ function drawDesk(g: Brush) {
     g.fillStyle = '#b98a52'
     g.fillRect(0, y + plank - 4, width, 4)
     g.fillRect(roll(0, width), y, 4, plank)
-    g.strokeStyle = 'rgba(150, 100, 50, 0.25)'
-    g.lineWidth = 3
-    for (const down of [roll(30, 60), roll(85, 120)]) {
-      g.beginPath()
-      g.moveTo(0, y + down)
-      g.bezierCurveTo(width / 3, y + down + roll(-20, 20), (2 * width) / 3, y + down + roll(-20, 20), width, y + down)
-      g.stroke()
+    for (const down of [y + roll(30, 60), y + roll(85, 120)]) {
+      const [up, back] = [down + roll(-20, 20), down + roll(-20, 20)]
+      const grain = `M0 ${down}C${width / 3} ${up} ${(2 * width) / 3} ${back} ${width} ${down}`
+      stroke(g, grain, [3, 'rgba(150, 100, 50, 0.25)'])
     }
   }
   const things: [string, number, number][] = [
@@ -106,12 +105,7 @@ export default {
   'jq_cgdddhb/jq_cgdddhb_stage_{ratio}.png': image(width, height, drawDesk, { fewColours: true }),
   'jq_cgdddhb/jq_cgdddhb_bg.png': image(1024, 768, drawPaper, { scale: 2 }),
   'jq_cgdddhb/jq_cgdddhb_top.png': image(240, 46, drawWords, { scale: 2 }),
-  'jq_cgdddhb/jq_cgdddhb_range1.png': image(
-    timeBar.width,
-    timeBar.height,
-    g => fill(g, box(0, 0, timeBar.width, timeBar.height, 12), colours.orange),
-    { scale: 2 },
-  ),
+  'jq_cgdddhb/jq_cgdddhb_range1.png': fullBar(timeBar),
   'jq_cgdddhb/jq_cgdddhb_car.png': sheet(75, 73, (g, { frame }) =>
     emoji(g, 'automobile', 37.5, 43 - [0, 2, 1][frame], 68, { flip: true, turn: -16 }),
   ),

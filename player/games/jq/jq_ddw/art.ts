@@ -4,7 +4,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { scene } from '../../../../art/scenes.ts'
-import { ball, box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
+import { ball, box, diamond, disc, fill, heart, oval, polygon, star } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
 import { corner, scores, targets } from './panel.ts'
@@ -20,12 +20,6 @@ function drawSpace(g: Brush) {
   g.stroke(field)
   panel(g, 196, 56, 220, 58, { rim: colours.purple, radius: 22, border: 5 })
   panel(g, -410, 66, 594, 48, { rim: colours.purple, radius: 22, border: 5 })
-}
-
-const oval = (x: number, y: number, rx: number, ry: number) => {
-  const path = new Path2D()
-  path.ellipse(x, y, rx, ry, 0, 0, 2 * Math.PI)
-  return path
 }
 
 /** Four things of different outline: a saucer, a robot, a rocket and a being from far away. */

@@ -2,6 +2,7 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
@@ -31,12 +32,7 @@ function drawPlane(g: Brush, frame: number, frames: number) {
       return [x, 58 + 29 * side + wave(x, 5)]
     })
   const nose = 262
-  g.strokeStyle = colours.ink
-  g.lineWidth = 3
-  g.beginPath()
-  g.moveTo(right, 58 + wave(right, 5))
-  g.lineTo(nose, 52 + wave(nose, 4))
-  g.stroke()
+  stroke(g, `M${right} ${58 + wave(right, 5)}L${nose} ${52 + wave(nose, 4)}`, [3, colours.ink])
   fill(g, polygon([...edge(-1), ...edge(1).reverse()]), colours.white, { rim: 3, rimColour: colours.red, flat: true })
   for (const k of [1, 2, 3]) {
     const x = left + k * 52 - 1

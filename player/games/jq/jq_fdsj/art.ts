@@ -1,22 +1,15 @@
-import { Path2D } from '@napi-rs/canvas'
 import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
-import { box, fill, polygon, star } from '../../../../art/shapes.ts'
+import { box, fill, oval, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
 import { wideStage } from '../stages.ts'
 import { bar, corner, launchers, plate, scores } from './panel.ts'
 
 const clay = '#ff7a1f'
-
-const oval = (x: number, y: number, rx: number, ry: number) => {
-  const path = new Path2D()
-  path.ellipse(x, y, rx, ry, 0, 0, 2 * Math.PI)
-  return path
-}
 
 /** The meadow reaches up to here. */
 const GROUND = 545

@@ -2,6 +2,7 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { box, disc, fill, flower, polygon } from '../../../../art/shapes.ts'
 import { sound, voice } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.ts'
@@ -32,32 +33,15 @@ function drawGreenhouse(g: Brush) {
 
 /** Low, and within its picture from edge to edge: a fly arrives where it touches that. */
 function drawFlower(g: Brush) {
-  g.strokeStyle = colours.green
-  g.lineWidth = 9
-  g.beginPath()
-  g.moveTo(50, 80)
-  g.lineTo(50, 50)
-  g.stroke()
-  fill(
-    g,
-    polygon([
+  stroke(g, 'M50 80V50', [9, colours.green])
+  for (const side of [-1, 1]) {
+    const leaf = polygon([
       [50, 79],
-      [14, 74],
-      [26, 60],
-    ]),
-    colours.lime,
-    { rim: 1.5 },
-  )
-  fill(
-    g,
-    polygon([
-      [50, 79],
-      [86, 74],
-      [74, 60],
-    ]),
-    colours.lime,
-    { rim: 1.5 },
-  )
+      [50 + side * 36, 74],
+      [50 + side * 24, 60],
+    ])
+    fill(g, leaf, colours.lime, { rim: 1.5 })
+  }
   flower(g, 50, 33, 33, colours.pink, { petals: 8 })
   for (const x of [43, 57]) fill(g, disc(x, 31, 2), colours.ink, { flat: true })
 }
@@ -77,32 +61,14 @@ function drawFly(g: Brush, frame: number) {
     g.stroke()
     g.restore()
   }
-  g.lineWidth = 4
-  for (const side of [-1, 1]) {
-    for (const [x, y] of [
-      [34, 20],
-      [38, 56],
-      [30, 84],
-    ]) {
-      g.beginPath()
-      g.moveTo(74, 52)
-      g.lineTo(74 + side * x, y)
-      g.stroke()
-    }
-  }
+  stroke(g, 'M40 20L74 52L108 20M36 56L74 52L112 56M44 84L74 52L104 84', [4, colours.ink])
   const body = { rim: 2.5, rimColour: colours.ink }
   g.save()
   g.translate(74, 0)
   g.scale(0.78, 1)
   fill(g, disc(0, 66, 32), '#4f6d8c', body)
   g.restore()
-  for (const y of [60, 74, 88]) {
-    g.strokeStyle = 'rgba(25, 20, 50, 0.55)'
-    g.beginPath()
-    g.moveTo(56, y)
-    g.quadraticCurveTo(74, y + 7, 92, y)
-    g.stroke()
-  }
+  for (const y of [60, 74, 88]) stroke(g, `M56 ${y}Q74 ${y + 7} 92 ${y}`, [4, 'rgba(25, 20, 50, 0.55)'])
   fill(g, disc(74, 28, 19), '#3d5570', body)
   for (const x of [60, 88]) fill(g, disc(x, 20, 12), colours.red, body)
   for (const x of [58, 86]) fill(g, disc(x, 16, 3.5), colours.white, { flat: true })

@@ -1,10 +1,9 @@
-import { Path2D } from '@napi-rs/canvas'
 import { button, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { scene } from '../../../../art/scenes.ts'
-import { box, cross, disc, fill, star, tick } from '../../../../art/shapes.ts'
+import { box, cross, disc, fill, oval, polygon, star, tick } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { animals } from './info.ts'
@@ -12,12 +11,6 @@ import { animals } from './info.ts'
 type Animal = (typeof animals)[number]
 
 const dark = { rim: 1.5, rimColour: colours.ink }
-
-const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
-  const path = new Path2D()
-  path.ellipse(x, y, rx, ry, turn, 0, 2 * Math.PI)
-  return path
-}
 
 const coats: Record<Animal, string> = { alpaca: '#e9cfa4', giraffe: '#ffc94d', sheep: '#ffffff' }
 
@@ -154,17 +147,13 @@ const key = (
 
 /** Takes back the last digit. */
 function drawBack(g: Brush, x: number, y: number) {
-  const sign = new Path2D()
-  for (const [dx, dy] of [
-    [-24, 0],
-    [-9, -14],
-    [21, -14],
-    [21, 14],
-    [-9, 14],
-  ]) {
-    sign.lineTo(x + dx, y + dy)
-  }
-  sign.closePath()
+  const sign = polygon([
+    [x - 24, y],
+    [x - 9, y - 14],
+    [x + 21, y - 14],
+    [x + 21, y + 14],
+    [x - 9, y + 14],
+  ])
   fill(g, sign, colours.white, { flat: true })
   cross(g, x + 5, y, 14, colours.red)
 }

@@ -2,9 +2,10 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, settle, swing } from '../../../../art/motion.ts'
 import { scene, sky } from '../../../../art/scenes.ts'
-import { arrow, box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
+import { arrow, box, disc, fill, heart, oval, polygon, star } from '../../../../art/shapes.ts'
 import { coin, drop, pop, sparkle, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { fox } from './fox.ts'
@@ -18,14 +19,6 @@ const egg = { width: 36, height: 46 }
 const fur = '#f5813f'
 const straw = '#f0c04e'
 const orange = '#ffa02e'
-
-const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
-  const points = Array.from({ length: 48 }, (_, k): Point => {
-    const [dx, dy] = [rx * Math.cos((k * Math.PI) / 24), ry * Math.sin((k * Math.PI) / 24)]
-    return [x + dx * Math.cos(turn) - dy * Math.sin(turn), y + dx * Math.sin(turn) + dy * Math.cos(turn)]
-  })
-  return polygon(points)
-}
 
 const feathers = { rim: 2, rimColour: '#b9a58c' }
 
@@ -75,13 +68,8 @@ function drawHen(g: Brush) {
   fill(g, oval(44, 58, 7, 12), colours.red, { rim: 2 })
   fill(g, oval(114, 132, 40, 26, -0.2), '#f3e6d2', feathers)
   fill(g, box(18, 176, 158, 46, 22), straw, { rim: 3 })
-  g.strokeStyle = shade(straw, -0.3)
-  g.lineWidth = 3
   for (let x = 30; x < 165; x += 13) {
-    g.beginPath()
-    g.moveTo(x, 184 + (x % 3) * 4)
-    g.lineTo(x + 12, 212 - (x % 4) * 4)
-    g.stroke()
+    stroke(g, `M${x} ${184 + (x % 3) * 4}L${x + 12} ${212 - (x % 4) * 4}`, [3, shade(straw, -0.3)])
   }
 }
 
@@ -140,14 +128,7 @@ function drawFox(g: Brush) {
     colours.wood,
     { rim: 3 },
   )
-  g.strokeStyle = shade(colours.wood, -0.35)
-  g.lineWidth = 2
-  for (const x of [28, 40, 52, 64]) {
-    g.beginPath()
-    g.moveTo(x, 60)
-    g.lineTo(45 + (x - 45) * 0.7, 91)
-    g.stroke()
-  }
+  for (const x of [28, 40, 52, 64]) stroke(g, `M${x} 60L${45 + (x - 45) * 0.7} 91`, [2, shade(colours.wood, -0.35)])
   for (const [x, y] of [
     [72, 84],
     [80, 104],
@@ -258,11 +239,7 @@ function drawLife(g: Brush, frame: number) {
     g.restore()
   }
   if (!cracks || parts) return
-  g.strokeStyle = colours.ink
-  g.lineWidth = 4
-  g.beginPath()
-  for (const point of crack.slice(0, 1 + Math.ceil(5 * cracks))) g.lineTo(...point)
-  g.stroke()
+  stroke(g, `M${crack.slice(0, 1 + Math.ceil(5 * cracks)).join('L')}`, [4, colours.ink])
 }
 
 /** A bird in a wide basket. It flickers before it leaves. */

@@ -1,11 +1,11 @@
-import { Path2D } from '@napi-rs/canvas'
 import { button as drawButton, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, atlas, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, swing } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
-import { box, disc, fill } from '../../../../art/shapes.ts'
+import { box, disc, fill, oval } from '../../../../art/shapes.ts'
 import { text } from '../../../../art/text.ts'
 import { scoreWord } from '../score-words.ts'
 import { wideStage } from '../stages.ts'
@@ -13,12 +13,6 @@ import { cows } from './info.ts'
 import { button, corner, scores } from './panel.ts'
 
 const dark = { rim: 2.5, rimColour: colours.ink }
-
-const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
-  const path = new Path2D()
-  path.ellipse(x, y, rx, ry, turn, 0, 2 * Math.PI)
-  return path
-}
 
 const coats = [
   { hide: '#ffffff', patch: '#4a4058' },
@@ -56,13 +50,8 @@ function drawCow(g: Brush, coat: Coat, t: number) {
   const { hide, patch } = coat
   const lift = Math.min(1, Math.max(0, 1.6 * swing(t) - 0.4))
   const tail = 14 * Math.sin(8 * Math.PI * t)
-  g.strokeStyle = colours.ink
   g.lineCap = 'round'
-  g.lineWidth = 5
-  g.beginPath()
-  g.moveTo(26, 44)
-  g.quadraticCurveTo(8, 52, 12 + tail / 2, 78)
-  g.stroke()
+  stroke(g, `M26 44Q8 52 ${12 + tail / 2} 78`, [5, colours.ink])
   fill(g, disc(12 + tail / 2, 82, 5), patch, dark)
   for (const x of [44, 112]) fill(g, box(x, 78, 13, 46, 5), shade(hide, -0.25), dark)
   fill(g, oval(56, 90, 12, 8), colours.pink, dark)
@@ -80,15 +69,7 @@ function drawCow(g: Brush, coat: Coat, t: number) {
   g.restore()
   for (const x of [32, 98]) fill(g, box(x, 82, 13, 44, 5), hide, dark)
   const [x, y] = [146, 92 - 54 * lift]
-  g.strokeStyle = colours.ink
-  g.lineWidth = 29
-  g.beginPath()
-  g.moveTo(124, 54)
-  g.lineTo(x + 2, y)
-  g.stroke()
-  g.strokeStyle = hide
-  g.lineWidth = 24
-  g.stroke()
+  stroke(g, `M124 54L${x + 2} ${y}`, [29, colours.ink], [24, hide])
   g.translate(x, y)
   g.rotate(0.35 * (1 - lift))
   drawHead(g, coat)
@@ -147,13 +128,8 @@ function drawPasture(g: Brush) {
   for (let k = 0; k < 90; k++) {
     const [x, y] = [roll(-980, 980), roll(90, 770)]
     const size = 5 + y / 60
-    g.strokeStyle = 'rgba(40, 120, 50, 0.55)'
-    g.lineWidth = size / 5
     for (const lean of [-0.7, 0, 0.7]) {
-      g.beginPath()
-      g.moveTo(x, y)
-      g.lineTo(x + lean * size, y - size * 1.6)
-      g.stroke()
+      stroke(g, `M${x} ${y}L${x + lean * size} ${y - size * 1.6}`, [size / 5, 'rgba(40, 120, 50, 0.55)'])
     }
   }
   for (let x = -990; x < 990; x += 66) {

@@ -1,23 +1,17 @@
-import { Path2D } from '@napi-rs/canvas'
 import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud } from '../../../../art/scenes.ts'
-import { ball, box, disc, fill, star } from '../../../../art/shapes.ts'
+import { ball, box, disc, fill, oval, star } from '../../../../art/shapes.ts'
 import { bounce, sound, voice } from '../../../../art/sound.ts'
 import { wideStage } from '../stages.ts'
 import { board, icons, scores } from './panel.ts'
 
 const honey = '#f7a51c'
 const dark = { rim: 3, rimColour: colours.ink }
-
-const oval = (x: number, y: number, rx: number, ry: number, turn = 0) => {
-  const path = new Path2D()
-  path.ellipse(x, y, rx, ry, turn, 0, 2 * Math.PI)
-  return path
-}
 
 /** A signpost with a board for each number. */
 function drawSign(g: Brush) {
@@ -52,18 +46,12 @@ function drawPot(g: Brush) {
 /** Seen from the front, its feet spread when it lets go. */
 function drawBee(g: Brush, frame: number, frames: number) {
   const open = swing(progress(frame, 0, frames))
-  g.strokeStyle = colours.ink
-  g.lineWidth = 7
   g.lineCap = 'round'
   for (const side of [-1, 1]) {
-    g.beginPath()
-    g.moveTo(93 + side * 30, 190)
-    g.quadraticCurveTo(93 + side * (52 + 20 * open), 205, 93 + side * (46 + 34 * open), 236 - 16 * open)
-    g.stroke()
-    g.beginPath()
-    g.moveTo(93 + side * 18, 60)
-    g.quadraticCurveTo(93 + side * 26, 22, 93 + side * 46, 18)
-    g.stroke()
+    const x = (far: number) => 93 + side * far
+    const leg = `M${x(30)} 190Q${x(52 + 20 * open)} 205 ${x(46 + 34 * open)} ${236 - 16 * open}`
+    const feeler = `M${x(18)} 60Q${x(26)} 22 ${x(46)} 18`
+    stroke(g, leg + feeler, [7, colours.ink])
     ball(g, 93 + side * 48, 17, 10, colours.ink)
   }
   const body = oval(93, 152, 58, 70)

@@ -2,6 +2,7 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, atlas, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { coin, hit } from '../../../../art/sound.ts'
@@ -98,31 +99,13 @@ const hands = [
 
 function drawDeliveryMan(g: Brush, { frame }: Moment) {
   const [x, y] = hands[frame]
-  const arm = (points: readonly (readonly [number, number])[]) => {
-    for (const [line, colour] of [
-      [46, colours.ink],
-      [36, colours.orange],
-    ] as const) {
-      g.strokeStyle = colour
-      g.lineWidth = line
-      g.lineCap = g.lineJoin = 'round'
-      g.beginPath()
-      for (const [px, py] of points) g.lineTo(px, py)
-      g.stroke()
-    }
-  }
-  arm([
-    [346, 250],
-    [410, 320],
-  ])
+  const arm = (way: string) => stroke(g, way, [46, colours.ink], [36, colours.orange])
+  g.lineCap = g.lineJoin = 'round'
+  arm('M346 250L410 320')
   fill(g, box(205, 214, 160, 260, 60), colours.orange, dark)
   g.fillStyle = colours.yellow
   g.fillRect(209, 300, 152, 22)
-  arm([
-    [226, 250],
-    [(x + 200) / 2, (y + 250) / 2 + 12],
-    [x, y + 22],
-  ])
+  arm(`M226 250L${(x + 200) / 2} ${(y + 250) / 2 + 12}L${x} ${y + 22}`)
   fill(g, disc(x, y + 16, 22), '#f8cfa4', dark)
   fill(g, disc(285, 136, 77), colours.red, dark)
   fill(g, disc(285, 146, 74), '#f8cfa4', dark)

@@ -2,6 +2,7 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { swing } from '../../../../art/motion.ts'
 import { box, cross, disc, fill, polygon, tick } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
@@ -42,18 +43,9 @@ const guest = (face: string, coat: string, width: number, height: number) =>
 function drawTail(g: Brush, { frame, frames }: Moment) {
   const sway = 12 * Math.sin((2 * Math.PI * frame) / frames)
   g.lineCap = 'round'
-  for (const [width, colour] of [
-    [22, colours.ink],
-    [15, '#9b6a3c'],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    g.beginPath()
-    g.moveTo(120, 150)
-    g.bezierCurveTo(40, 160, 20 + sway, 110, 46 + sway, 60)
-    g.bezierCurveTo(56 + sway, 26, 92 + sway, 34, 84 + sway, 62)
-    g.stroke()
-  }
+  const x = (far: number) => far + sway
+  const tail = `M120 150C40 160 ${x(20)} 110 ${x(46)} 60C${x(56)} 26 ${x(92)} 34 ${x(84)} 62`
+  stroke(g, tail, [22, colours.ink], [15, '#9b6a3c'])
 }
 
 function drawBamboo(g: Brush) {

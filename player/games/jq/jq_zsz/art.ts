@@ -2,11 +2,13 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress } from '../../../../art/motion.ts'
 import { ball, box, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.ts'
 import { tallStage } from '../stages.ts'
+import { fullBar } from '../time-bar.ts'
 import { scores, slots, timeBar, title } from './panel.ts'
 
 /** The leaf on which the circles wait, and the caterpillar's head before its slots. */
@@ -25,12 +27,7 @@ function drawBoard(g: Brush) {
 
 function drawHead(g: Brush, x: number, y: number) {
   for (const side of [-1, 1]) {
-    g.strokeStyle = colours.ink
-    g.lineWidth = 3
-    g.beginPath()
-    g.moveTo(x + side * 10, y - 24)
-    g.lineTo(x + side * 18, y - 44)
-    g.stroke()
+    stroke(g, `M${x + side * 10} ${y - 24}l${side * 8} -20`, [3, colours.ink])
     ball(g, x + side * 18, y - 46, 6, colours.red)
   }
   fill(g, disc(x, y, 30), colours.green, { rim: 2 })
@@ -74,12 +71,7 @@ function drawCircle(g: Brush, frame: number) {
 export default {
   'jq_zsz/jq_zsz_stage_{ratio}.jpg': tallStage('forest'),
   'jq_zsz/jq_zsz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
-  'jq_zsz/jq_zsz_time.png': image(
-    timeBar.width,
-    timeBar.height,
-    g => fill(g, box(0, 0, timeBar.width, timeBar.height, 12), colours.orange),
-    { scale: 2 },
-  ),
+  'jq_zsz/jq_zsz_time.png': fullBar(timeBar),
   'jq_zsz/jq_zsz_top.png': image(150, 320, drawWords, { scale: 2 }),
   'jq_zsz/jq_zsz_circle.png': sheet(232, 216, (g, { frame }) => drawCircle(g, frame)),
   'jq_zsz/jq_zsz_correct.mp3': right(),

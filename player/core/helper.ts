@@ -9,7 +9,8 @@ export const LMVHelper = {
   },
 
   time: () => Math.floor(Date.now() / 1000),
-  msec: () => Date.now(),
+  /** Unlike the clock of the computer it never jumps, which would end a session early, or not at all. */
+  msec: () => Math.round(performance.timeOrigin + performance.now()),
 
   /** Seconds as 01:05. */
   clock(seconds: number) {

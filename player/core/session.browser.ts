@@ -105,6 +105,21 @@ test('an interrupted session goes on with the time that was left', async ({ page
   }
 })
 
+test('a session takes its time, though the computer puts its clock right meanwhile', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_md'), { fps: 1 })
+  for (const hours of [8, -8]) {
+    await player.frame.evaluate(
+      ms => {
+        const before = Date.now
+        Date.now = () => before() + ms
+      },
+      hours * 60 * MINUTE,
+    )
+    await player.run(1000)
+    expect(await clock(player)).toMatch(/^14:5/)
+  }
+})
+
 for (const [source, ending] of [
   [0, 'end screen'],
   [1, 'handler'],

@@ -293,6 +293,17 @@ test('the menu changes the game and shows only what is harmless of its help', as
   expect(await player.state(({ game_data_details }) => game_data_details.gid)).toBe('92')
 })
 
+test('both eyes read the same lines of a long help', async ({ page }) => {
+  const session = { ...prescription('lt_csd'), game_3d: 1, game_help0: ['Catch what lies nearest.<br>'.repeat(30)] }
+  const player = await Player.start(page, session)
+  const { frame } = player
+  await player.press({ x: 10, y: 10 }, { button: 'right' })
+  await frame.locator('#select-nav-help').click()
+  await frame.locator('#select-help2').hover()
+  await page.mouse.wheel(0, 100)
+  await expect.poll(() => frame.locator('#select-help').evaluate(help => help.scrollTop)).toBe(100)
+})
+
 test.describe('with fingers', () => {
   test.use({ hasTouch: true })
 

@@ -85,6 +85,12 @@ export function initMenu() {
       for (const other of all<HTMLInputElement>(`.colour-choice [value="${input.value}"]`)) other.checked = true
     })
   }
+  // Each eye has a copy of the help: they show the same lines.
+  for (const help of all('.select-help')) {
+    help.addEventListener('scroll', () => {
+      for (const other of all('.select-help')) other.scrollTop = help.scrollTop
+    })
+  }
   element('game').addEventListener('mousedown', event => {
     event.stopPropagation()
     if (event.button !== 2 || !LMV.game_loaded) return

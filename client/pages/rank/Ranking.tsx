@@ -38,15 +38,15 @@ export type RankingName = keyof typeof rankings
 
 /** `round` counts how often it was chosen. */
 export function Ranking({ name, round }: { name: RankingName; round: number }) {
-  const texts = useTexts().rank
-  const { data } = useAnswer(rankings[name].call, {}, round)
+  const { rank: texts, empty } = useTexts()
+  const { data, hasFailed } = useAnswer(rankings[name].call, {}, round)
   return (
     <>
       <div className="standings">
         <Panel title={texts.hospital} name={name} scope={data?.hospital} />
         <Panel title={texts.caption} name={name} scope={data?.all} />
       </div>
-      <p>{texts[name].rule}</p>
+      <p>{hasFailed ? empty.loadFail : texts[name].rule}</p>
     </>
   )
 }

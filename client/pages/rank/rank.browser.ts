@@ -41,6 +41,7 @@ test('each choice asks anew, and only the newest answer is shown', async ({ page
 
   await enrol(page, { trouble: { 'top/week_score': 'down' } }, username)
   await choose(page, '达人榜')
+  await expect(page.getByText('加载失败，请稍后重试')).toBeVisible()
   await expect(others(page)).toHaveCount(0)
   expect(await own(page).allInnerTexts()).toEqual(known)
   await choose(page, '勤奋榜')

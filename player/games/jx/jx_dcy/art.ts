@@ -1,6 +1,8 @@
+import { Path2D } from '@napi-rs/canvas'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, swing } from '../../../../art/motion.ts'
 import { disc, fill, star } from '../../../../art/shapes.ts'
 import { hit } from '../../../../art/sound.ts'
@@ -20,19 +22,12 @@ function paintFly(g: Brush, x: number, y: number, size: number, turn = 0) {
 
 /** A ring of eight marks goes round a dot; the fly can be seen through it. */
 function paintAim(g: Brush, turn: number) {
-  for (const [width, colour] of [
-    [12, colours.ink],
-    [6.5, colours.white],
-  ] as const) {
-    g.strokeStyle = colour
-    g.lineWidth = width
-    g.lineCap = 'round'
-    for (let k = 0; k < 8; k++) {
-      const from = turn + (k * Math.PI) / 4
-      g.beginPath()
-      g.arc(40, 40, 30, from, from + 0.35)
-      g.stroke()
-    }
+  g.lineCap = 'round'
+  for (let k = 0; k < 8; k++) {
+    const from = turn + (k * Math.PI) / 4
+    const mark = new Path2D()
+    mark.arc(40, 40, 30, from, from + 0.35)
+    stroke(g, mark, [12, colours.ink], [6.5, colours.white])
   }
   fill(g, disc(40, 40, 5), colours.red, { flat: true, rim: 2, rimColour: colours.white })
 }

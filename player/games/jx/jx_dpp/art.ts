@@ -1,5 +1,7 @@
+import { Path2D } from '@napi-rs/canvas'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { slowDown } from '../../../../art/motion.ts'
 import { disc, fill } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
@@ -9,21 +11,13 @@ function paintBubble(g: Brush) {
   g.globalAlpha = 0.6
   fill(g, disc(60, 60, 54), colours.sky)
   g.globalAlpha = 1
-  for (const [radius, width, colour] of [
-    [58, 4, colours.ink],
-    [53.5, 5, colours.white],
-    [49.5, 3, colours.blue],
-  ] as const) {
-    g.strokeStyle = colour
-    g.lineWidth = width
-    g.stroke(disc(60, 60, radius))
-  }
-  g.strokeStyle = colours.white
-  g.lineWidth = 9
+  stroke(g, disc(60, 60, 58), [4, colours.ink])
+  stroke(g, disc(60, 60, 53.5), [5, colours.white])
+  stroke(g, disc(60, 60, 49.5), [3, colours.blue])
+  const shine = new Path2D()
+  shine.arc(60, 60, 31, 3.4, 4.5)
   g.lineCap = 'round'
-  g.beginPath()
-  g.arc(60, 60, 31, 3.4, 4.5)
-  g.stroke()
+  stroke(g, shine, [9, colours.white])
   fill(g, disc(78, 80, 6), colours.white, { flat: true })
 }
 

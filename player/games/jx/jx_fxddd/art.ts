@@ -1,6 +1,7 @@
 import { Path2D } from '@napi-rs/canvas'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { outlines } from '../../../../art/outlines.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
@@ -26,14 +27,7 @@ function drawWing(g: Brush, x: number, y: number, turn: number, colour: string) 
   g.translate(x, y)
   g.rotate((turn * Math.PI) / 180)
   g.lineJoin = 'round'
-  for (const [width, stroke] of [
-    [18, colours.white],
-    [9, colours.ink],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = stroke
-    g.stroke(feathers)
-  }
+  stroke(g, feathers, [18, colours.white], [9, colours.ink])
   fill(g, feathers, colour, { flat: true })
   g.restore()
 }

@@ -2,9 +2,10 @@ import { Path2D } from '@napi-rs/canvas'
 import { scoreboard } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, swing } from '../../../../art/motion.ts'
 import { outlines } from '../../../../art/outlines.ts'
-import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
+import { box, disc, fill, oval, polygon } from '../../../../art/shapes.ts'
 import { drop, pop, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
@@ -39,9 +40,7 @@ function drawBack(g: Brush, level: Level) {
 function drawGlass(g: Brush, level: Level) {
   const glass = blown(glassOf(level))
   g.lineJoin = 'round'
-  g.strokeStyle = colours.ink
-  g.lineWidth = 8
-  g.stroke(glass)
+  stroke(g, glass, [8, colours.ink])
   g.fillStyle = '#c9efff'
   g.fill(glass)
   g.fillStyle = 'rgba(255, 255, 255, 0.6)'
@@ -67,17 +66,11 @@ const [SURFACE, HIGH] = [250, 36]
 
 /** It's shown as narrow as the bottle is. */
 function drawSurface(g: Brush, t: number) {
-  const oval = (share: number) => {
-    const path = new Path2D()
-    path.ellipse(SURFACE / 2, HIGH / 2, (SURFACE / 2) * share, 9 * share, 0, 0, 2 * Math.PI)
-    return path
-  }
-  fill(g, oval(1), '#8fd0ff', { flat: true })
-  g.strokeStyle = colours.white
-  g.lineWidth = 3
+  const ring = (share: number) => oval(SURFACE / 2, HIGH / 2, (SURFACE / 2) * share, 9 * share)
+  fill(g, ring(1), '#8fd0ff', { flat: true })
   for (const phase of [0, 0.5]) {
     const wide = (t + phase) % 1
-    if (t && t < 1 && wide < 0.95) g.stroke(oval(wide))
+    if (t && t < 1 && wide < 0.95) stroke(g, ring(wide), [3, colours.white])
   }
 }
 
@@ -124,14 +117,7 @@ function drawBird(g: Brush, { flap, open }: { flap: number; open: boolean }) {
   g.translate(132, 122)
   g.scale(0.9, 0.9 * flap)
   g.lineJoin = 'round'
-  for (const [width, colour] of [
-    [14, colours.white],
-    [7, colours.ink],
-  ] as const) {
-    g.strokeStyle = colour
-    g.lineWidth = width
-    g.stroke(wing)
-  }
+  stroke(g, wing, [14, colours.white], [7, colours.ink])
   fill(g, wing, shade(colours.blue, -0.1), { flat: true })
   g.restore()
 }

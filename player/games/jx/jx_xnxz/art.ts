@@ -1,15 +1,14 @@
 import { Path2D } from '@napi-rs/canvas'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, atlas, type Brush, data, image } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import type { Place, Skeleton } from './puppet.ts'
 
 /** White around a dark line: it shows on any pattern. */
 function cutOut(g: Brush, shape: Path2D, colour: string) {
   g.lineJoin = 'round'
-  g.strokeStyle = colours.white
-  g.lineWidth = 14
-  g.stroke(shape)
+  stroke(g, shape, [14, colours.white])
   fill(g, shape, colour, { rim: 3.5, rimColour: colours.ink })
 }
 
@@ -86,23 +85,12 @@ function drawRope(g: Brush) {
     cutOut(g, post, colours.wood)
     fill(g, box(x - 42, top - 34, 84, 20, 8), colours.red, { rim: 3.5, rimColour: colours.ink })
   }
-  const [from, to] = [63, ROPE.width - 63]
+  const rope = `M63 ${top - 14} Q${ROPE.width / 2} ${top + 26} ${ROPE.width - 63} ${top - 14}`
   g.lineCap = 'round'
-  for (const [width, colour, dash] of [
-    [19, colours.white, []],
-    [12, colours.ink, []],
-    [6, colours.yellow, []],
-    [6, shade(colours.orange, -0.2), [5, 11]],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    g.setLineDash([...dash])
-    if (dash.length) g.lineCap = 'butt'
-    g.beginPath()
-    g.moveTo(from, top - 14)
-    g.quadraticCurveTo(ROPE.width / 2, top + 26, to, top - 14)
-    g.stroke()
-  }
+  stroke(g, rope, [19, colours.white], [12, colours.ink], [6, colours.yellow])
+  g.lineCap = 'butt'
+  g.setLineDash([5, 11])
+  stroke(g, rope, [6, shade(colours.orange, -0.2)])
 }
 
 const pictures = {

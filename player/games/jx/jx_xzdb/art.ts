@@ -2,6 +2,7 @@ import { panel, scoreboard } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { cross, disc, fill, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
@@ -30,15 +31,7 @@ const [level, rest, time, score] = numberEnds
 function drawWheel(g: Brush) {
   g.fillStyle = 'rgba(255, 255, 255, 0.3)'
   g.fill(disc(320, 320, 308))
-  for (const [width, colour] of [
-    [16, colours.ink],
-    [13, colours.white],
-    [8, colours.teal],
-  ] as const) {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    g.stroke(disc(320, 320, 311))
-  }
+  stroke(g, disc(320, 320, 311), [16, colours.ink], [13, colours.white], [8, colours.teal])
 }
 
 export default {

@@ -1,5 +1,6 @@
 import { colours } from '../../../../art/colours.ts'
 import type { Brush, Point } from '../../../../art/drawing.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import type { Point as GridPoint } from '../../../stage/actor.ts'
 import { pathsOf, segmentsOf } from './lines.ts'
@@ -23,14 +24,9 @@ interface Place {
 export function finished(g: Brush, drawing: string, { areas, spots = [] }: Colouring, { origin, cell, line }: Place) {
   const at = ({ x, y }: GridPoint): Point => [origin + x * cell, origin + y * cell]
   const outlines = segmentsOf(drawing).map(segment => polygon(segment.map(at)))
-  const stroke = (width: number, colour: string) => {
-    g.lineWidth = width
-    g.strokeStyle = colour
-    for (const outline of outlines) g.stroke(outline)
-  }
   g.lineCap = g.lineJoin = 'round'
-  stroke(2.4 * line, colours.white)
+  for (const outline of outlines) stroke(g, outline, [2.4 * line, colours.white])
   for (const [corners, colour] of areas) fill(g, polygon(pathsOf(corners)[0].map(at)), colour)
-  stroke(line, colours.ink)
+  for (const outline of outlines) stroke(g, outline, [line, colours.ink])
   for (const [x, y, radius, colour] of spots) fill(g, disc(...at({ x, y }), radius * cell), colour, { flat: true })
 }

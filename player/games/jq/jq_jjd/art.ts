@@ -4,10 +4,11 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, settle, swing } from '../../../../art/motion.ts'
-import { scene, sky } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, heart, oval, polygon, star } from '../../../../art/shapes.ts'
 import { coin, drop, pop, sparkle, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
+import { chineseOf } from '../../../core/assets.ts'
+import { wideStage } from '../stages.ts'
 import { fox } from './fox.ts'
 
 // Places are design pixels, those of eggs and ramps counted from the middle of the hen that lays them.
@@ -321,24 +322,18 @@ function drawTop(g: Brush) {
   emoji(g, 'star', 300, 34, 38)
 }
 
-const startWord = { cn: '开始', tw: '開始', en: 'Start' }
+const startWord = { cn: '开始', tw: '開始' }
 
 /** An arrow key goes down, or a finger goes up: both ask for "up". */
 const startTip = (width: number, height: number, wordAt: number, draw: (g: Brush, t: number) => void) =>
   sheet(width, height, (g, { frame, frames, lang }) => {
     panel(g, 2, 2, width - 4, height - 4, { radius: height * 0.4, border: 7 })
     draw(g, swing(frame / frames))
-    text(g, `${startWord[lang]}  Start`, (wordAt + width) / 2 - 20, height / 2, 58)
+    text(g, `${startWord[chineseOf(lang)]}  Start`, (wordAt + width) / 2 - 20, height / 2, 58)
   })
 
 export default {
-  // Only its middle is ever seen.
-  'jq_jjd/jq_jjd_stage_{ratio}.jpg': image(1920, 1580, g => {
-    const seen = 1580 / 1.865
-    sky(g, 1920, 1580)
-    g.translate(0, (1580 - seen) / 2)
-    scene(g, 'farm', 1920, seen)
-  }),
+  'jq_jjd/jq_jjd_stage_{ratio}.jpg': wideStage('farm', 1.7),
   'jq_jjd/jq_jjd_bg.png': image(1024, 768, drawFarm, { scale: 2 }),
   'jq_jjd/jq_jjd_chicken.png': image(190, 230, drawHen, { scale: 2 }),
   'jq_jjd/jq_jjd_chicken_eye.png': sheet(23, 23, (g, { frame, frames }) => drawHenEye(g, frame, frames)),

@@ -53,8 +53,8 @@ export default class SumsFromTheSky extends StagePictureGame {
 
   override create() {
     this.backdrop('jq_jffb_bg')
-    this.visit.add(this.sized('calculator', 238, 331, { ...this.at(387, 408), anchor: 0.5 }))
-    this.visit.add(this.sized('answer', 200, 57, { ...this.at(392, 292), anchor: 0.5 }))
+    this.visit.add(this.art('jq_jffb_calculator', { ...this.at(387, 408), anchor: 0.5 }))
+    this.visit.add(this.art('jq_jffb_answer', { ...this.at(392, 292), anchor: 0.5 }))
     const type = { size: this.hScale(51), colour: '#fff' }
     this.answer = this.visit.add(new Label('', type, { ...this.at(392, 292), anchor: 0.5 }))
     this.addKeys()
@@ -121,7 +121,7 @@ export default class SumsFromTheSky extends StagePictureGame {
     const whole = this.round.add(new Group({ x: LMVHelper.rnd(left, right) }))
     const picture = whole.add(this.sized(kind, 156, 137))
     const sum = whole.add(new Group())
-    sum.add(this.sized('plus', 14, 14, { x: this.hScale(49), y: this.hScale(68) }))
+    sum.add(this.art('jq_jffb_plus', { x: this.hScale(49), y: this.hScale(68) }))
     const numbers = [LMVHelper.rnd(1, 20), LMVHelper.rnd(1, 20)]
     const longest = Math.max(...numbers.map(number => `${number}`.length))
     for (const [k, number] of numbers.entries()) {

@@ -30,8 +30,8 @@ const places = [
   [277, 510],
 ] as const
 
-/** Frames of the circle: an empty slot and the two between which the next one blinks; a full one, which then shakes. */
-const NEXT = [1, 3] as const
+/** The frames between which the next slot blinks, and those in which a circle shakes; it rests in the first of them. */
+const BLINK = [1, 3] as const
 const SHAKE = [3, 14] as const
 
 interface Circle {
@@ -92,7 +92,7 @@ export default class NumberCaterpillar extends StagePictureGame {
     Object.assign(whole, { x: slot.x, y: slot.y, scale: 0.5 })
     slot.remove()
     const [next] = this.slots
-    if (next) this.round.play(next, this.frames('jq_zsz_circle').slice(...NEXT), 3, { loop: true })
+    if (next) this.round.play(next, this.frames('jq_zsz_circle').slice(...BLINK), 3, { loop: true })
   }
 
   private click(circle: Circle) {

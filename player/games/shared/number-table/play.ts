@@ -1,3 +1,4 @@
+import type { Rounds } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 
 interface Game {
@@ -5,7 +6,23 @@ interface Game {
 }
 
 /** Where the numbers lie, from 1 on. */
-export const numbers = async (player: Player) => {
+async function numbers(player: Player) {
   const all = await player.game((game: Game) => game.table.numbers.map(({ value, x, y }) => ({ value, x, y })))
   return all.sort((a, b) => a.value - b.value)
 }
+
+export const playNumberTable = {
+  async win(player) {
+    for (const number of await numbers(player)) await player.press(number)
+  },
+  /** Finds two numbers on the first table and one on the second, with two wrong presses on each. */
+  async lose(player) {
+    const [one, two] = await numbers(player)
+    for (const number of [two, one, two, one]) await player.press(number)
+    // The notice takes three seconds.
+    await player.run(33_100)
+    const [first, , third] = await numbers(player)
+    for (const number of [third, third, first]) await player.press(number)
+    await player.run(62_500)
+  },
+} satisfies Partial<Rounds>

@@ -20,7 +20,7 @@ interface Handler {
 export interface DragRules {
   /** The actor's place stays within. */
   within?: { left: number; top: number; right: number; bottom: number }
-  /** The middle button drags too. The right one opens the menu. */
+  /** The middle button drags too. */
   anyButton?: boolean
   start?: (press: Press) => void
   /** Places the actor in the stage's stead, told where the pointer would take it. */
@@ -110,7 +110,8 @@ export class Input {
   private down(event: PointerEvent) {
     // One pointer plays. If it presses again, its release went missing: it happened outside the window, for example.
     if (this.current?.pointerId === event.pointerId) this.up(event)
-    if (this.current) return
+    // The right button opens the menu; no game hears of it.
+    if (this.current || event.button === 2) return
     const point = this.layer.toScene(event.clientX, event.clientY)
     const button = event.pointerType === 'touch' ? 0 : event.button
     const actor = this.listening ? this.actorAt(point) : undefined
@@ -122,7 +123,7 @@ export class Input {
     // The layer's own handlers come before those of the actor.
     for (const handler of heard) if (!handler.on && alive(handler)) handler.then(press)
     for (const handler of heard) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
-    if (button !== 2) this.take(press)
+    this.take(press)
   }
 
   private take(press: NonNullable<typeof this.current>) {

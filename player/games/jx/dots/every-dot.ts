@@ -1,5 +1,4 @@
 import { LMV } from '../../../core/lmv.ts'
-import type { Press } from '../../../stage/input.ts'
 import { type Acuity, type Dot, Dots } from './dots.ts'
 
 /** Every dot counts, and every press beside them is a miss. */
@@ -15,11 +14,7 @@ export abstract class EveryDot extends Dots {
 
   override start() {
     super.start()
-    const pressed = ({ actor, button }: Press) => {
-      // The right button opens the menu.
-      if (!actor && button !== 2) this.miss()
-    }
-    this.round.press(null, pressed, { anyButton: true })
+    this.round.press(null, ({ actor }) => !actor && this.miss(), { anyButton: true })
   }
 
   protected tapped(dot: Dot) {

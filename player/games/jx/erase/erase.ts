@@ -64,8 +64,7 @@ export abstract class Erase extends LMVGame {
 
     this.lift()
     this.willCheck = false
-    // The right button opens the menu.
-    this.play.press(null, ({ button }) => (this.isDrawing = button !== 2), { anyButton: true })
+    this.play.press(null, () => (this.isDrawing = true), { anyButton: true })
     this.play.release(null, () => this.lift(), { anyButton: true })
     this.play.step(() => this.draw())
     this.play.after(TIME_LIMIT, () => round.lose())

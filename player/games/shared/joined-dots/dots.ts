@@ -44,7 +44,7 @@ export const lines = (segments: readonly Segment[], { width, colour, rim }: Look
 }
 
 interface Rules {
-  /** The middle button draws too. The right one opens the menu. */
+  /** The middle button draws too. */
   anyButton?: boolean
   /** Whether a line may begin. */
   ready?: () => boolean
@@ -58,8 +58,8 @@ export function joinDots(scope: Scope, dots: readonly Dot[], { anyButton, ready 
   const pulled: Segment[] = []
   let from: Dot | undefined
   for (const dot of dots) {
-    const begin = ({ x, y, button }: Point & { button: number }) => {
-      if (button === 2 || !ready()) return
+    const begin = ({ x, y }: Point) => {
+      if (!ready()) return
       from = dot
       pulled.push([{ x, y }, pointer])
     }

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest'
 import type { Direction } from '../shared/directions.ts'
 import { type Cell, slide } from './slide.ts'
 
+const level = { hole: [5, 3], obstacles: [{ cell: [8, 3] }] } satisfies Parameters<typeof slide>[2]
+
 test.each<[Cell, Direction, unknown]>([
   [[0, 3], 'right', { end: 'hole', cell: [5, 3] }],
   [[12, 3], 'left', { end: 'obstacle', cell: [9, 3] }],
@@ -10,9 +12,9 @@ test.each<[Cell, Direction, unknown]>([
   [[5, 9], 'up', { end: 'hole', cell: [5, 3] }],
   [[2, 3], 'down', { end: 'off' }],
 ])('from %j %s', (from, direction, end) => {
-  expect(slide(from, direction, [5, 3], [[8, 3]])).toEqual(end)
+  expect(slide(from, direction, level)).toEqual(end)
 })
 
 test('a hole that opens another way is an obstacle', () => {
-  expect(slide([0, 3], 'right', [5, 3], [], 'left')).toEqual({ end: 'obstacle', cell: [4, 3] })
+  expect(slide([0, 3], 'right', { ...level, opens: 'left' })).toEqual({ end: 'obstacle', cell: [4, 3] })
 })

@@ -1,14 +1,10 @@
-import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
-import type { Numbers } from '../../../stage/panel.ts'
-import { type Direction, onDirection } from '../../shared/directions.ts'
-import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { type Cell, edge, slide } from '../slide.ts'
-import { type Level, levelsOf } from './levels.ts'
+import type { Direction } from '../../shared/directions.ts'
+import type { Cell } from '../slide.ts'
+import { SlideGame } from '../slide-game.ts'
+import { type IceLevel, levelsOf } from './levels.ts'
 
-/** By precision. */
-const points = [500, 1000, 1500, 2000, 5000]
 const SECONDS = 500
 
 type Part = [name: string, width: number, height: number, anchorX: number, anchorY: number]
@@ -36,15 +32,12 @@ const arrived: Record<Direction, { name: string; across: number; down: number; a
 }
 
 /** A squirrel slides over the ice until something stops it. It has to find the way to the hole. */
-export default class IceSquirrel extends StagePictureGame {
-  private panel!: Numbers<'level' | 'score'>
-  private level!: Level
+export default class IceSquirrel extends SlideGame<IceLevel> {
+  protected readonly points = [500, 1000, 1500, 2000, 5000]
+  protected readonly pace = 5
   private hole!: Sprite
   private squirrel!: Group
-  private cell!: Cell
   private last?: Direction
-  /** From the start of a slide until the patient may choose the next one. */
-  private busy = false
 
   override create() {
     this.stagePicture('jq_ssq_bg', 1.96 * this.designWidth).y += this.hScale(6)
@@ -54,7 +47,6 @@ export default class IceSquirrel extends StagePictureGame {
     this.put('roller', 414, 66)
     this.put('top', 348, 267, { width: this.hScale(70), height: this.hScale(114) })
     this.panel = this.numbers({ level: [430, 226], score: [430, 308] }, { size: 28 })
-    onDirection(this, direction => this.push(direction))
     super.create()
   }
 
@@ -63,64 +55,43 @@ export default class IceSquirrel extends StagePictureGame {
   }
 
   start() {
-    const round = this.openRound()
-    this.panel.write({ level: LMV.game_precision, score: 0 })
-    this.level = LMVHelper.pick(levelsOf(LMV.game_precision))
-    this.cell = this.level.start
+    const round = this.openLevel(levelsOf(LMV.game_precision))
     this.last = undefined
-    this.busy = false
-
-    const holeAt = { ...this.middleOf(this.level.hole), anchor: 0.6 }
-    this.hole = round.add(this.art('jq_ssq_hole', holeAt))
+    this.hole = round.add(this.art('jq_ssq_hole', { ...this.middleOf(this.level.hole), anchor: 0.6 }))
     for (const { cell, look } of this.level.obstacles) {
       const pose = { ...this.middleOf(cell), anchorX: 0.5, anchorY: 0.7 }
       round.add(this.art(this.frames('jq_ssq_obstacle')[look], pose))
     }
-    this.show('left')
+    this.show('left', this.middleOf(this.level.start))
     round.after(SECONDS * 1000, () => round.lose())
   }
 
-  private middleOf([column, row]: Cell) {
+  protected middleOf([column, row]: Cell) {
     return {
       x: this.width / 2 + this.hScale(45) * column - this.hScale(288),
       y: this.hScale(45) * row + this.hScale(96),
     }
   }
 
-  private show(direction: Direction) {
-    this.squirrel = this.round.add(new Group(this.middleOf(this.cell)))
+  private show(direction: Direction, { x, y }: Point) {
+    this.squirrel = this.round.add(new Group({ x, y }))
     return sliding[direction].map(([name, width, height, anchorX, anchorY]) => {
       const pose = { width: this.hScale(width), height: this.hScale(height), anchorX, anchorY }
       return this.squirrel.add(this.art(`jq_ssq_${name}`, pose))
     })
   }
 
-  private push(direction: Direction) {
-    if (this.busy || direction === this.last) return
-    this.busy = true
+  /** Where it has just been stopped, it can't go on. */
+  protected override push(direction: Direction) {
+    if (direction === this.last) return
     this.last = direction
-    this.round.details.move++
-
-    const obstacles = this.level.obstacles.map(({ cell }) => cell)
-    const { end, cell } = slide(this.cell, direction, this.level.hole, obstacles)
-    this.roll(direction, cell ? this.middleOf(cell) : edge(this.middleOf(this.cell), direction, this), () => {
-      if (end === 'off') return this.fall()
-      this.cell = cell
-      if (end === 'hole') return this.arrive(direction)
-      this.sound('jq_ssq_bump')
-      this.busy = false
-    })
+    super.push(direction)
   }
 
-  private roll(direction: Direction, to: Point, done: () => void) {
+  protected roll(direction: Direction, to: Point, ms: number, done: () => void) {
     this.squirrel.remove()
-    const parts = this.show(direction)
-    const { squirrel } = this
-    const pixels = Math.abs(to.x - squirrel.x) + Math.abs(to.y - squirrel.y)
-    // On the smallest phones a design pixel rounds to none.
-    const ms = (5 * pixels) / Math.max(this.hScale(1), 1)
-
-    const way = this.round.part()
+    const parts = this.show(direction, this.squirrel)
+    const way = this.play.part()
     const noise = this.layer.sounds.play('jq_ssq_roll', { loop: true })
     way.onEnd(() => noise.stop())
     for (const [k, part] of parts.entries()) {
@@ -130,27 +101,20 @@ export default class IceSquirrel extends StagePictureGame {
       way.end()
       done()
     }
-    way.tween(squirrel, to, ms, { done: stop })
+    way.tween(this.squirrel, to, ms, { done: stop })
   }
 
-  private fall() {
-    this.round.details.wrong++
-    this.round.lose()
+  protected override stop() {
+    this.sound('jq_ssq_bump')
+    super.stop()
   }
 
-  private arrive(direction: Direction) {
+  protected override arrive(direction: Direction) {
     const { name, across, down, angle = 0 } = arrived[direction]
     const { x, y } = this.squirrel
     this.squirrel.remove()
     const place = { x: x + this.hScale(across), y: y + this.hScale(down), angle, anchor: 0.5 }
     this.round.add(this.art(`jq_ssq_${name}`, { ...place, width: this.hScale(90), height: this.hScale(80) }))
-    this.round.play(this.hole, this.frames('jq_ssq_hole'), 30, { done: () => this.win() })
-  }
-
-  private win() {
-    this.round.details.right++
-    this.scoreUp(points[LMV.game_precision - 1])
-    this.panel.write({ score: LMV.game_grade_score })
-    this.round.win()
+    this.round.play(this.hole, this.frames('jq_ssq_hole'), 30, { done: () => super.arrive(direction) })
   }
 }

@@ -1,8 +1,6 @@
-import type { Cell } from '../slide.ts'
+import type { Cell, Level } from '../slide.ts'
 
-export interface Level {
-  hole: Cell
-  start: Cell
+export interface IceLevel extends Level {
   /** There are two looks, which make no difference. */
   obstacles: { cell: Cell; look: number }[]
 }
@@ -44,7 +42,7 @@ const levels = [
   ],
 ]
 
-export function levelsOf(precision: number): Level[] {
+export function levelsOf(precision: number): IceLevel[] {
   return levels[precision - 1].map(text => {
     const [[hole, start], ...looks] = text.split('|').map(cells)
     return { hole, start, obstacles: looks.flatMap((found, look) => found.map(cell => ({ cell, look }))) }

@@ -1,11 +1,8 @@
 import type { Direction } from '../../shared/directions.ts'
-import type { Cell } from '../slide.ts'
+import type { Cell, Level } from '../slide.ts'
 
-export interface Level {
-  hole: Cell
-  /** The ball drops in only on its way there. */
+export interface Pitch extends Level {
   opens: Direction
-  start: Cell
   /** How they are turned makes no difference. */
   obstacles: { cell: Cell; angle: number }[]
 }
@@ -52,11 +49,11 @@ const levels = [
   ],
 ]
 
-export function levelsOf(precision: number): Level[] {
+export function levelsOf(precision: number): Pitch[] {
   return levels[precision - 1].map(text => {
     const [way, fruit = ''] = text.split(' | ')
     const [hole, opens, start] = way.split(' ')
-    const obstacles: Level['obstacles'] = []
+    const obstacles: Pitch['obstacles'] = []
     let angle = 0
     for (const word of fruit.split(/\s+/).filter(Boolean)) {
       if (word.includes(',')) obstacles.push({ cell: cell(word), angle })

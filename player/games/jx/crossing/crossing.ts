@@ -16,7 +16,7 @@ export abstract class Crossing extends LMVGame {
   /** What crosses and what bursts, beneath the pen. */
   private things!: Group
 
-  /** Brings in one whose steps belong to its life. It tells by `escape` that it has come through. */
+  /** Brings in one whose steps belong to its life. If it comes through, the round is lost. */
   protected abstract enter(life: Scope): Sprite
 
   /** Milliseconds until the next one. */
@@ -39,8 +39,8 @@ export abstract class Crossing extends LMVGame {
 
   start() {
     const count = 5 + 5 * LMV.game_precision
-    this.openRound({ remain: count })
-    this.things = this.play.add(new Group())
+    // The last one bursts while the grade shows.
+    this.things = this.openRound({ remain: count }).add(new Group())
     this.pen?.toFront()
     this.send(count)
   }
@@ -65,9 +65,5 @@ export abstract class Crossing extends LMVGame {
     this.things.add(burst)
     this.visit.play(burst, this.frames(key), fps, { done: () => burst.remove() })
     if (!details.remain) this.round.win()
-  }
-
-  protected escape() {
-    this.round.lose()
   }
 }

@@ -38,7 +38,7 @@ export default class CatchTheFlies extends Crossing {
       keepInside(speed, fly, { top, bottom })
       fly.x += speed.x / 60
       fly.y += speed.y / 60
-      if (fly.right >= right) this.escape()
+      if (fly.right >= right) this.round.lose()
     })
     return fly
   }

@@ -34,7 +34,7 @@ export default class PopTheBubbles extends Crossing {
       if (gain === GAIN && bubble.top <= this.height / 2) gain *= LMVHelper.rnd(2, 5)
       speed += gain / 60
       bubble.y -= speed / 60
-      if (bubble.top <= top) this.escape()
+      if (bubble.top <= top) this.round.lose()
     })
     return bubble
   }

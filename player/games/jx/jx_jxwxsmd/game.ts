@@ -13,7 +13,8 @@ export default class BlinkingDots extends EveryDot {
   }
 
   protected override landed(dot: Dot) {
-    if (dot !== this.dots.at(-1)) return
+    // Once the last one is gone, another may be the last that lands.
+    if (this.blinking || dot !== this.dots.at(-1)) return
     this.blinking = true
     const seconds = 2 - 0.2 * (LMV.game_precision - 1)
     this.round.every(seconds * 1000, () => {

@@ -55,9 +55,8 @@ export default class OneStroke extends LMVGame {
     this.layOut(count)
     this.reset()
     this.last = { ...this.layer.input.pointer }
-    // The right button opens the menu.
-    this.play.press(null, ({ button }) => button !== 2 && this.begin(), { anyButton: true })
-    this.play.release(null, () => (this.isDrawing = false), { anyButton: true })
+    this.play.press(null, () => this.begin(), { anyButton: true })
+    this.play.release(null, () => this.lift(), { anyButton: true })
     this.play.step(() => this.follow())
     this.play.every(30, () => {
       this.colour = `#${LMVHelper.rnd(0, 0xffffff).toString(16).padStart(6, '0')}`
@@ -108,6 +107,12 @@ export default class OneStroke extends LMVGame {
     this.follow()
     this.isDrawing = this.isBegun = true
     this.round.details.wrong++
+  }
+
+  private lift() {
+    // A quick hand may have met the last dot since the last step.
+    this.follow()
+    this.isDrawing = false
   }
 
   private follow() {

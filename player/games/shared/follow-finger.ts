@@ -2,24 +2,28 @@ import type { Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 
 interface Rules {
+  /** The middle button holds it too. */
+  anyButton?: boolean
   /** Told where the finger takes the thing. */
   move(to: Point): void
   hold?(isHeld: boolean): void
 }
 
-/** A finger anywhere on the layer holds a thing from afar. */
-export function followFinger(scope: Scope, thing: Point, { move, hold }: Rules) {
+/** A finger, or a pressed mouse, holds a thing from afar, anywhere on the layer. */
+export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold }: Rules) {
   const { pointer } = scope.layer.input
   let grip: Point | undefined
   const follow = ({ x, y }: Point) => grip && move({ x: x - grip.x, y: y - grip.y })
-  scope.press(null, ({ x, y }) => {
+  const press = ({ x, y }: Point) => {
     grip = { x: x - thing.x, y: y - thing.y }
     hold?.(true)
-  })
-  scope.release(null, end => {
+  }
+  const release = (end: Point) => {
     follow(end)
     grip = undefined
     hold?.(false)
-  })
+  }
+  scope.press(null, press, { anyButton })
+  scope.release(null, release, { anyButton })
   scope.step(() => follow(pointer))
 }

@@ -7,6 +7,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { type Box, overlap } from '../../shared/contact.ts'
 import { onKey } from '../../shared/directions.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { baskets } from './baskets.ts'
 
@@ -50,8 +51,6 @@ export default class HedgehogHarvest extends LMVGame {
   private steps?: Run
   /** Where it goes by itself, while a key is held. */
   private way?: Way
-  /** How far to the right of its middle a finger holds it. */
-  private grip?: number
   private lives = 0
   /** Those that still hang on the tree. */
   private rest = 0
@@ -92,7 +91,6 @@ export default class HedgehogHarvest extends LMVGame {
     this.lives = LIVES
     this.rest = fruits
     this.way = undefined
-    this.grip = undefined
     this.icon.frame = this.frames('jx_cwjpg_panel_icon')[LMV.game_precision - 1]
     this.write()
 
@@ -104,10 +102,9 @@ export default class HedgehogHarvest extends LMVGame {
     this.hedgehog.y = this.height - this.hedgehog.height
 
     this.play.every(this.level.pause, () => this.drop(), fruits)
-    this.play.step(() => this.move())
+    this.play.step(() => this.moveTo(this.hedgehog.x + this.speed / 60))
     if (LMV.touchDevice) {
-      this.play.press(null, ({ x }) => this.hold(x - this.hedgehog.x))
-      this.play.release(null, () => this.hold())
+      followFinger(this.play, this.hedgehog, { move: ({ x }) => this.follow(x), hold: isHeld => this.moveFeet(isHeld) })
     }
   }
 
@@ -120,11 +117,6 @@ export default class HedgehogHarvest extends LMVGame {
     this.way = way
     if (way) this.face(way)
     this.moveFeet(way !== undefined)
-  }
-
-  private hold(grip?: number) {
-    this.grip = grip
-    this.moveFeet(grip !== undefined)
   }
 
   /** Its pictures look to the left. */
@@ -142,19 +134,16 @@ export default class HedgehogHarvest extends LMVGame {
     return this.way ? sides[this.way] * this.hScale(SPEED) : 0
   }
 
-  private move() {
-    const { hedgehog, grip } = this
-    hedgehog.x += this.speed / 60
-    if (grip !== undefined) this.follow(this.layer.input.pointer.x - grip)
-    const half = hedgehog.width / 2
-    hedgehog.x = Math.min(Math.max(hedgehog.x, half), this.width - half)
+  private moveTo(x: number) {
+    const half = this.hedgehog.width / 2
+    this.hedgehog.x = Math.min(Math.max(x, half), this.width - half)
   }
 
   private follow(x: number) {
     const way = x - this.hedgehog.x
     if (Math.abs(way) <= this.hScale(3)) return
     this.face(way < 0 ? 'left' : 'right')
-    this.hedgehog.x = x
+    this.moveTo(x)
   }
 
   /** The walls on both sides of the opening and the floor between them. */

@@ -2,9 +2,9 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, Group, type Pose, type Sprite } from '../../../stage/actor.ts'
-import type { Press } from '../../../stage/input.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /**
@@ -39,8 +39,6 @@ export default class RocketGate extends LMVGame {
   /** Moves sideways, and its picture in it when it shakes. */
   private gate!: Group
   private door!: Sprite
-  /** How far to the right of its middle the pointer holds it. */
-  private grip?: number
 
   private get level() {
     return levels[LMV.game_precision - 1]
@@ -82,19 +80,7 @@ export default class RocketGate extends LMVGame {
     this.tell()
     this.gate = this.play.add(new Group({ x: this.width / 2, y: this.hScale(GATE) }))
     this.door = this.gate.add(this.art('door', {}))
-    this.grip = undefined
-    const anyButton = { anyButton: true }
-    const hold = ({ x, button }: Press) => {
-      // The right one opens the menu.
-      if (button !== 2) this.grip = x - this.gate.x
-    }
-    const letGo = () => {
-      this.follow()
-      this.grip = undefined
-    }
-    this.play.press(null, hold, anyButton)
-    this.play.release(null, letGo, anyButton)
-    this.play.step(() => this.follow())
+    followFinger(this.play, this.gate, { anyButton: true, move: ({ x }) => this.moveGate(x) })
     this.sendRockets()
   }
 
@@ -103,11 +89,9 @@ export default class RocketGate extends LMVGame {
     this.panel.write({ level: LMV.game_precision, lives, passes, score: LMV.game_grade_score })
   }
 
-  private follow() {
-    if (this.grip === undefined) return
+  private moveGate(x: number) {
     const reach = (this.hScale(FIELD) - this.door.width) / 2
     const middle = this.width / 2
-    const x = this.layer.input.pointer.x - this.grip
     this.gate.x = Math.min(Math.max(x, middle - reach), middle + reach)
   }
 

@@ -30,6 +30,8 @@ test('a patient finds the last session, reads its report, and comes back to the 
 
   await page.getByRole('button', { name: 'left' }).click()
   await expect(page.getByText('上次练到这里')).toBeInViewport()
+  await page.getByRole('combobox').focus()
+  await expect(page.getByText('上次练到这里')).toBeInViewport()
   await choose(page, '第1个疗程')
   await expect(page.getByText('上次练到这里')).toBeHidden()
   await expect(page.getByText('未训练')).toHaveCount(0)

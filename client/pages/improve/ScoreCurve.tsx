@@ -29,7 +29,7 @@ export function ScoreCurve() {
         <Curve
           title={tab}
           labels={Array.from({ length: total }, (_, k) => k + 1)}
-          isWritten={k => k % gapOf(total) === 0 || k === total - 1}
+          isWritten={k => isWritten(k, total)}
           height={{ type: 'value', min: 0 }}
           lines={[{ name: label, color: '#38BB54', points: scores, smooth: 0.3 }]}
           bubble={k => `<i style="color: #00823B">●</i> ${tooltip1}${k + 1}${tooltip2}${scores[k]}${tooltip3}`}
@@ -41,5 +41,11 @@ export function ScoreCurve() {
   )
 }
 
-/** From one number written below to the next: the largest up to 10 that ends at the last session. */
-const gapOf = (total: number) => [10, 9, 8, 7, 6, 5, 4, 3, 2].find(gap => total % gap === 0) ?? 1
+/**
+ * Which sessions have their number below: each so many, up to ten, that they end at the last one. Where that makes too
+ * many, every tenth, but none that would touch the last.
+ */
+function isWritten(k: number, total: number) {
+  const gap = [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].find(gap => total % gap === 0 && total / gap <= 20) ?? 10
+  return k === total - 1 || (k % gap === 0 && total - k > gap / 2)
+}

@@ -11,7 +11,7 @@ interface Rules extends Pose {
   pressed?: string
 }
 
-/** On computers a drawn pen takes the cursor's place; its point lies under the pointer. Bring it to the front in each round. */
+/** On computers a drawn pen takes the cursor's place, in front of all else; its point lies under the pointer. */
 export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress = true, pressed, ...pose }: Rules = {}) {
   if (LMV.touchDevice) return
   const { files } = layer
@@ -24,6 +24,7 @@ export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress =
     layer.visit.release(null, () => (pen.frame = frames[0]), { anyButton: true })
   }
   layer.visit.step(() => {
+    pen.toFront()
     if (LMV.game_paused) return
     const { x, y } = layer.input.pointer
     pen.x = x - Math.round(point[0] * design)

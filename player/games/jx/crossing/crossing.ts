@@ -12,8 +12,7 @@ const BOX = 550
 export abstract class Crossing extends LMVGame {
   protected abstract readonly points: number
   protected box!: Box
-  protected pen?: Sprite
-  /** What crosses and what bursts, beneath the pen. */
+  /** What crosses and what bursts. */
   private things!: Group
 
   /** Brings in one whose steps belong to its life. If it comes through, the round is lost. */
@@ -41,7 +40,6 @@ export abstract class Crossing extends LMVGame {
     const count = 5 + 5 * LMV.game_precision
     // The last one bursts while the grade shows.
     this.things = this.openRound({ remain: count }).add(new Group())
-    this.pen?.toFront()
     this.send(count)
   }
 

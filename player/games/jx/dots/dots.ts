@@ -35,7 +35,6 @@ export abstract class Dots extends LMVGame {
 
   protected dots: Dot[] = []
   private sizes!: Acuity
-  private pen?: Sprite
 
   protected abstract tapped(dot: Dot): void
 
@@ -49,23 +48,20 @@ export abstract class Dots extends LMVGame {
   }
 
   override create() {
-    this.pen = addPen(this.layer, 'jx_md_pointer')
+    addPen(this.layer, 'jx_md_pointer')
     super.create()
   }
 
   start() {
     const harder = LMV.game_precision - 1
     const count = this.sizes.count + harder * this.moreEachLevel
-    const round = this.openRound({ remain: count })
+    this.openRound({ remain: count })
     this.place(count, Math.max(Math.ceil(this.sizes.dot - harder * this.sizes.step), SMALLEST))
-    this.pen?.toFront()
 
     // Time with the menu open counts as well.
     const begun = LMVHelper.msec()
-    round.step(() => {
-      if (LMVHelper.msec() - begun < TIME_LIMIT) return
-      for (const { sprite } of this.dots) sprite.remove()
-      round.lose()
+    this.play.step(() => {
+      if (LMVHelper.msec() - begun >= TIME_LIMIT) this.round.lose()
     })
   }
 
@@ -84,10 +80,10 @@ export abstract class Dots extends LMVGame {
   private drop(x: number, y: number, diameter: number): Dot {
     const above = LMVHelper.rnd(-600, -200)
     const sprite = this.sprite('jx_md_dot', { x, y: above, width: diameter, height: diameter, anchor: 0.5 })
-    const dot = { sprite, play: this.round.part() }
-    this.round.add(sprite)
+    const dot = { sprite, play: this.play.part() }
+    this.play.add(sprite)
     dot.play.press(sprite, () => this.tapped(dot))
-    this.round.tween(sprite, { y }, LMVHelper.rnd(500, 2000), {
+    this.play.tween(sprite, { y }, LMVHelper.rnd(500, 2000), {
       ease: Easing.Bounce.Out,
       done: () => this.landed(dot),
     })
@@ -104,7 +100,7 @@ export abstract class Dots extends LMVGame {
     this.round.details.remain--
     this.sound('jx_md_audio_right')
     const grown = { scaleX: 3 * sprite.scaleX, scaleY: 3 * sprite.scaleY, alpha: 0 }
-    this.round.tween(sprite, grown, 200, { done: () => this.gone(sprite) })
+    this.play.tween(sprite, grown, 200, { done: () => this.gone(sprite) })
   }
 
   protected gone(sprite: Sprite) {

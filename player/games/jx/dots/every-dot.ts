@@ -14,7 +14,7 @@ export abstract class EveryDot extends Dots {
 
   override start() {
     super.start()
-    this.round.press(null, ({ actor }) => !actor && this.miss(), { anyButton: true })
+    this.play.press(null, ({ actor }) => !actor && this.miss(), { anyButton: true })
   }
 
   protected tapped(dot: Dot) {

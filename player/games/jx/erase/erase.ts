@@ -57,10 +57,7 @@ export abstract class Erase extends LMVGame {
     this.eraser = new Eraser(picture, pen)
     this.play.add(this.sprite(silhouette(picture, BENEATH), this.corner))
     this.play.add(this.sprite(this.eraser.frame, this.corner))
-    if (this.penSprite) {
-      this.penSprite.width = this.penSprite.height = 4 * pen
-      this.penSprite.toFront()
-    }
+    if (this.penSprite) this.penSprite.width = this.penSprite.height = 4 * pen
 
     this.lift()
     this.willCheck = false

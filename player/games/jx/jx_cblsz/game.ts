@@ -29,7 +29,6 @@ interface Dot {
 
 /** One stroke through all dots in their order. Whoever lifts the pen or meets a wrong dot begins again. */
 export default class OneStroke extends LMVGame {
-  private pen?: Sprite
   /** In the order of their numbers. */
   private dots: Dot[] = []
   private flashing?: Run
@@ -45,7 +44,7 @@ export default class OneStroke extends LMVGame {
   private colour = ''
 
   override create() {
-    this.pen = addPen(this.layer, 'jx_cblsz_pen', { point: [0, 0], anchorY: 1 })
+    addPen(this.layer, 'jx_cblsz_pen', { point: [0, 0], anchorY: 1 })
     super.create()
   }
 
@@ -62,7 +61,6 @@ export default class OneStroke extends LMVGame {
       this.colour = `#${LMVHelper.rnd(0, 0xffffff).toString(16).padStart(6, '0')}`
     })
     this.play.after(TIME_LIMIT, () => this.round.lose())
-    this.pen?.toFront()
   }
 
   /** Numbers climb along the diagonals, from one corner or from the one across. */
@@ -169,7 +167,6 @@ export default class OneStroke extends LMVGame {
     const pose = { x, y: top, width: size, height: size, anchorX: 0.5, anchorY: 0.4 }
     const stars = this.play.add(this.sprite('jx_cblsz_boom', pose))
     this.play.play(stars, this.frames('jx_cblsz_boom'), 30, { done: () => stars.remove() })
-    this.pen?.toFront()
   }
 
   private flashNext() {

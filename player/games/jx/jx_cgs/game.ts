@@ -19,7 +19,6 @@ const POINTS = 600
 
 /** A snake is dragged through the slit of a wall without touching it. */
 export default class ThroughTheSlit extends LMVGame {
-  private pen?: Sprite
   /** Above and below the slit. */
   private walls!: [Box, Box]
   private snake!: Sprite
@@ -30,7 +29,7 @@ export default class ThroughTheSlit extends LMVGame {
   private seconds = 0
 
   override create() {
-    this.pen = addPen(this.layer, 'jx_cgs_pointer')
+    addPen(this.layer, 'jx_cgs_pointer')
     super.create()
   }
 
@@ -40,7 +39,6 @@ export default class ThroughTheSlit extends LMVGame {
     this.play.every(1000, () => this.seconds++)
     this.buildWall()
     this.addSnake()
-    this.pen?.toFront()
   }
 
   private buildWall() {
@@ -115,7 +113,6 @@ export default class ThroughTheSlit extends LMVGame {
     const face = this.round.add(this.sprite(frame, { x: this.width / 2, y, anchor: 0.5, alpha: 0 }))
     this.round.tween(face, { alpha: 1 }, 150, { repeat: 5, yoyo: true, done: () => face.remove() })
     this.sadFace = face
-    this.pen?.toFront()
   }
 
   private passed() {

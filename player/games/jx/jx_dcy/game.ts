@@ -10,8 +10,8 @@ export default class CatchTheFlies extends Crossing {
   protected readonly points = 9
 
   override create() {
-    this.pen = addPen(this.layer, 'jx_dcy_pointer', { point: [0, 0], showsPress: false, anchor: 0.5 })
-    if (this.pen) this.visit.play(this.pen, this.frames('jx_dcy_pointer'), 50, { loop: true })
+    const pen = addPen(this.layer, 'jx_dcy_pointer', { point: [0, 0], showsPress: false, anchor: 0.5 })
+    if (pen) this.visit.play(pen, this.frames('jx_dcy_pointer'), 50, { loop: true })
     super.create()
   }
 

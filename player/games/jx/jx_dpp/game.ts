@@ -12,7 +12,7 @@ export default class PopTheBubbles extends Crossing {
   protected readonly points = 10
 
   override create() {
-    this.pen = addPen(this.layer, 'jx_dpp_pointer')
+    addPen(this.layer, 'jx_dpp_pointer')
     super.create()
   }
 

@@ -17,7 +17,7 @@ export default class BlinkingDots extends EveryDot {
     if (this.blinking || dot !== this.dots.at(-1)) return
     this.blinking = true
     const seconds = 2 - 0.2 * (LMV.game_precision - 1)
-    this.round.every(seconds * 1000, () => {
+    this.play.every(seconds * 1000, () => {
       for (const { sprite, play } of this.dots) if (play.live) sprite.visible = !sprite.visible
     })
   }

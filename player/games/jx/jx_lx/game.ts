@@ -71,7 +71,6 @@ export default class DotPictures extends LMVGame {
   private showPen(pulled: readonly Segment[]) {
     const { pen } = this
     if (!pen) return
-    pen.toFront()
     this.round.step(() => (pen.frame = this.frames('jx_lx_pointer')[pulled.length]))
   }
 
@@ -112,7 +111,6 @@ export default class DotPictures extends LMVGame {
     const middle = { x: this.width / 2, y: this.height / 2, anchor: 0.5 }
     const picture = this.sprite(this.frames('jx_lx_photos')[this.picture], { ...middle, width: side, height: side })
     dropPicture(this.round, picture)
-    this.pen?.toFront()
     this.round.after(REWARD, () => {
       picture.remove()
       this.round.win()

@@ -32,7 +32,7 @@ export default class BallUpTheChannel extends LMVGame {
     this.goal = this.addAbove(this.map.top, 'jx_xqqcg_end')
     const place = { x: this.width / 2, y: this.height - this.hScale(ABOVE_BOTTOM), anchor: 0.5 }
     const size = this.hScale(BALL)
-    this.ball = this.round.add(this.sprite('jx_xqqcg_ball', { ...place, width: size, height: size }))
+    this.ball = this.play.add(this.sprite('jx_xqqcg_ball', { ...place, width: size, height: size }))
     this.cursor('default')
     this.wait()
   }
@@ -41,7 +41,7 @@ export default class BallUpTheChannel extends LMVGame {
   private addAbove(bottom: number, key: string) {
     const frame = this.layer.files.frame(key)
     const shown = resized(frame, this.hScale(frame.width / 2), this.hScale(frame.height / 2))
-    return this.round.add(this.sprite(shown, { x: this.width / 2, y: bottom, anchorX: 0.5, anchorY: 1 }))
+    return this.play.add(this.sprite(shown, { x: this.width / 2, y: bottom, anchorX: 0.5, anchorY: 1 }))
   }
 
   private cursor(style: string) {
@@ -50,14 +50,14 @@ export default class BallUpTheChannel extends LMVGame {
 
   /** Nothing moves until the ball is dragged. */
   private wait() {
-    const waiting = this.round.part()
+    const waiting = this.play.part()
     const { x, y } = this.ball
     const area = this.hScale(TOUCH_AREA)
     const grip = LMV.touchDevice ? waiting.add(new Drawing(area, area, () => {}, { x, y, anchor: 0.5 })) : this.ball
     const move = () => {
       waiting.end()
       this.cursor('none')
-      this.round.step(() => this.run())
+      this.play.step(() => this.run())
     }
     waiting.drag(grip, { move })
   }
@@ -77,18 +77,13 @@ export default class BallUpTheChannel extends LMVGame {
     const figure = disc(ball, ball.width / 2)
     const way = { x: dx, y: dy - scroll }
     const isBeside = ball.right < map.left || ball.left > map.right
-    if (isBeside || touch(figure, outlineOf(this.walls, map), way)) this.end(() => this.round.lose())
-    else if (touch(figure, boxFigure(goal), way)) this.end(() => this.arrive())
+    if (isBeside || touch(figure, outlineOf(this.walls, map), way)) this.round.lose()
+    else if (touch(figure, boxFigure(goal), way)) this.arrive()
   }
 
   private arrive() {
     this.scoreUp(POINTS)
     LMV.game_data_details.rate = '1'
     this.round.win()
-  }
-
-  private end(grade: () => void) {
-    for (const actor of [this.map, this.goal, this.ball]) actor.remove()
-    grade()
   }
 }

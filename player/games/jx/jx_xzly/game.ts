@@ -19,13 +19,12 @@ const [PLAIN, HOVERED, GREEN] = [0, 1, 2]
 
 /** One of many balls turns green under the pointer. Only that one may be clicked. */
 export default class GreenBall extends LMVGame {
-  private pen?: Sprite
   private balls: Sprite[] = []
   private hidden!: Sprite
   private hovered?: Sprite
 
   override create() {
-    this.pen = addPen(this.layer, 'jx_xzly_pointer')
+    addPen(this.layer, 'jx_xzly_pointer')
     super.create()
   }
 
@@ -43,7 +42,6 @@ export default class GreenBall extends LMVGame {
     this.play.step(() => this.look())
     this.play.release(null, press => this.choose(this.ballAt(press)))
     this.addTimeBar(seconds)
-    this.pen?.toFront()
   }
 
   private addTimeBar(seconds: number) {

@@ -52,7 +52,6 @@ export default class PegTriangle extends LMVGame {
     LMVHelper.pick(this.holes).peg.visible = false
     for (const hole of this.holes) this.makeMovable(hole)
     this.showPen(true)
-    this.pen?.toFront()
   }
 
   private put(of: string | ReturnType<PegTriangle['look']>, size: number, place: Pose) {

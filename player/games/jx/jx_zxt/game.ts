@@ -31,13 +31,12 @@ interface Dot {
 
 /** Dots hide pictures in pairs; two are opened at a time, and those alike are cleared. */
 export default class HiddenPairs extends LMVGame {
-  private pen?: Sprite
   private dots: Dot[] = []
   /** One, or two until they have been judged. */
   private open: Dot[] = []
 
   override create() {
-    this.pen = addPen(this.layer, 'jx_zxt_pointer')
+    addPen(this.layer, 'jx_zxt_pointer')
     super.create()
   }
 
@@ -59,7 +58,6 @@ export default class HiddenPairs extends LMVGame {
       }
       return this.addDot(picture, place)
     })
-    this.pen?.toFront()
   }
 
   private addDot(picture: number, place: Point): Dot {

@@ -6,7 +6,7 @@ import type { Run } from '../../../stage/scope.ts'
 import { crop } from '../../shared/time.ts'
 import { StereoGame } from '../stereo.ts'
 import { depthsOfColumn } from './depths.ts'
-import { farBank, landing, nearBank } from './places.ts'
+import { farBank, firstPlace, landing, nearBank } from './places.ts'
 
 /** By precision: depths that a log can have, how fast it floats, and points for a step ahead. */
 const levels = [
@@ -183,7 +183,6 @@ export default class RiverCrossing extends StereoGame {
     this.ownLevel = LMVHelper.rnd(0, depths - 1)
     this.series = 0
     this.layOut()
-    this.goBack()
     this.tell()
 
     const nextDepth = columns.map(() => depthsOfColumn(depths))
@@ -212,9 +211,11 @@ export default class RiverCrossing extends StereoGame {
     })
     this.logs = []
     this.floating = this.round.add(new Group(), this.river)
-    this.dog = this.add(eye => dogSheet('walkRight', eye), { ...nearBank, ...DOG })
+    this.dog = this.add(eye => dogSheet('walkRight', eye), { ...firstPlace, ...DOG })
     this.facing = 'Right'
     this.shown = ''
+    this.standOn(this.nearBank)
+    this.getReady()
   }
 
   /** Adds a thing as each eye sees it. */

@@ -41,7 +41,7 @@ export default class Conveyor extends StereoGame {
   private fail!: Sprite
   private wheels: Run[] = []
   private boxes!: Group
-  private sample?: DepthPair
+  private sample!: DepthPair
 
   private lives = LIVES
   private made = 0
@@ -96,7 +96,6 @@ export default class Conveyor extends StereoGame {
       { size: this.hScale(20), leading: this.hScale(10) },
     )
     this.visit.add(this.panel)
-    this.sampleFrame = add('small_bg', { x: width / 2, y: this.hScale(199), anchorX: 0.5 })
     super.create()
   }
 
@@ -113,7 +112,9 @@ export default class Conveyor extends StereoGame {
 
   start() {
     const { total, every } = this.level
-    const round = this.openRound({ target: total - LIVES + 1 })
+    this.openRound({ target: total - LIVES + 1 })
+    // Points that are still rising would stay into the next round.
+    this.play.onEnd(() => (this.points.alpha = 0))
     this.lives = LIVES
     this.made = 0
     this.onItsWay = []
@@ -123,8 +124,8 @@ export default class Conveyor extends StereoGame {
     const common = this.hScale(LMVHelper.rnd(1, 10))
     const odd = common + this.depthStep
     this.depths = { inLine: this.nearer(common), odd: this.nearer(odd) }
-    this.sampleFrame.visible = true
-    this.sample = round.add(this.box({ x: this.sampleFrame.centerX, y: this.sampleFrame.centerY, anchor: 0.5 }))
+    this.sampleFrame = this.play.add(this.art('small_bg', { x: this.width / 2, y: this.hScale(199), anchorX: 0.5 }))
+    this.sample = this.play.add(this.box({ x: this.sampleFrame.centerX, y: this.sampleFrame.centerY, anchor: 0.5 }))
     // With a half for each eye it stands on the screen itself.
     this.sample.apart = this.layer.halves ? 0 : common
 
@@ -156,7 +157,7 @@ export default class Conveyor extends StereoGame {
     this.visit.play(this.chute, frames, 25 / every, { done: () => (this.light.alpha = 0) })
 
     pair.apart = box.inLine ? this.depths.inLine : this.depths.odd
-    this.round.add(pair, this.boxes)
+    this.play.add(pair, this.boxes)
     const onBelt = this.play.part()
     onBelt.press(pair, () => this.click(box))
     const beyond = (pair.leftEye.width / 3 - this.hScale(5)) * this.layer.across
@@ -189,7 +190,7 @@ export default class Conveyor extends StereoGame {
       for (const wheel of this.wheels) wheel.go()
       this.scoreDown(POINTS_LOST)
       this.loseLife()
-      if (this.lives <= 0) this.end(() => this.round.lose())
+      if (this.lives <= 0) this.round.lose()
     }
     this.round.tween(pair, { x: pair.x - this.hScale(3) }, 100, { repeat: 3, yoyo: true, done: resume })
   }
@@ -233,16 +234,7 @@ export default class Conveyor extends StereoGame {
   }
 
   private judge() {
-    if (this.lives <= 0) this.end(() => this.round.lose())
-    else if (this.made === this.level.total && !this.onItsWay.length) this.end(() => this.round.win())
-  }
-
-  private end(grade: () => void) {
-    // Points that are still rising would stay into the next round.
-    this.boxes.clear()
-    this.sample?.remove()
-    this.sampleFrame.visible = false
-    this.points.alpha = 0
-    grade()
+    if (this.lives <= 0) this.round.lose()
+    else if (this.made === this.level.total && !this.onItsWay.length) this.round.win()
   }
 }

@@ -54,13 +54,13 @@ export default class BrickBreaker extends LMVGame {
     const bricks = bricksOf(LMVHelper.pick(level.maps), level.wide)
     const round = this.openRound({ target: bricks.length })
     this.speed = undefined
-    this.bricks = bricks.map(brick => round.add(this.brick(brick, level.wide)))
+    this.bricks = bricks.map(brick => this.play.add(this.brick(brick, level.wide)))
 
     const [width, height] = [this.hScale(level.paddle), this.hScale(15)]
     const x = LMVHelper.rnd(this.inside.left, this.inside.right - width)
-    this.paddle = round.add(this.art('stick', 'left', { x, y: this.hScale(624), width, height }))
+    this.paddle = this.play.add(this.art('stick', 'left', { x, y: this.hScale(624), width, height }))
     const size = (level.ball * this.height) / 768
-    this.ball = round.add(this.art('ball', 'right', { width: size, height: size }))
+    this.ball = this.play.add(this.art('ball', 'right', { width: size, height: size }))
     this.rest()
 
     round.press(null, () => this.launch(this.hScale(level.speed)))
@@ -141,18 +141,13 @@ export default class BrickBreaker extends LMVGame {
     this.round.details.right++
     this.scoreUp(POINTS)
     this.sound('tsa_ftq_destroy')
-    if (!this.bricks.length) this.end(() => this.round.win())
+    if (!this.bricks.length) this.round.win()
   }
 
   private loseBall() {
     if (!this.round.live) return
     this.round.details.wrong++
     if (this.round.details.wrong < BALLS) this.rest()
-    else this.end(() => this.round.lose())
-  }
-
-  private end(grade: () => void) {
-    for (const actor of [...this.bricks, this.paddle, this.ball]) actor.remove()
-    grade()
+    else this.round.lose()
   }
 }

@@ -82,14 +82,14 @@ export default class SpellTheWord extends LMVGame {
     countdown(this.countdown, SECONDS, left => this.panel.write({ time: left }))
     this.search.after(SECONDS * 1000, () => {
       this.panel.write({ time: 0 })
-      this.end(() => round.lose())
+      round.lose()
     })
   }
 
   private layOut() {
     const { letters } = this.level
     this.chosen = LMVHelper.rnd(0, 29)
-    this.board = this.round.add(new Group())
+    this.board = this.play.add(new Group())
     this.board.add(new Drawing(0, 0, g => this.write(g), { x: this.width / 2, y: this.box.top + this.hScale(80) }))
 
     const others = [...'abcdefghijklmnopqrstuvwxyz'].filter(letter => !this.word.includes(letter))
@@ -186,7 +186,7 @@ export default class SpellTheWord extends LMVGame {
     this.countdown.close()
     const voice = `tsa_pxzm_voice_${LMV.game_precision - 1}_${this.chosen}`
     this.sound(voice)
-    this.round.after(this.layer.sounds.has(voice) ? 2000 : 0, () => this.end(() => this.round.win()))
+    this.round.after(this.layer.sounds.has(voice) ? 2000 : 0, () => this.round.win())
   }
 
   private miss({ letter }: Tile) {
@@ -205,18 +205,13 @@ export default class SpellTheWord extends LMVGame {
     const cover = this.board.add(this.over(letter, 'cover_wrong'))
     const faded = () => {
       cover.remove()
-      if (!lives) this.end(() => this.round.lose())
+      if (!lives) this.round.lose()
     }
     this.round.tween(cover, { alpha: 0 }, 1000, { done: faded })
     const icon = this.board.add(this.over(letter, 'wrong_icon', 0.3))
     const grown = { scaleX: (icon.scaleX * 5) / 3, scaleY: (icon.scaleY * 5) / 3 }
     this.round.tween(icon, grown, 200)
     this.round.tween(icon, { alpha: 0 }, 500, { delay: 500, done: () => icon.remove() })
-  }
-
-  private end(grade: () => void) {
-    this.board.remove()
-    grade()
   }
 }
 

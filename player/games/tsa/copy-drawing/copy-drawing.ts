@@ -24,9 +24,6 @@ const colours = {
   right: { shown: '#00ae00', rim: '#ffffff', parted: '#0000ff' },
 }
 
-const clock = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':')
-
 /** A place for the drawing: where its grid begins on the layer, and how far its lines are apart. */
 interface Sheet {
   left: number
@@ -73,7 +70,7 @@ export abstract class CopyDrawing extends LMVGame {
   override create() {
     this.picture = undefined
     this.panel = this.visit.add(this.scoreboard(`${this.id}_scoreboard`, numberEnds, { height: 63, type: 14 }))
-    this.panel.write({ level: LMV.game_precision, time: clock(SECONDS) })
+    this.panel.write({ level: LMV.game_precision, time: LMVHelper.clock(SECONDS) })
     super.create()
   }
 
@@ -156,7 +153,7 @@ export abstract class CopyDrawing extends LMVGame {
   private runClock() {
     let left = SECONDS
     this.play.every(1000, () => {
-      this.panel.write({ time: clock(--left) })
+      this.panel.write({ time: LMVHelper.clock(--left) })
       if (!left) this.end(() => this.round.lose())
     })
   }

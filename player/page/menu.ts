@@ -85,10 +85,11 @@ export function initMenu() {
       for (const other of all<HTMLInputElement>(`.colour-choice [value="${input.value}"]`)) other.checked = true
     })
   }
-  // Each eye has a copy of the help: they show the same lines.
+  // Each eye has a copy of the help: the other one follows that beneath the pointer.
   for (const help of all('.select-help')) {
     help.addEventListener('scroll', () => {
-      for (const other of all('.select-help')) other.scrollTop = help.scrollTop
+      const others = help.matches(':hover') ? all('.select-help:not(:hover)') : []
+      for (const other of others) other.scrollTop = help.scrollTop
     })
   }
   element('game').addEventListener('mousedown', event => {

@@ -1,6 +1,6 @@
 import { initConfig } from './core/config.ts'
 import { reportCrash } from './core/crash-reporter.ts'
-import { fullScreenClick, LMVPlayerInit, LMVSetOrientation, listenToHost, tester } from './core/host.ts'
+import { beginAgain, fullScreenClick, LMVPlayerInit, LMVSetOrientation, listenToHost, tester } from './core/host.ts'
 import { LMV } from './core/lmv.ts'
 import { initSession } from './core/session.ts'
 import { click } from './page/elements.ts'
@@ -22,5 +22,6 @@ showFPS()
 addEventListener('load', () => {
   const platform = tester()
   if (platform) initConfig(platform).catch(reportCrash)
+  else beginAgain()
   initInput()
 })

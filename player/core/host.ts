@@ -106,7 +106,26 @@ export function listenToHost() {
   addEventListener('resize', guardFullScreen)
   addEventListener('message', event => {
     if (event.source !== parent || event.origin !== location.origin) return
-    if (event.data?.action === 'start') LMVPlayerInit(event.data.config).catch(reportCrash)
+    if (event.data?.action === 'start') {
+      history.replaceState(event.data.config, '')
+      LMVPlayerInit(event.data.config).catch(reportCrash)
+    }
     if (event.data?.action === 'fullscreen') resumeFromFullScreen()
   })
+}
+
+/**
+ * Some browsers, Chrome 109 among them, never ask again for code that once didn't come. Opened anew, the page does, and
+ * begins as the host has told it. That is tried once.
+ */
+export async function reopen() {
+  if (!history.state) return
+  location.reload()
+  await new Promise(() => {})
+}
+
+export function beginAgain() {
+  const config = history.state
+  history.replaceState(null, '')
+  if (config) LMVPlayerInit(config).catch(reportCrash)
 }

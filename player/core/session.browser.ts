@@ -170,6 +170,20 @@ test('a connection that breaks off while the games load costs neither games nor 
   expect(await player.state(({ game }) => game!.files.frames('jx_md_dot').length)).toBe(4)
 })
 
+test('code that a browser asks for only once comes with the page opened anew', async ({ page }) => {
+  let opened = 0
+  await page.route(/pcPlayer.*lang/, route => {
+    if (route.request().isNavigationRequest()) opened++
+    return route.continue()
+  })
+  await page.route('**/jx_md/game.ts', route => (opened > 1 ? route.continue() : route.abort()))
+  const player = await Player.start(page, { ...prescription('jx_md'), game_precision: 3 })
+  expect(await player.state(({ game_precision, game_filename }) => [game_precision, game_filename[0]])).toEqual([
+    3,
+    ['jx_md'],
+  ])
+})
+
 test('a half begins with the first of its games that is there', async ({ page }) => {
   const halves = { ...prescription('jx_none', 'jx_md'), train_count: 2, train_totaltime: 3000 }
   const player = await Player.start(page, halves)

@@ -6,7 +6,7 @@ import { patterns } from '../patterns/index.ts'
 import { reportCrash } from './crash-reporter.ts'
 import { games, loadCode } from './games.ts'
 import { LMVHelper } from './helper.ts'
-import { exitFull, postMessage, tester } from './host.ts'
+import { exitFull, postMessage, reopen, tester } from './host.ts'
 import { LMV } from './lmv.ts'
 import { Preloader } from './preloader.ts'
 import { closeDetails } from './report.ts'
@@ -71,7 +71,7 @@ function startPattern(index: number) {
 /** Brings the code of the session's games and makes each a state of the layer: the game menu starts them by name. */
 async function loadGame() {
   const halves = LMV.game_filename.slice(0, LMV.train_count)
-  await Promise.all([...new Set(halves.flat())].map(id => loadCode(id).catch(reportCrash)))
+  await Promise.all([...new Set(halves.flat())].map(id => loadCode(id).catch(missCode)))
   LMV.game!.add('Preloader', new Preloader())
   halves.forEach((ids, half) => {
     ids.forEach((id, index) => {
@@ -79,6 +79,12 @@ async function loadGame() {
     })
   })
   chooseFirstGame()
+}
+
+async function missCode(error: unknown) {
+  reportCrash(error)
+  // Of its kind are all errors of the connection.
+  if (error instanceof TypeError) await reopen()
 }
 
 /** A half begins with its first game. One that isn't there is passed over: it has no tile in the menu either. */

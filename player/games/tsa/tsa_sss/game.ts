@@ -17,6 +17,7 @@ import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
 import { eyeShareByRound } from '../../shared/eye-share.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { panelLines } from './panel-lines.ts'
 
 /** By precision: viruses of a round, and the milliseconds in which one falls and after which the next one comes. */
@@ -138,14 +139,7 @@ export default class VirusShooter extends LMVGame {
     this.stand()
     this.loss = play.add(this.art(`deduct_${LMV.game_color_mode}`, { anchorX: 0.5, anchorY: 1, alpha: 0 }))
 
-    const { pointer } = this.layer.input
-    let held: number | undefined
-    play.press(null, ({ x }) => (held = x - shooter.x), { anyButton: true })
-    play.release(null, () => (held = undefined), { anyButton: true })
-    play.step(() => {
-      if (held !== undefined) shooter.x = pointer.x - held
-    })
-
+    followFinger(play, shooter, { anyButton: true, move: ({ x }) => (shooter.x = x) })
     let pressed = { x: 0, at: 0 }
     play.press(shooter, () => (pressed = { x: shooter.x, at: play.now }))
     play.release(shooter, () => {

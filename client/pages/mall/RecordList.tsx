@@ -23,6 +23,7 @@ export function useRecords<Data>(call: Parameters<typeof useAnswer<Data>>[0], fi
   return {
     latest,
     hasFailed,
+    isAwaited: !data && !hasFailed,
     chosen: hasFailed ? had : wanted,
     choose: (next: Choice) => set({ wanted: next, had: data ? wanted : had, round: round + 1 }),
   }
@@ -33,6 +34,7 @@ interface Props<Entry> {
   records: {
     latest?: { total: number | string; content: Entry[] }
     hasFailed: boolean
+    isAwaited: boolean
     chosen: Choice
     choose(choice: Choice): void
   }
@@ -40,12 +42,13 @@ interface Props<Entry> {
 }
 
 /** A page of records, and the way to the others. They stay until the next ones have come. */
-export function RecordList<Entry>({ records: { latest, hasFailed, chosen, choose }, row }: Props<Entry>) {
+export function RecordList<Entry>({ records, row }: Props<Entry>) {
   const { empty } = useTexts()
+  const { latest, hasFailed, isAwaited, chosen, choose } = records
   return (
     <>
       {latest?.content.length ? (
-        <ul className="records">
+        <ul className="records" aria-busy={isAwaited}>
           {latest.content.map((record, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a record is known by its place alone
             <li key={place}>{row(record)}</li>

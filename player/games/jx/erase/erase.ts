@@ -48,16 +48,16 @@ export abstract class Erase extends LMVGame {
 
   start() {
     const round = this.openRound({ unfinish: 1 })
-    const pen = this.hScale(levels[LMV.game_precision - 1].pen + WIDER)
+    const width = this.hScale(levels[LMV.game_precision - 1].pen + WIDER)
     const picture = this.choose()
     this.corner = {
       x: Math.round((this.width - picture.width) / 2),
       y: Math.round((this.height - picture.height) / 2),
     }
-    this.eraser = new Eraser(picture, pen)
+    this.eraser = new Eraser(picture, width)
     this.play.add(this.sprite(silhouette(picture, BENEATH), this.corner))
     this.play.add(this.sprite(this.eraser.frame, this.corner))
-    if (this.penSprite) this.penSprite.width = this.penSprite.height = 4 * pen
+    if (this.penSprite) this.penSprite.width = this.penSprite.height = 4 * width
 
     this.lift()
     this.willCheck = false

@@ -55,8 +55,8 @@ export default class DotPictures extends LMVGame {
   }
 
   private dot(point: Segment[0]) {
-    const cell = this.hScale(PICTURE) / pictures[this.picture].grid
-    const side = cell * pictures[this.picture].grid
+    const side = this.hScale(PICTURE)
+    const cell = side / pictures[this.picture].grid
     const place = {
       x: (this.width - side) / 2 + (point.x + 0.5) * cell,
       y: (this.height - side) / 2 + (point.y + 0.5) * cell,

@@ -1,7 +1,8 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Pose, Sprite } from '../../../stage/actor.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Frame } from '../../../stage/frame.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { addPen } from '../pen.ts'
 import { markers } from './markers.ts'
@@ -18,9 +19,7 @@ const TIME_LIMIT = 240_000
 const POINTS = 53
 const POINTS_LOST = 2
 
-interface Hole {
-  x: number
-  y: number
+interface Hole extends Point {
   column: number
   row: number
   /** Stands here also when there is none: then it isn't seen. */
@@ -40,24 +39,23 @@ export default class PegTriangle extends LMVGame {
   start() {
     this.openRound()
     this.play.after(TIME_LIMIT, () => this.round.lose())
-    const sprites = places.map(({ column, row }) => {
+    const holes = places.map(({ column, row }) => {
       const x = this.width / 2 + (column - 3) * this.hScale(PITCH.across)
       const y = this.height / 2 + (row - 3) * this.hScale(PITCH.down)
-      this.put('gb', 58, { x, y })
-      this.put('blue', markers[LMV.game_precision - 1], { x, y })
+      this.put('jx_zlq_gb', 58, { x, y })
+      this.put('jx_zlq_blue', markers[LMV.game_precision - 1], { x, y })
       return { x, y, column, row }
     })
     // Pegs lie over all holes, wherever they are carried.
-    this.holes = sprites.map(place => ({ ...place, peg: this.put(this.look(0), 50, { x: place.x, y: place.y }) }))
+    this.holes = holes.map(hole => ({ ...hole, peg: this.put(this.look(0), 50, hole) }))
     LMVHelper.pick(this.holes).peg.visible = false
     for (const hole of this.holes) this.makeMovable(hole)
     this.showPen(true)
   }
 
-  private put(of: string | ReturnType<PegTriangle['look']>, size: number, place: Pose) {
+  private put(picture: string | Frame, size: number, { x, y }: Point) {
     const side = this.hScale(size)
-    const picture = typeof of === 'string' ? `jx_zlq_${of}` : of
-    return this.play.add(this.sprite(picture, { ...place, width: side, height: side, anchor: 0.5 }))
+    return this.play.add(this.sprite(picture, { x, y, width: side, height: side, anchor: 0.5 }))
   }
 
   /** At rest, or carried at a level: then the marker shows through its middle. */

@@ -2,10 +2,11 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
-import { drawFrame, type Frame, painted } from '../../../stage/frame.ts'
+import { type Frame, painted } from '../../../stage/frame.ts'
 import { onKey } from '../../shared/directions.ts'
+import { paintDots, pixelsOf } from '../../shared/dot-picture.ts'
 import { FusionGame } from '../fusion.ts'
-import { type DotRules, type Dots, dotField } from './field.ts'
+import { type DotRules, dotField } from './field.ts'
 
 /** In design pixels. */
 const DOT = 5
@@ -58,25 +59,8 @@ export abstract class DotGame extends FusionGame {
     const { onDarkPage } = this
     const view = { precision: LMV.game_precision, outwards: this.outwards, halves: this.layer.halves, onDarkPage }
     const { left, right } = dotField(this.dots, this.picture, view, length => this.hScale(length))
-    paint(this.field.leftEye.frame, left, this.hScale(DOT))
-    paint(this.field.rightEye.frame, right, this.hScale(DOT))
-  }
-}
-
-function pixelsOf(picture: Frame) {
-  const g = new OffscreenCanvas(picture.width, picture.height).getContext('2d', { willReadFrequently: true })!
-  drawFrame(g, picture)
-  return g.getImageData(0, 0, picture.width, picture.height)
-}
-
-/** Puts dots in place of those that a picture has shown. One by one they take a tenth of the time of copies of a picture. */
-function paint({ image, width, height }: Frame, { colour, places }: Dots, size: number) {
-  const g = (image as OffscreenCanvas).getContext('2d')!
-  g.clearRect(0, 0, width, height)
-  g.fillStyle = colour
-  for (const { x, y } of places) {
-    g.beginPath()
-    g.arc(x + size / 2, y + size / 2, size / 2, 0, 2 * Math.PI)
-    g.fill()
+    const dot = { width: this.hScale(DOT), height: this.hScale(DOT), isRound: true }
+    paintDots(this.field.leftEye.frame, left.places, { ...dot, colour: left.colour })
+    paintDots(this.field.rightEye.frame, right.places, { ...dot, colour: right.colour })
   }
 }

@@ -1,9 +1,10 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
-import { type Frame, painted } from '../../../stage/frame.ts'
+import { painted } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { onDoubleTap, onKey } from '../../shared/directions.ts'
+import { paintDots } from '../../shared/dot-picture.ts'
 import { FusionGame } from '../fusion.ts'
 
 /** By precision: points, how far each image swings to both sides in all, in design pixels, and milliseconds of a step. */
@@ -78,14 +79,9 @@ export default class DotsBehind extends FusionGame {
     const isFree = (at: number) => Math.abs(at - field / 2) <= free / 2
     const places = Array.from({ length: DOTS }, () => ({ x: LMVHelper.rnd(1, field), y: LMVHelper.rnd(1, field) }))
     const dots = places.filter(({ x, y }) => !(isFree(x) && isFree(y)))
-    const paint = ({ image, width, height }: Frame, colour: string) => {
-      const g = (image as OffscreenCanvas).getContext('2d')!
-      g.clearRect(0, 0, width, height)
-      g.fillStyle = colour
-      for (const { x, y } of dots) g.fillRect(x, y, dot, dot)
-    }
-    paint(this.field.leftEye.frame, '#ff0000')
-    paint(this.field.rightEye.frame, this.layer.halves ? '#ff0000' : '#0000ff')
+    const size = { width: dot, height: dot }
+    paintDots(this.field.leftEye.frame, dots, { ...size, colour: '#ff0000' })
+    paintDots(this.field.rightEye.frame, dots, { ...size, colour: this.layer.halves ? '#ff0000' : '#0000ff' })
   }
 
   private judge() {

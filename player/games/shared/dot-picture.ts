@@ -1,0 +1,36 @@
+import type { Point } from '../../stage/actor.ts'
+import { drawFrame, type Frame } from '../../stage/frame.ts'
+
+/** In layer pixels. */
+interface Dot {
+  colour: string
+  width: number
+  height: number
+  isRound?: boolean
+}
+
+/**
+ * Puts dots in place of what a painted picture has shown, by their top left corners. One by one they take a tenth of the
+ * time of copies of a picture.
+ */
+export function paintDots({ image, width, height }: Frame, places: readonly Point[], dot: Dot) {
+  const g = (image as OffscreenCanvas).getContext('2d')!
+  g.clearRect(0, 0, width, height)
+  g.fillStyle = dot.colour
+  for (const { x, y } of places) {
+    if (dot.isRound) {
+      g.beginPath()
+      g.arc(x + dot.width / 2, y + dot.height / 2, dot.width / 2, 0, 2 * Math.PI)
+      g.fill()
+    } else g.fillRect(x, y, dot.width, dot.height)
+  }
+}
+
+/** The colours of a picture that dots hide, in this size, with no soft edge between them. */
+export function pixelsOf(picture: Frame, width = picture.width, height = picture.height) {
+  const g = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!
+  g.imageSmoothingEnabled = false
+  g.scale(width / picture.width, height / picture.height)
+  drawFrame(g, picture)
+  return g.getImageData(0, 0, width, height)
+}

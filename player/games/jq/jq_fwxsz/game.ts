@@ -26,6 +26,9 @@ const levels = [
   },
 ]
 
+/** Upside down, each of these reads as another: they have a dot at their foot. */
+const twins = [6, 9, 16, 91, 18, 81, 19, 61, 66, 99, 68, 89, 86, 98]
+
 /** For the first cell of a round, the second, and each further one. */
 const points = [10, 20, 40]
 const POINTS_LOST = 10
@@ -56,7 +59,8 @@ export default class TurningHoneycomb extends StagePictureGame {
     const numbers = LMVHelper.shuffle(places.map((_, i) => i + 1))
     this.cells = places.map((place, i) => {
       const look = { size: this.hScale(type), colour: place.white ? '#000' : '#fff' }
-      const label = new Label(numbers[i], look, { x: place.x, y: place.y, anchorX: 0.5, anchorY: 0.46 })
+      const text = twins.includes(numbers[i]) ? `${numbers[i]}.` : numbers[i]
+      const label = new Label(text, look, { x: place.x, y: place.y, anchorX: 0.5, anchorY: 0.46 })
       return { ...place, number: numbers[i], label }
     })
 

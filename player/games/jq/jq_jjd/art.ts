@@ -9,7 +9,7 @@ import { coin, drop, pop, sparkle, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { chineseOf } from '../../../core/assets.ts'
 import { wideStage } from '../stages.ts'
-import { fox } from './fox.ts'
+import { board, fox, hens, lives, scores } from './places.ts'
 
 // Places are design pixels, those of eggs and ramps counted from the middle of the hen that lays them.
 const rampStart: Point = [70, 52]
@@ -284,42 +284,40 @@ function drawSparkles(g: Brush, frame: number, frames: number) {
     fill(g, star(x + (x - 64) * 0.25 * t, y - 8 * t, size * Math.sqrt(t), { turn: 60 * t }), colours.yellow, { rim: 2 })
 }
 
+const under = egg.height / 2
+const ramp = polygon([
+  [rampStart[0] - 10, rampStart[1] + under - 2],
+  [rampEnd[0] + 8, rampEnd[1] + under],
+  [rampEnd[0] + 8, rampEnd[1] + under + 11],
+  [rampStart[0] - 10, rampStart[1] + under + 10],
+])
+
 /** Ramps from the hens to the fox, two floors for it, and a ladder between them. */
 function drawFarm(g: Brush) {
   const timber = { rim: 3, rimColour: shade(colours.wood, -0.5) }
-  for (const x of [-14, 14]) fill(g, box(509 + x, 441, 7, 230, 3), shade(colours.wood, -0.2), timber)
-  for (let y = 470; y < 665; y += 30) fill(g, box(498, y, 30, 7, 3), shade(colours.wood, -0.2), timber)
-  for (const y of [218, 448]) {
-    for (const side of [-1, 1]) {
-      g.save()
-      g.translate(512 + side * 365, y)
-      g.scale(-side, 1)
-      fill(g, box(-120, 104, 215, 14, 6), colours.wood, timber)
-      const under = egg.height / 2
-      const [[x1, y1], [x2, y2]] = [rampStart, rampEnd]
-      fill(
-        g,
-        polygon([
-          [x1 - 10, y1 + under - 2],
-          [x2 + 8, y2 + under],
-          [x2 + 8, y2 + under + 11],
-          [x1 - 10, y1 + under + 10],
-        ]),
-        colours.wood,
-        timber,
-      )
-      g.restore()
-    }
-    fill(g, box(262, y + floor, 500, 18, 8), colours.wood, timber)
+  g.translate(512, 0)
+  for (const x of [-17, 11]) fill(g, box(x, 441, 7, 230, 3), shade(colours.wood, -0.2), timber)
+  for (let y = 470; y < 665; y += 30) fill(g, box(-14, y, 30, 7, 3), shade(colours.wood, -0.2), timber)
+  for (const { body } of hens.slice(0, 2)) fill(g, box(-250, body[1] + floor, 500, 18, 8), colours.wood, timber)
+  for (const { body } of hens) {
+    const [x, y] = body
+    g.save()
+    g.translate(x, y)
+    if (x > 0) g.scale(-1, 1)
+    fill(g, box(-120, 104, 215, 14, 6), colours.wood, timber)
+    fill(g, ramp, colours.wood, timber)
+    g.restore()
   }
-  panel(g, 653, 22, 270, 68, { rim: colours.wood, border: 5, radius: 26 })
+  const [first, last] = [lives.across[0], lives.across.at(-1)!]
+  panel(g, first - 35, lives.down - 34, last - first + 70, 68, { rim: colours.wood, border: 5, radius: 26 })
 }
 
 function drawTop(g: Brush) {
-  panel(g, 2, 2, 436, 64, { rim: colours.wood, border: 5, radius: 26 })
-  emoji(g, 'bar-chart', 32, 34, 36)
-  emoji(g, 'egg', 160, 34, 38)
-  emoji(g, 'star', 300, 34, 38)
+  panel(g, 2, 2, board.width - 4, board.height - 4, { rim: colours.wood, border: 5, radius: 26 })
+  g.translate(board.width / 2 - board.middle[0], board.height / 2)
+  emoji(g, 'bar-chart', scores.level[0] - 36, 0, 36)
+  emoji(g, 'egg', scores.rest[0] - 40, 0, 38)
+  emoji(g, 'star', scores.score[0] - 52, 0, 38)
 }
 
 const startWord = { cn: '开始', tw: '開始' }
@@ -347,7 +345,7 @@ export default {
   'jq_jjd/jq_jjd_follow.png': sheet(188, 145, (g, { frame, frames }) => drawHelper(g, frame, frames)),
   'jq_jjd/jq_jjd_star.png': sheet(128, 64, (g, { frame, frames }) => drawSparkles(g, frame, frames)),
   'jq_jjd/jq_jjd_score.png': sheet(272, 244, (g, { frame, frames }) => drawBurst(g, frame, frames)),
-  'jq_jjd/jq_jjd_top.png': image(440, 68, drawTop, { scale: 2 }),
+  'jq_jjd/jq_jjd_top.png': image(board.width, board.height, drawTop, { scale: 2 }),
   'jq_jjd/jq_jjd_start_keyboard.png': startTip(571, 116, 150, (g, t) => {
     fill(g, box(40, 22, 84, 72, 14), shade(colours.grey, -0.3), { flat: true })
     fill(g, box(40, 14 + 7 * t, 84, 70, 14), colours.white, { rim: 3 })

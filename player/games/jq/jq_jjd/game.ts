@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { fox } from './fox.ts'
+import { board, fox, hens, lives, type Place, scores } from './places.ts'
 
 /** By precision; the next egg comes so many milliseconds after the last one has gone. */
 const levels = [
@@ -34,15 +34,7 @@ const kinds: [limit: number, Kind][] = [
 const AT_POST = 21
 const ON_GROUND = 48
 
-type Place = [across: number, down: number]
-
-/** Upper left, lower left, upper right, lower right; each hen has a post of the fox before it. */
-const hens: { body: Place; eye: Place }[] = [
-  { body: [-366, 218], eye: [-398, 130] },
-  { body: [-366, 448], eye: [-398, 360] },
-  { body: [364, 218], eye: [396, 130] },
-  { body: [364, 448], eye: [396, 360] },
-]
+/** The fox has one before each hen. */
 const posts: Place[] = [
   [-100, 346],
   [-100, 574],
@@ -68,7 +60,7 @@ interface Egg {
 
 /** Hens lay eggs, which roll down to the fox, if it's at the right post in time. */
 export default class EggCatcher extends StagePictureGame {
-  private panel!: Numbers<'level' | 'rest' | 'score'>
+  private panel!: Numbers<keyof typeof scores>
   private lifeEggs: Sprite[] = []
   private eyes: Sprite[] = []
   /** Eggs roll behind the hens. */
@@ -108,11 +100,11 @@ export default class EggCatcher extends StagePictureGame {
     this.star = this.visit.add(this.art('jq_jjd_star'))
     this.burst = this.visit.add(this.art('jq_jjd_score'))
 
-    this.put('top', [-116, 53])
-    this.panel = this.numbers({ level: [-268, 55], rest: [-136, 55], score: [16, 55] }, { size: 26 })
+    this.put('top', board.middle)
+    this.panel = this.numbers(scores, { size: 26 })
     const size = { width: this.hScale(78), height: this.hScale(44) }
-    this.lifeEggs = [176, 226, 276, 326, 376].map(across =>
-      this.visit.add(this.art('jq_jjd_egg', { ...this.at(across, 56), ...size, anchor: 0.5 })),
+    this.lifeEggs = lives.across.map(across =>
+      this.visit.add(this.art('jq_jjd_egg', { ...this.at(across, lives.down), ...size, anchor: 0.5 })),
     )
 
     const tip = `jq_jjd_${LMV.touchDevice ? 'startTouch' : 'startKeyboard'}`

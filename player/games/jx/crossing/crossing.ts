@@ -1,6 +1,6 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Group, type Sprite } from '../../../stage/actor.ts'
+import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import type { Box } from '../../shared/contact.ts'
@@ -21,7 +21,7 @@ export abstract class Crossing extends LMVGame {
   /** Milliseconds until the next one. */
   protected abstract pause(): number
 
-  protected abstract burst(thing: Sprite): { burst: Sprite; key: string; fps: number }
+  protected abstract burst(thing: Sprite): { key: string; fps: number; pose: Pose }
 
   /** Layer pixels a second. */
   protected get speed() {
@@ -59,8 +59,8 @@ export abstract class Crossing extends LMVGame {
     details.right++
     details.remain--
     this.sound(`${this.id}_boomMp3`)
-    const { burst, key, fps } = this.burst(thing)
-    this.things.add(burst)
+    const { key, fps, pose } = this.burst(thing)
+    const burst = this.things.add(this.sprite(key, pose))
     this.visit.play(burst, this.frames(key), fps, { done: () => burst.remove() })
     if (!details.remain) this.round.win()
   }

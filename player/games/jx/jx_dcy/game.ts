@@ -44,8 +44,7 @@ export default class CatchTheFlies extends Crossing {
   }
 
   protected burst({ x, y, width }: Sprite) {
-    const key = 'jx_dcy_flydrop'
     const wide = 1.4 * width
-    return { burst: this.sprite(key, { x, y, width: wide, height: (120 / 68) * wide }), key, fps: 30 }
+    return { key: 'jx_dcy_flydrop', fps: 30, pose: { x, y, width: wide, height: (120 / 68) * wide } }
   }
 }

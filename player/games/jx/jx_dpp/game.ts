@@ -40,7 +40,6 @@ export default class PopTheBubbles extends Crossing {
   }
 
   protected burst({ x, y, width, height }: Sprite) {
-    const key = 'jx_dpp_boom'
-    return { burst: this.sprite(key, { x, y, width, height }), key, fps: 40 }
+    return { key: 'jx_dpp_boom', fps: 40, pose: { x, y, width, height } }
   }
 }

@@ -1,7 +1,7 @@
 import { Path2D } from '@napi-rs/canvas'
 import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
-import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, settle } from '../../../../art/motion.ts'
 import { box, fill, polygon } from '../../../../art/shapes.ts'
@@ -57,7 +57,7 @@ function drawEgg(g: Brush) {
 }
 
 /** The halves of the shell fall apart, and a chick looks out and is gone. */
-function drawChick(g: Brush, frame: number, frames: number) {
+function drawChick(g: Brush, { frame, frames }: Moment) {
   const t = progress(frame, -1, frames)
   g.globalAlpha = 1 - progress(t, 0.7, 1.1)
   emoji(g, 'front-facing-baby-chick', 92, 84 - 16 * t, 78 * settle(Math.min(1, 2.5 * t)))
@@ -84,6 +84,6 @@ export default {
   'jq_dcd/jq_dcd_bg.png': image(1024, 768, drawHenhouse, { scale: 2 }),
   'jq_dcd/jq_dcd_range.png': scorePanel({ corner, width: 320, height: 36 }, scores),
   'jq_dcd/jq_dcd_egg1.png': image(76, 93, drawEgg),
-  'jq_dcd/jq_dcd.png': sheet(184, 168, (g, { frame, frames }) => drawChick(g, frame, frames)),
+  'jq_dcd/jq_dcd.png': sheet(184, 168, drawChick),
   'jq_dcd/jq_dcd_explode.mp3': pop(5),
 } satisfies Art

@@ -1,7 +1,7 @@
 import { Path2D } from '@napi-rs/canvas'
 import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
-import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { ball, box, diamond, disc, fill, heart, oval, polygon, star } from '../../../../art/shapes.ts'
@@ -86,7 +86,7 @@ const sparks = [
 ]
 
 /** Four bursts, one after the other. */
-function drawBurst(g: Brush, frame: number, frames: number) {
+function drawBurst(g: Brush, { frame, frames }: Moment) {
   const length = frames / sparks.length
   const { shape, colour } = sparks[Math.floor(frame / length)]
   const t = progress(frame % length, -1, length)
@@ -106,7 +106,7 @@ export default {
     `jq_ddw/jq_ddw_type${k + 1}.png`,
     image(width, height, target(number, figures[k])),
   ]),
-  'jq_ddw/jq_ddw_disappear.png': sheet(192, 196, (g, { frame, frames }) => drawBurst(g, frame, frames), {
+  'jq_ddw/jq_ddw_disappear.png': sheet(192, 196, drawBurst, {
     fewColours: true,
   }),
   'jq_ddw/jq_ddw_explode.mp3': pop(3),

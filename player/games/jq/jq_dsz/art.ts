@@ -1,6 +1,6 @@
 import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
-import { type Art, type Brush, image, type Point, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, image, type Moment, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
@@ -23,7 +23,7 @@ function drawBoard(g: Brush) {
 const ring = (g: Brush, colour: string) => fill(g, disc(153.5, 153, 152), colour, { flat: true })
 
 /** It tows a banner that tells where to begin. */
-function drawPlane(g: Brush, frame: number, frames: number) {
+function drawPlane(g: Brush, { frame, frames }: Moment) {
   const wave = (x: number, size: number) => size * Math.sin(x / 34 + (2 * Math.PI * 7 * frame) / frames)
   const [left, right] = [8, 214]
   const edge = (side: number) =>
@@ -47,7 +47,7 @@ export default {
   'jq_dsz/jq_dsz_top.png': scorePanel({ corner, width: 640, height: 32 }, scores),
   'jq_dsz/jq_dsz_circle.png': sheet(302, 302, (g, { frame }) => fill(g, disc(151, 151, 151), discs[frame])),
   'jq_dsz/jq_dsz_circleBg.png': sheet(307, 306, (g, { frame }) => ring(g, frame ? colours.red : colours.ink)),
-  'jq_dsz/jq_dsz_plane.png': sheet(340, 110, (g, { frame, frames }) => drawPlane(g, frame, frames), {
+  'jq_dsz/jq_dsz_plane.png': sheet(340, 110, drawPlane, {
     fewColours: true,
   }),
   'jq_dsz/jq_dsz_correct.mp3': pop(),

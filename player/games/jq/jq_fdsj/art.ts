@@ -1,6 +1,6 @@
 import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
-import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { box, fill, oval, polygon, star } from '../../../../art/shapes.ts'
@@ -43,7 +43,7 @@ function drawPlate(g: Brush) {
 }
 
 /** Shards fly apart from the middle. */
-function drawShards(g: Brush, frame: number, frames: number) {
+function drawShards(g: Brush, { frame, frames }: Moment) {
   const roll = dice(3)
   const t = progress(frame, -1, frames)
   g.translate(532, 253)
@@ -79,7 +79,7 @@ export default {
   ),
   'jq_fdsj/jq_fdsj_top.png': scorePanel({ corner, width: 640, height: 32 }, scores),
   'jq_fdsj/jq_fdsj_plate.png': image(plate.width * 5, plate.height * 5, drawPlate),
-  'jq_fdsj/jq_fdsj_explode.png': sheet(1064, 507, (g, { frame, frames }) => drawShards(g, frame, frames)),
+  'jq_fdsj/jq_fdsj_explode.png': sheet(1064, 507, drawShards),
   'jq_fdsj/jq_fdsj_shoot.mp3': hit(5),
   'jq_fdsj/jq_fdsj_fly.mp3': sound([voice('wind', 'C5>G6:3', { beat: 0.1, volume: 0.5 })]),
 } satisfies Art

@@ -1,6 +1,6 @@
 import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
-import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { box, disc, fill, flower, polygon } from '../../../../art/shapes.ts'
@@ -47,7 +47,7 @@ function drawFlower(g: Brush) {
 }
 
 /** Shown upside down, so its head is at the bottom of the screen when it's at the top here. */
-function drawFly(g: Brush, frame: number) {
+function drawFly(g: Brush, { frame }: Moment) {
   g.fillStyle = 'rgba(170, 215, 255, 0.85)'
   g.strokeStyle = colours.ink
   g.lineWidth = 2.5
@@ -79,7 +79,7 @@ export default {
   'jq_fkmc/jq_fkmc_bg.png': image(1024, 768, drawGreenhouse, { scale: 2 }),
   'jq_fkmc/jq_fkmc_top.png': scorePanel({ corner, width: 860, height: 32 }, scores),
   'jq_fkmc/jq_fkmc_flower.png': image(100, 80, drawFlower, { scale: 2 }),
-  'jq_fkmc/jq_fkmc_flyer.png': sheet(148, 105, (g, { frame }) => drawFly(g, frame)),
+  'jq_fkmc/jq_fkmc_flyer.png': sheet(148, 105, drawFly),
   'jq_fkmc/jq_fkmc_wengweng.mp3': sound([
     voice('buzz', 'A3>B3:2 B3>G3:2 G3>A3:2', { beat: 0.15, volume: 0.25 }),
     voice('buzz', 'E4>D4:3 D4>E4:3', { beat: 0.15, volume: 0.15 }),

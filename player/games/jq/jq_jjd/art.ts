@@ -1,6 +1,6 @@
 import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
-import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, each, image, type Moment, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, settle, swing } from '../../../../art/motion.ts'
@@ -75,7 +75,7 @@ function drawHen(g: Brush) {
 }
 
 /** It blinks while it lays an egg. */
-function drawHenEye(g: Brush, frame: number, frames: number) {
+function drawHenEye(g: Brush, { frame, frames }: Moment) {
   const open = 1 - Math.sin((Math.PI * frame) / (frames - 1))
   fill(g, oval(11.5, 11.5, 9, Math.max(1.6, 10 * open)), colours.ink, { flat: true })
   if (open > 0.5) fill(g, disc(8.5, 8, 3), colours.white, { flat: true })
@@ -138,7 +138,7 @@ function drawFox(g: Brush) {
 }
 
 /** Looks to and fro, and blinks. */
-function drawFoxEyes(g: Brush, frame: number, frames: number) {
+function drawFoxEyes(g: Brush, { frame, frames }: Moment) {
   const look = 5 * Math.sin((2 * Math.PI * frame) / frames)
   const open = 1 - swing(progress(frame, 50, 58))
   for (const x of [24, 99]) {
@@ -147,7 +147,7 @@ function drawFoxEyes(g: Brush, frame: number, frames: number) {
   }
 }
 
-function drawFoxMouth(g: Brush, frame: number, frames: number) {
+function drawFoxMouth(g: Brush, { frame, frames }: Moment) {
   const open = 1 + 0.12 * swing(frame / frames)
   fill(g, oval(26.5, 20, 17, 13 * open), '#8c2f3c', { rim: 2 })
   fill(g, oval(26.5, 26 * open, 10, 6), colours.pink, { flat: true })
@@ -226,7 +226,7 @@ function drawBroken(g: Brush, spread: number) {
 }
 
 /** A life: it cracks, its halves fall apart and are gone, so that the last frame shows an empty place. */
-function drawLife(g: Brush, frame: number) {
+function drawLife(g: Brush, { frame }: Moment) {
   const [cracks, parts] = [progress(frame, 0, 10), progress(frame, 10, 38)]
   g.translate(90.5, 54)
   g.globalAlpha = 1 - parts * 0.75
@@ -244,7 +244,7 @@ function drawLife(g: Brush, frame: number) {
 }
 
 /** A bird in a wide basket. It flickers before it leaves. */
-function drawHelper(g: Brush, frame: number, frames: number) {
+function drawHelper(g: Brush, { frame, frames }: Moment) {
   const left = frames - frame
   g.globalAlpha = left < 45 && Math.floor(left / 6) % 2 ? 0.35 : 1
   g.translate(94, 72 + 5 * Math.sin(frame / 5))
@@ -263,7 +263,7 @@ function drawHelper(g: Brush, frame: number, frames: number) {
   )
 }
 
-function drawBurst(g: Brush, frame: number, frames: number) {
+function drawBurst(g: Brush, { frame, frames }: Moment) {
   const out = progress(frame, frames - 4, frames - 1)
   g.globalAlpha = 1 - out
   g.translate(136, 122)
@@ -273,7 +273,7 @@ function drawBurst(g: Brush, frame: number, frames: number) {
   text(g, '+100', 0, 0, 74, { colour: colours.red, rim: colours.white })
 }
 
-function drawSparkles(g: Brush, frame: number, frames: number) {
+function drawSparkles(g: Brush, { frame, frames }: Moment) {
   const t = (frame + 1) / frames
   g.globalAlpha = 1 - progress(t, 0.6, 1)
   for (const [x, y, size] of [
@@ -334,17 +334,17 @@ export default {
   'jq_jjd/jq_jjd_stage_{ratio}.jpg': wideStage('farm', 1.7),
   'jq_jjd/jq_jjd_bg.png': image(1024, 768, drawFarm, { scale: 2 }),
   'jq_jjd/jq_jjd_chicken.png': image(190, 230, drawHen, { scale: 2 }),
-  'jq_jjd/jq_jjd_chicken_eye.png': sheet(23, 23, (g, { frame, frames }) => drawHenEye(g, frame, frames)),
+  'jq_jjd/jq_jjd_chicken_eye.png': sheet(23, 23, drawHenEye),
   'jq_jjd/jq_jjd_player.png': image(fox.width, fox.height, drawFox, { scale: 2 }),
-  'jq_jjd/jq_jjd_eye.png': sheet(123, 33, (g, { frame, frames }) => drawFoxEyes(g, frame, frames)),
-  'jq_jjd/jq_jjd_mouth.png': sheet(53, 49, (g, { frame, frames }) => drawFoxMouth(g, frame, frames)),
+  'jq_jjd/jq_jjd_eye.png': sheet(123, 33, drawFoxEyes),
+  'jq_jjd/jq_jjd_mouth.png': sheet(53, 49, drawFoxMouth),
   'jq_jjd/jq_jjd_normal.png': rolling('normal', 623, 590),
   'jq_jjd/jq_jjd_green.png': rolling('green', 618, 513),
   ...each(['yellow', 'red', 'blue'] as const, kind => [`jq_jjd/jq_jjd_${kind}.png`, rolling(kind, 689, 593)]),
-  'jq_jjd/jq_jjd_egg.png': sheet(181, 108, (g, { frame }) => drawLife(g, frame)),
-  'jq_jjd/jq_jjd_follow.png': sheet(188, 145, (g, { frame, frames }) => drawHelper(g, frame, frames)),
-  'jq_jjd/jq_jjd_star.png': sheet(128, 64, (g, { frame, frames }) => drawSparkles(g, frame, frames)),
-  'jq_jjd/jq_jjd_score.png': sheet(272, 244, (g, { frame, frames }) => drawBurst(g, frame, frames)),
+  'jq_jjd/jq_jjd_egg.png': sheet(181, 108, drawLife),
+  'jq_jjd/jq_jjd_follow.png': sheet(188, 145, drawHelper),
+  'jq_jjd/jq_jjd_star.png': sheet(128, 64, drawSparkles),
+  'jq_jjd/jq_jjd_score.png': sheet(272, 244, drawBurst),
   'jq_jjd/jq_jjd_top.png': image(board.width, board.height, drawTop, { scale: 2 }),
   'jq_jjd/jq_jjd_start_keyboard.png': startTip(571, 116, 150, (g, t) => {
     fill(g, box(40, 22, 84, 72, 14), shade(colours.grey, -0.3), { flat: true })

@@ -47,7 +47,7 @@ function drawWords(g: Brush, moment: Moment) {
 const eggs = [colours.red, colours.sky, colours.yellow, '#7c4bd0']
 
 /** Told apart by their patterns too. */
-function drawEgg(g: Brush, frame: number) {
+function drawEgg(g: Brush, { frame }: Moment) {
   const egg = new Path2D()
   egg.moveTo(34.5, 3)
   egg.bezierCurveTo(56, 3, 66, 34, 66, 50)
@@ -98,7 +98,7 @@ export default {
   'jq_lz/jq_lz_circle.png': sheet(191, 191, (g, { frame, frames }) =>
     flower(g, 95.5, 95.5, 92, colours.purple, { petals: 8, turn: (90 * frame) / frames }),
   ),
-  'jq_lz/jq_lz_balls.png': sheet(69, 86, (g, { frame }) => drawEgg(g, frame)),
+  'jq_lz/jq_lz_balls.png': sheet(69, 86, drawEgg),
   'jq_lz/jq_lz_right.mp3': coin(3),
   'jq_lz/jq_lz_wrong.mp3': wrong(-3),
 } satisfies Art

@@ -1,6 +1,6 @@
 import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
-import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
+import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
@@ -44,7 +44,7 @@ function drawPot(g: Brush) {
 }
 
 /** Seen from the front, its feet spread when it lets go. */
-function drawBee(g: Brush, frame: number, frames: number) {
+function drawBee(g: Brush, { frame, frames }: Moment) {
   const open = swing(progress(frame, 0, frames))
   g.lineCap = 'round'
   for (const side of [-1, 1]) {
@@ -73,7 +73,7 @@ function drawBee(g: Brush, frame: number, frames: number) {
   g.stroke()
 }
 
-function drawWings(g: Brush, frame: number, frames: number) {
+function drawWings(g: Brush, { frame, frames }: Moment) {
   const beat = swing(frame / frames)
   for (const side of [-1, 1]) {
     g.save()
@@ -95,7 +95,7 @@ function drawWings(g: Brush, frame: number, frames: number) {
   }
 }
 
-function drawShine(g: Brush, frame: number, frames: number) {
+function drawShine(g: Brush, { frame, frames }: Moment) {
   const t = progress(frame, -1, frames)
   g.globalAlpha = 1 - progress(t, 0.6, 1.1)
   for (let k = 0; k < 8; k++) {
@@ -106,7 +106,7 @@ function drawShine(g: Brush, frame: number, frames: number) {
 }
 
 /** The pot breaks; its honey runs to the right. The pot stood a quarter from the left. */
-function drawSplash(g: Brush, frame: number, frames: number) {
+function drawSplash(g: Brush, { frame, frames }: Moment) {
   const t = slowDown(progress(frame, -1, frames * 0.6))
   fill(g, oval(98 + 90 * t, 190, 60 + 110 * t, 12 + 16 * t), honey, { rim: 3, rimColour: '#b96a0a' })
   for (const [left, far, turn] of [
@@ -129,10 +129,10 @@ export default {
   'jq_mfdsz/jq_mfdsz_light.png': image(board.width, board.height, drawSign, { scale: 2 }),
   'jq_mfdsz/jq_mfdsz_top.png': image(icons.width, icons.height, drawIcons, { scale: 2 }),
   'jq_mfdsz/jq_mfdsz_roller.png': image(100, 100, drawPot, { scale: 2 }),
-  'jq_mfdsz/jq_mfdsz_body.png': sheet(187, 281, (g, { frame, frames }) => drawBee(g, frame, frames)),
-  'jq_mfdsz/jq_mfdsz_wing.png': sheet(447, 214, (g, { frame, frames }) => drawWings(g, frame, frames)),
-  'jq_mfdsz/jq_mfdsz_star.png': sheet(238, 241, (g, { frame, frames }) => drawShine(g, frame, frames)),
-  'jq_mfdsz/jq_mfdsz_miss.png': sheet(390, 274, (g, { frame, frames }) => drawSplash(g, frame, frames)),
+  'jq_mfdsz/jq_mfdsz_body.png': sheet(187, 281, drawBee),
+  'jq_mfdsz/jq_mfdsz_wing.png': sheet(447, 214, drawWings),
+  'jq_mfdsz/jq_mfdsz_star.png': sheet(238, 241, drawShine),
+  'jq_mfdsz/jq_mfdsz_miss.png': sheet(390, 274, drawSplash),
   'jq_mfdsz/jq_mfdsz_correct.mp3': bounce(4),
   'jq_mfdsz/jq_mfdsz_wrong.mp3': sound([
     voice('drum', 'C4>C2:2', { beat: 0.1 }),

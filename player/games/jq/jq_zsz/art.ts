@@ -60,7 +60,7 @@ function drawSlot(g: Brush, colour: string, rim: string) {
 }
 
 /** An empty slot, then the two between which the next one blinks; from the fourth on a segment, which shakes. */
-function drawCircle(g: Brush, frame: number) {
+function drawCircle(g: Brush, { frame }: Moment) {
   g.translate(116, 108)
   if (frame === 0) return drawSlot(g, '#dfe8cf', '#9db07f')
   if (frame < 3) return drawSlot(g, frame === 1 ? colours.yellow : colours.white, colours.orange)
@@ -73,7 +73,7 @@ export default {
   'jq_zsz/jq_zsz_bg.png': image(1024, 768, drawBoard, { scale: 2 }),
   'jq_zsz/jq_zsz_time.png': fullBar(timeBar),
   'jq_zsz/jq_zsz_top.png': image(150, 320, drawWords, { scale: 2 }),
-  'jq_zsz/jq_zsz_circle.png': sheet(232, 216, (g, { frame }) => drawCircle(g, frame)),
+  'jq_zsz/jq_zsz_circle.png': sheet(232, 216, drawCircle),
   'jq_zsz/jq_zsz_correct.mp3': right(),
   'jq_zsz/jq_zsz_wrong.mp3': wrong(),
 } satisfies Art

@@ -22,7 +22,6 @@ export function useRecords<Data>(call: Parameters<typeof useAnswer<Data>>[0], fi
   const { data, latest, hasFailed } = useAnswer(call, { ...wanted, count }, round)
   return {
     latest,
-    hasFailed,
     isAwaited: !data && !hasFailed,
     chosen: hasFailed ? had : wanted,
     choose: (next: Choice) => set({ wanted: next, had: data ? wanted : had, round: round + 1 }),
@@ -33,7 +32,6 @@ interface Props<Entry> {
   /** What useRecords gives. */
   records: {
     latest?: { total: number | string; content: Entry[] }
-    hasFailed: boolean
     isAwaited: boolean
     chosen: Choice
     choose(choice: Choice): void
@@ -44,7 +42,7 @@ interface Props<Entry> {
 /** A page of records, and the way to the others. They stay until the next ones have come. */
 export function RecordList<Entry>({ records, row }: Props<Entry>) {
   const { empty } = useTexts()
-  const { latest, hasFailed, isAwaited, chosen, choose } = records
+  const { latest, isAwaited, chosen, choose } = records
   return (
     <>
       {latest?.content.length ? (
@@ -55,7 +53,7 @@ export function RecordList<Entry>({ records, row }: Props<Entry>) {
           ))}
         </ul>
       ) : (
-        (latest || hasFailed) && <EmptyList more={latest ? undefined : empty.loadFail} />
+        !isAwaited && <EmptyList more={latest ? undefined : empty.loadFail} />
       )}
       <Pager
         current={chosen.page}

@@ -127,12 +127,18 @@ test('an order on the second page leads back there, and its tracking does nothin
 })
 
 test('who is new owns nothing yet, and is told so only when it is known', async ({ page }) => {
-  await openMall(page, { isNew: true, trouble: { 'mall/order_list': 1500 } })
+  await openMall(page, { isNew: true })
   await expect(page.getByRole('button', { name: '24色蜡笔' })).toBeVisible()
   expect(await eggs(page)).toBe(0)
+  let answer = () => {}
+  const wait = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route('**/mall/order_list', route => wait.then(() => route.continue()))
   await press(page, '兑换记录')
   await expect(page.getByText('加载中...')).toBeVisible()
   await expect(page.getByText('暂无记录')).toBeHidden()
+  answer()
   await expect(page.getByText('暂无记录')).toBeVisible()
 })
 

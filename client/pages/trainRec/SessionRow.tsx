@@ -37,10 +37,12 @@ export function SessionRow({ session, number, onClick }: Props) {
       </h3>
       <EachEye label={trainRec.game} right={names.slice(0, 3).join('，')} left={names.slice(3).join('，')} />
       {pattern.length > 1 && <EachEye label={trainRec.pattern} right={rightPattern} left={leftPattern} />}
-      <aside>
-        {remark && <Tag color="volcano">{remark}</Tag>}
-        {isTrained(session) && <time>{parseTime(starttime)}</time>}
-      </aside>
+      {remark && (
+        <Tag color="volcano" className="remark">
+          {remark}
+        </Tag>
+      )}
+      {isTrained(session) && <time>{parseTime(starttime)}</time>}
     </button>
   )
 }

@@ -242,7 +242,7 @@ export const en: Texts = {
       oldPsw: 'Please enter the old password',
       newPsw: 'Please enter the new password',
       newPswWrong: 'It must differ from the old password',
-      confirmPsw: 'Please enter the new password again',
+      confirmPsw: 'Please repeat the new password',
       confirmWrong: 'The two new passwords differ',
     },
     label: {

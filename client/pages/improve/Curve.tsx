@@ -91,7 +91,9 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       className: 'bubble',
       backgroundColor: 'rgba(0, 0, 0, 0.8)',
       borderWidth: 0,
-      textStyle: { ...text, color: '#fff' },
+      // Low enough to leave the title alone.
+      padding: [0.4 * rem, 0.6 * rem],
+      textStyle: { ...text, color: '#fff', lineHeight: 1.35 * rem },
       axisPointer: { type: 'line', lineStyle: { type: 'solid', width: 72, color: band } },
       formatter: ([{ dataIndex }]: { dataIndex: number }[]) => bubble(dataIndex),
       position(_mouse: unknown, [{ dataIndex }]: { dataIndex: number }[], box: HTMLElement, _: unknown, size: Size) {

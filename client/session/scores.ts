@@ -117,9 +117,10 @@ async function send() {
     if (!answer) break
     refused.push(finished) // and those after it get their turn
   }
-  if (nextScore()) retry = setTimeout(sendScores, RETRY)
   sending = undefined
   if (isOutdated) isOutdated = !(await reloadPage())
+  // Not sooner: a session that waits for this would have begun when the next try arrives.
+  if (nextScore()) retry = setTimeout(sendScores, RETRY)
   return !isOutdated
 }
 

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import type { Recipe } from '../../core/loginRecord.ts'
 import { openWindow } from '../../core/testing.ts'
 
@@ -20,3 +20,22 @@ it.each([
     expect(preparation(content, mode)).toBe(prepare)
   },
 )
+
+it('counts down by the clock, but a clock that is put back makes nobody wait longer', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval'] })
+  openWindow({ userInfo: { username: 'mei', verifyKey: 'key' } })
+  const data = { nowtime: 1000, recipe: { status: 3, next_train_time: 1100 } }
+  vi.stubGlobal('fetch', async () => Response.json({ ret: 0, data }))
+  const { reloadPage } = await import('./prescription.ts')
+  const { useHome } = await import('./state.ts')
+  await reloadPage()
+
+  const asleep = 60_000
+  vi.setSystemTime(Date.now() + asleep)
+  vi.advanceTimersByTime(1000)
+  expect(useHome.getState().restTime).toBe(39)
+  vi.setSystemTime(Date.now() - 3_600_000)
+  vi.advanceTimersByTime(1000)
+  expect(useHome.getState().restTime).toBe(38)
+  vi.useRealTimers()
+})

@@ -20,13 +20,25 @@ export function preparation({ train_type, train_eye }: Recipe['content'], game_3
   return train_eye === 'LEFT' ? 'LEFT' : 'NORMAL'
 }
 
+/** What the start button promises: to begin or to go on, and with which eyes. Nothing when there is none. */
+export const whatIsOffered = (recipe: Recipe) =>
+  mayStart(recipe) && `${recipe.status === UNFINISHED ? 'go on' : 'begin'}, ${preparation(recipe.content, 0)}`
+
+const RECENT = 10 * 60_000
+let fetched = 0
+
+/** Meanwhile the clinic may have changed the prescription, or another day has begun. */
+export const isOld = () => Math.abs(Date.now() - fetched) > RECENT
+
 /** Fetches the prescription anew and shows what it says. False when that fails: what is shown stays. */
 export async function reloadPage() {
   const answer = useStore.getState().isLogin && (await ApiClient.refreshCredentials().catch(() => undefined))
   if (!answer) return false
+  fetched = Date.now()
   const { status } = answer.data.recipe
   useStore.getState().setUserInfo(answer.data)
   useHome.setState({ fresh: true, asksToContinue: status === UNFINISHED })
+  clearInterval(nextTreatTimer)
   if (status === WAITING) addTimer()
   return true
 }
@@ -35,15 +47,17 @@ export async function reloadPage() {
 let nextTreatTimer: ReturnType<typeof setInterval> | undefined
 
 function addTimer() {
-  clearInterval(nextTreatTimer)
   const { recipe, nowtime } = useStore.getState().userInfo
   const seconds = recipe.next_train_time - nowtime
   if (seconds <= 0) return
   const end = Date.now() + seconds * 1000
   useHome.setState({ restTime: seconds })
   nextTreatTimer = setInterval(() => {
-    if (useHome.getState().restTime > 0) {
-      useHome.setState({ restTime: Math.max(0, Math.round((end - Date.now()) / 1000)) })
+    const { restTime } = useHome.getState()
+    if (restTime > 0) {
+      // The computer may have slept. When its clock is put back, nobody waits longer for that.
+      const left = Math.min(restTime - 1, Math.round((end - Date.now()) / 1000))
+      useHome.setState({ restTime: Math.max(0, left) })
     } else {
       clearInterval(nextTreatTimer)
       reloadPage()

@@ -53,6 +53,39 @@ test('a start that fails can be tried again', async ({ page }) => {
   expect(starts).toBe(1)
 })
 
+test('after a while, or the next morning, the patient finds and trains what holds then', async ({ page }) => {
+  const username = await openHome(page, { today: 'done' })
+  const wait = () =>
+    page.evaluate(() => {
+      const before = Date.now
+      Date.now = () => before() + 3_600_000
+    })
+  await wait()
+  await enrol(page, { today: 'ready' }, username)
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByText('遮盖好右眼')).toBeVisible()
+
+  await wait()
+  await enrol(page, { train_eye: 'RIGHT' }, username)
+  await page.locator('#start').click()
+  await expect(page.getByText('遮盖好左眼')).toBeVisible()
+  await expect(page.locator('#start')).toHaveAttribute('aria-busy', 'false')
+  expect(await isTraining(page)).toBe(false)
+
+  await wait()
+  await enrol(page, { precision: 4 }, username)
+  expect(await start(page)).toMatchObject({ game_precision: 4 })
+})
+
+test('no key reaches what lies behind a session', async ({ page }) => {
+  await openHome(page)
+  await start(page)
+  for (const key of ['Enter', 'Tab', 'Enter', 'Tab', 'Enter']) {
+    await page.keyboard.press(key)
+    expect(await page.evaluate(() => document.querySelector('#root :focus'))).toBeNull()
+  }
+})
+
 test('whoever leaves the page before the session begins is not called back', async ({ page }) => {
   await openHome(page)
   const asked = new Promise<Route>(resolve => page.route('**/mobilepatient/start', resolve))

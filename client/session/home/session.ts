@@ -10,7 +10,7 @@ import { VersionConfig } from '../../core/version.ts'
 import { loadingOverlay } from '../../core/view.ts'
 import { type FinishContent, reportScore, sendScores, uploadScore } from '../scores.ts'
 import { initConfig } from './playerConfig.ts'
-import { mayStart, reloadPage, UNFINISHED } from './prescription.ts'
+import { isOld, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
 
 type PlayerMessage =
@@ -20,8 +20,14 @@ type PlayerMessage =
 
 const isWeb = PlatformInfo.platform === 'web'
 
-/** The black ground over the whole window that holds the player's frame; behind the client until a session runs. */
+/** The black ground over the whole window that holds the player's frame. */
 const play = () => document.getElementById('play')!
+
+/** Brings the player before the client, where no key reaches what it hides, or back behind it. */
+function showPlayer(show: boolean) {
+  play().style.zIndex = show ? '1000' : '-1'
+  document.getElementById('root')!.inert = show
+}
 
 function addIframe() {
   const frame = document.createElement('iframe')
@@ -81,17 +87,16 @@ export async function startGame({ restart = false } = {}) {
   if (useHome.getState().start) return
   const start = Symbol()
   const hasLeft = () => useHome.getState().start !== start
-  const goesOn = currentRecipe().status === UNFINISHED
+  const offer = whatIsOffered(currentRecipe())
   useHome.setState({ start })
   if (isWeb && !checkFull()) fullScreen()
   loadingOverlay.show()
-  const isCurrent = await sendScores()
+  const isCurrent = (!isOld() || (await reloadPage())) && (await sendScores())
   if (hasLeft()) return
 
-  // A score that had to wait may have changed what can be done now: then the page says so.
+  // The clinic, or a score that had to wait, may have changed what can be done now: then the page says so.
   const recipe = currentRecipe()
-  const isOffered = isCurrent && mayStart(recipe) && (recipe.status === UNFINISHED) === goesOn
-  if (!isOffered) {
+  if (!isCurrent || whatIsOffered(recipe) !== offer) {
     loadingOverlay.hide()
     return useHome.setState({ start: undefined })
   }
@@ -110,7 +115,7 @@ export async function startGame({ restart = false } = {}) {
   useHome.setState({ start: undefined })
   if (!accepted) return useStore.getState().setTraining(false)
 
-  play().style.zIndex = '1000'
+  showPlayer(true)
   closeVoice()
   letMusicPlay = quietMusic()
   tellPlayer('start', config)
@@ -120,7 +125,7 @@ export async function startGame({ restart = false } = {}) {
 let letMusicPlay = () => {}
 
 function closePlayer() {
-  play().style.zIndex = '-1'
+  showPlayer(false)
   open('about:blank')
 }
 
@@ -154,6 +159,14 @@ export async function showPrescription() {
   useHome.setState({ failed })
 }
 
+/** Who comes back after a while, perhaps the next morning, finds what holds now. */
+function welcomeBack() {
+  const { start, result } = useHome.getState()
+  if (document.hidden || !isOld() || start || result || useStore.getState().training) return
+  useHome.setState({ fresh: false })
+  showPrescription()
+}
+
 export function closeTrainFinish() {
   useHome.setState({ result: undefined })
   letMusicPlay()
@@ -172,10 +185,12 @@ export function enterHome() {
   player().title = currentTexts().index.sider.index
   window.addEventListener('message', getMessage)
   window.addEventListener('resize', stayFull)
+  document.addEventListener('visibilitychange', welcomeBack)
   showPrescription()
   return () => {
     window.removeEventListener('message', getMessage)
     window.removeEventListener('resize', stayFull)
+    document.removeEventListener('visibilitychange', welcomeBack)
     if (useHome.getState().start) loadingOverlay.hide()
     closePlayer()
     closeVoice()

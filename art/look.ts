@@ -4,8 +4,11 @@ import { colours } from './colours.ts'
 import { text } from './text.ts'
 import { Studio } from './workshop/studio.ts'
 
-// npx tsx art/look.ts jx_md [picture.png]   shows all pictures whose names contain the words, on one sheet
-const [words = '', target = '/tmp/look.png'] = process.argv.slice(2)
+const [words, target = '/tmp/look.png'] = process.argv.slice(2)
+if (!words || words.startsWith('-')) {
+  console.log('npx tsx art/look.ts jx_md [picture.png]   shows all pictures with that in their names, on one sheet')
+  process.exit()
+}
 const cell = 300
 const columns = 5
 const label = 22

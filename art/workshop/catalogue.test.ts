@@ -5,7 +5,7 @@ import { paintFrame } from './paint.ts'
 
 const stock = await takeStock()
 
-it('has a drawing for every file that a game or the page can ask for, in one size', () => {
+it('makes every file that a game or the page can ask for, in one size, and no other', () => {
   expect([...stock.faults].map(([file, fault]) => `${file} ${fault}`)).toEqual([])
 })
 

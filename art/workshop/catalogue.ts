@@ -32,7 +32,7 @@ export interface Order {
 export interface Catalogue {
   /** By the file's name below "assets". */
   orders: Map<string, Order>
-  /** Files without a drawing, and what else can't be right. */
+  /** Files that nobody makes or nobody needs, and what else can't be right. */
   faults: Map<string, string>
   /** All sources that the catalogue and the drawings stand on. */
   sources: Set<string>
@@ -89,7 +89,8 @@ export async function takeStock(): Promise<Catalogue> {
   const drawings = new Map<string, { module: string; drawing: Drawing }>()
   for (const { module, content } of arts) {
     for (const [name, drawing] of content) {
-      if (drawings.has(name)) faults.set(name, `is drawn in ${drawings.get(name)?.module} and in ${module}`)
+      const other = drawings.get(name)?.module
+      if (other) faults.set(name, `is made in ${relative(root, other)} and in ${relative(root, module)}`)
       drawings.set(name, { module, drawing })
     }
   }
@@ -104,7 +105,7 @@ export async function takeStock(): Promise<Catalogue> {
     for (const [file, frames] of wanted) {
       const found = findDrawing(file, name => drawings.has(name))
       if (!found) {
-        faults.set(`${tree}/${file}`, 'has no drawing')
+        faults.set(`${tree}/${file}`, 'is asked for, but made in no art.ts')
         continue
       }
       const { module, drawing } = drawings.get(found.name)!
@@ -114,6 +115,10 @@ export async function takeStock(): Promise<Catalogue> {
       const basis = isSound ? [JSON.stringify(drawing)] : [JSON.stringify(content), prints.of(module)]
       orders.set(`${tree}/${file}`, { ...content, module, key: `${digest(making, ...basis)}.${content.format}` })
     }
+  }
+  const used = new Set([...orders.values()].map(({ name }) => name))
+  for (const [name, { module }] of drawings) {
+    if (!used.has(name)) faults.set(name, `is made in ${relative(root, module)}, but nothing asks for it`)
   }
   return { orders, faults, sources: prints.sources }
 }

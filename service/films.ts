@@ -1,21 +1,22 @@
 // Films the games that the demonstration clinic prescribes, or those named, into public/video and public/video-poster.
-// Needs Debian's ffmpeg: npx tsx service/films.ts [game id ...]
+// Needs ffmpeg: npx tsx service/films.ts [game id ...]
 import { execFileSync } from 'node:child_process'
 import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Page } from '@playwright/test'
-import { createServer } from 'vite'
 import { findBrowser } from '../scripts/setup.mjs'
 import type { Play } from '../test/play.ts'
 import { Player } from '../test/player.ts'
 import { prescription } from '../test/prescriptions.ts'
+import { openPage, serve } from '../test/tool.ts'
 import { usual } from './patients.ts'
 
 const FRAMES = 125
 const FRAME_TIME = 80
 /** The game has begun, and nobody has touched it yet. */
 const POSTER = 14
+const screen = { width: 640, height: 480 }
 /** Of a longer wait only the end is shown. */
 const LONGEST_WAIT = 3000
 
@@ -87,9 +88,7 @@ function cut(id: string, folder: string) {
 }
 
 for (const folder of ['video', 'video-poster']) mkdirSync(`public/${folder}`, { recursive: true })
-process.env.CI = '1'
-const server = await createServer({ server: { port: 5390 }, cacheDir: join(tmpdir(), 'films') })
-await server.listen()
+const server = await serve()
 const { usualGames } = await server.ssrLoadModule('/service/prescription.ts')
 const { examples } = await server.ssrLoadModule('/player/patterns/examples.ts')
 const browser = await chromium.launch({ executablePath: findBrowser() })
@@ -108,12 +107,7 @@ function session(id: string) {
 
 for (const id of wanted.length ? wanted : missing) {
   const folder = mkdtempSync(join(tmpdir(), 'film-'))
-  const page = await browser.newPage({
-    baseURL: server.resolvedUrls!.local[0],
-    viewport: { width: 640, height: 480 },
-    screen: { width: 640, height: 480 },
-  })
-  await page.addInitScript('globalThis.__name ??= f => f') // what tsx adds to functions isn't known in the page
+  const page = await openPage(browser, { baseURL: server.resolvedUrls!.local[0], viewport: screen, screen })
   try {
     await film(page, id, folder)
     cut(id, folder)

@@ -1,22 +1,18 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Browser, type CDPSession, chromium, type Frame, type Page } from '@playwright/test'
-import { createServer, preview } from 'vite'
+import { preview } from 'vite'
 import { findBrowser } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
 import { prescription } from './prescriptions.ts'
 import { type Mode, modes, patternIds, patternPicture, showPattern } from './show-pattern.ts'
+import { openPage, serve } from './tool.ts'
 
-const [command = 'session', folder] = process.argv.slice(2)
+const [command = 'session', folder, only = ''] = process.argv.slice(2)
 
 const screen = { width: 1920, height: 1080 }
 
-const openPage = async (browser: Browser, baseURL: string) => {
-  const page = await browser.newPage({ baseURL, viewport: screen, screen })
-  // What tsx adds to functions isn't known in the page.
-  await page.addInitScript('globalThis.__name ??= f => f')
-  return page
-}
+const open = (browser: Browser, baseURL: string) => openPage(browser, { baseURL, viewport: screen, screen })
 
 /** Frames a second, and milliseconds of the page's main thread for each. */
 async function pace(page: Page, frame: Frame, seconds = 5) {
@@ -101,12 +97,12 @@ async function benchSession(browser: Browser, baseURL: string) {
   const games = prescription('jx_jxwxmd', 'jx_md', 'jx_jxwxsmd')
 
   // The first load fills the cache of drawn files.
-  await (await Player.start(await openPage(browser, baseURL), games, { held: false })).page.close()
-  const again = await Player.start(await openPage(browser, baseURL), games, { held: false })
+  await (await Player.start(await open(browser, baseURL), games, { held: false })).page.close()
+  const again = await Player.start(await open(browser, baseURL), games, { held: false })
   console.log(`"start" to "loaded", three games: ${(await again.until('loaded')).at - again.startedAt} ms`)
   await again.page.close()
 
-  const page = await openPage(browser, baseURL)
+  const page = await open(browser, baseURL)
   const player = await Player.start(page, { ...games, game_precision: 5 }, { held: false })
   await player.run(3000)
   const session = await pace(page, player.frame)
@@ -114,7 +110,7 @@ async function benchSession(browser: Browser, baseURL: string) {
   console.table({ 'running session': session, 'the same, bare': await pace(page, player.frame) })
   await page.close()
 
-  await benchMemory(await openPage(browser, baseURL), games)
+  await benchMemory(await open(browser, baseURL), games)
 }
 
 async function benchMemory(page: Page, games: ReturnType<typeof prescription>) {
@@ -137,10 +133,10 @@ async function benchMemory(page: Page, games: ReturnType<typeof prescription>) {
   await page.close()
 }
 
-/** Every pattern for a second; with a folder also a picture of each in every mode. */
+/** Patterns, each for a second; with a folder also a picture of each in every mode. */
 async function benchPatterns(browser: Browser, baseURL: string) {
-  const page = await openPage(browser, baseURL)
-  const ids = await patternIds(page)
+  const page = await open(browser, baseURL)
+  const ids = (await patternIds(page)).filter(id => id.startsWith(only))
   const rows: Record<string, object> = {}
   for (const id of ids) {
     for (const mode of ['fine', 'halves'] as const) {
@@ -151,7 +147,7 @@ async function benchPatterns(browser: Browser, baseURL: string) {
     }
   }
   console.table(rows)
-  if (folder) await takePictures(await openPage(browser, baseURL), ids, folder)
+  if (folder) await takePictures(await open(browser, baseURL), ids, folder)
 }
 
 async function takePictures(page: Page, ids: string[], folder: string) {
@@ -166,7 +162,7 @@ async function takePictures(page: Page, ids: string[], folder: string) {
 
 const browser = await chromium.launch({ executablePath: findBrowser() })
 if (command === 'patterns') {
-  const server = await (await createServer({ server: { port: 0, hmr: false, watch: null } })).listen()
+  const server = await serve()
   await benchPatterns(browser, server.resolvedUrls!.local[0])
   await server.close()
 } else {

@@ -1,12 +1,12 @@
-import { writeFileSync } from 'node:fs'
+import { existsSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { type Browser, chromium } from '@playwright/test'
-import { createServer } from 'vite'
 import { findHeadlessBrowser } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
 import { patterns, prescription } from './prescriptions.ts'
+import { openPage, serve } from './tool.ts'
 
 const HELP = `npx tsx test/look.ts tsa_ftq [options]   shows the running game, at precision 1 and 5
 
@@ -37,12 +37,17 @@ const { values, positionals } = parseArgs({
     do: { type: 'string' },
     lang: { type: 'string', default: 'cn' },
     out: { type: 'string', default: '/tmp/game.png' },
+    help: { type: 'boolean' },
   },
 })
 const [game] = positionals
-if (!game) {
+if (!game || values.help) {
   console.log(HELP)
   process.exit()
+}
+if (!existsSync(`player/games/${game.split('_')[0]}/${game}`)) {
+  console.error(`There is no game ${game}`)
+  process.exit(1)
 }
 
 const sizeOf = (text: string) => {
@@ -53,9 +58,7 @@ const size = sizeOf(values.size ?? (values.touch ? '1024x768' : '1920x1080'))
 const screen = values.screen ? sizeOf(values.screen) : size
 
 async function take(browser: Browser, baseURL: string, game_precision: number, pattern: keyof typeof patterns) {
-  const page = await browser.newPage({ baseURL, viewport: size, screen, hasTouch: values.touch })
-  // What tsx adds to functions isn't known in the page.
-  await page.addInitScript('globalThis.__name ??= f => f')
+  const page = await openPage(browser, { baseURL, viewport: size, screen, hasTouch: values.touch })
   page.on('pageerror', error => console.error(error))
   page.on('console', message => message.type() === 'error' && console.error(message.text()))
   const session = prescription(game)
@@ -91,10 +94,7 @@ interface Kept {
   atlases: Map<string, Record<string, { image: ImageBitmap }>>
 }
 
-// As for the tests: else each drawing that somebody saves meanwhile would make the server look through all of them again.
-process.env.CI = '1'
-const server = await createServer({ server: { port: 0 }, logLevel: 'error' })
-await server.listen()
+const server = await serve()
 const browser = await chromium.launch({ executablePath: findHeadlessBrowser() })
 const precisions = values.precision.split(',').map(Number)
 const pictures = await Promise.all(

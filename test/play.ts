@@ -3,7 +3,8 @@ import type { Player } from './player.ts'
 
 interface Seen {
   /**
-   * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it.
+   * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it. A must for games of
+   * two eyes: their test looks whether each eye sees its own.
    * It runs in the page, so it can use nothing from around it.
    */
   // biome-ignore lint/suspicious/noExplicitAny: a look inside games, whose fields are their own
@@ -14,7 +15,7 @@ interface Seen {
 type Report = Record<string, unknown>
 
 interface CanBeWon extends Seen {
-  /** Plays the round that has just begun, at precision 1, to its end. */
+  /** Plays the round that has just begun, at precision 1, to its end and no further. */
   win(player: Player): Promise<void>
   won: Report
 }

@@ -39,6 +39,7 @@ for (const folder of folders) {
     test(`${game}${way}: plays and reports`, async ({ page }) => {
       test.slow()
       const { default: play } = (await import(join(here, folder, 'play.ts'))) as { default: Play }
+      if (isForTwoEyes(game)) expect(play.eyes, 'its play.ts says who sees what').toBeDefined()
       const errors = errorsOf(page)
       // The menu has it twice, so that it can be left.
       const player = await Player.start(page, { ...prescription(game, game), game_3d }, { fps: 1 })

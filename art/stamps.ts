@@ -1,5 +1,6 @@
 import type { Brush } from './drawing.ts'
 import { emoji, inOneColour, type Pose } from './figures.ts'
+import { widened } from './sticker.ts'
 
 /** 128 figures that are told apart in one colour and at 52 design pixels: by their shapes alone. */
 export const figures = `
@@ -33,14 +34,10 @@ export function stamp(
   { detail = 0.85, ...pose }: Pose & { detail?: number } = {},
 ) {
   const rim = size * 0.03
-  const outline = (on: Brush) => {
-    for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 12) {
-      emoji(on, name, x + rim * Math.cos(angle), y + rim * Math.sin(angle), size - 2 * rim, pose)
-    }
-  }
+  const inside = size - 2 * rim
   const figure = (on: Brush) => {
-    inOneColour(on, '#000000', outline)
-    emoji(on, name, x, y, size - 2 * rim, pose)
+    inOneColour(on, '#000000', on => widened(on, name, x, y, inside, rim, pose))
+    emoji(on, name, x, y, inside, pose)
   }
   inOneColour(g, colour, figure, { detail, bright: true })
 }

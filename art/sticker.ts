@@ -2,6 +2,13 @@ import { colours } from './colours.ts'
 import type { Brush } from './drawing.ts'
 import { emoji, inOneColour, type Pose } from './figures.ts'
 
+/** An emoji that reaches so much further on all sides: in one colour, it's the rim beneath the emoji itself. */
+export function widened(g: Brush, name: string, x: number, y: number, size: number, rim: number, pose?: Pose) {
+  for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 12) {
+    emoji(g, name, x + rim * Math.cos(angle), y + rim * Math.sin(angle), size, pose)
+  }
+}
+
 /**
  * An emoji with a white rim, so that through red/blue glasses too each eye sees it over any pattern. It fills its size. With
  * `inked` a dark line around the rim sets light figures off from light patterns.
@@ -17,12 +24,7 @@ export function sticker(
   const white = size * 0.04
   const margin = inked ? size * 0.06 : white
   const figure = size - 2 * margin
-  const outline = (rim: number) => (on: Brush) => {
-    for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 12) {
-      emoji(on, name, x + rim * Math.cos(angle), y + rim * Math.sin(angle), figure, pose)
-    }
-  }
-  if (inked) inOneColour(g, colours.ink, outline(margin))
-  inOneColour(g, colours.white, outline(white))
+  if (inked) inOneColour(g, colours.ink, g => widened(g, name, x, y, figure, margin, pose))
+  inOneColour(g, colours.white, g => widened(g, name, x, y, figure, white, pose))
   emoji(g, name, x, y, figure, pose)
 }

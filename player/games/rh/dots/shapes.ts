@@ -1,6 +1,7 @@
 import { type Brush, each, image, type Point } from '../../../../art/drawing.ts'
 import { emoji, inOneColour, inTwoColours } from '../../../../art/figures.ts'
 import { polygon } from '../../../../art/shapes.ts'
+import { widened } from '../../../../art/sticker.ts'
 import { darkKeys, type Keys } from './field.ts'
 
 type Paint = (g: Brush, x: number, y: number) => void
@@ -50,9 +51,7 @@ export const outlines = (prefix: string, colour: string) =>
 
 function outline(g: Brush, name: string) {
   const [x, y] = [WIDTH / 2, HEIGHT / 2]
-  for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 12) {
-    emoji(g, name, x + LINE * Math.cos(angle), y + LINE * Math.sin(angle), FIGURE)
-  }
+  widened(g, name, x, y, FIGURE, LINE)
   g.globalCompositeOperation = 'destination-out'
   emoji(g, name, x, y, FIGURE)
 }

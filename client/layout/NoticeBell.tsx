@@ -12,8 +12,8 @@ interface Props {
   active: boolean
   isOpen: boolean
   setOpen(open: boolean): void
-  /** Leads to the page with all notices, if there is one. */
-  showAll?(): void
+  /** Leads to the page with all notices. */
+  showAll(): void
 }
 
 /** The latest notices from the clinic. */
@@ -46,7 +46,7 @@ export function NoticeBell({ active, isOpen, setOpen, showAll }: Props) {
               {notice.title}
             </button>
           ))}
-          {notices.length > 0 && showAll && (
+          {notices.length > 0 && (
             <button type="button" className="show-all" onClick={showAll}>
               {bar.showAll}
             </button>

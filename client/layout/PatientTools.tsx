@@ -2,7 +2,6 @@ import { CalendarFilled, MoreOutlined, TrophyFilled } from '@ant-design/icons'
 import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { fullScreen, hasFullScreen } from '../core/fullScreen.ts'
-import { isBuilt } from '../core/router.tsx'
 import { shell } from '../core/shell.ts'
 import { useStore } from '../core/store.ts'
 import { useTexts } from '../core/texts/index.ts'
@@ -59,13 +58,10 @@ export function PatientTools() {
 
   // Accounts whose name has ten characters have no part in the check-in and its rewards.
   const checksIn = !!username && username.length !== 10
-  const pages = [
-    { page: 'sysInfo', text: texts.index.sider.sysInfo },
-    { page: 'bill', text: texts.index.sider.bill },
-    ...(checksIn ? [{ page: 'mall', text: texts.calendar.mall }] : []),
-  ].filter(item => isBuilt(item.page))
   const menu = [
-    ...pages.map(({ page, text }) => ({ text, act: () => go(page) })),
+    { text: texts.index.sider.sysInfo, act: () => go('sysInfo') },
+    { text: texts.index.sider.bill, act: () => go('bill') },
+    ...(checksIn ? [{ text: texts.calendar.mall, act: () => go('mall') }] : []),
     ...(!shell && hasFullScreen() ? [{ text: texts.bar.fullScreen, act: toggleFullScreen }] : []),
   ]
 
@@ -73,46 +69,38 @@ export function PatientTools() {
 
   return (
     <div className="tools">
-      {menu.length > 0 && (
-        <div className="drop">
-          <Tool id="more" active={isActive('more')} onClick={() => setDropDown('more')}>
-            <MoreOutlined />
-          </Tool>
-          {dropDown === 'more' && (
-            <menu className="drop-down">
-              {menu.map(({ text, act }) => (
-                <button key={text} type="button" onClick={act}>
-                  {text}
-                </button>
-              ))}
-            </menu>
-          )}
-        </div>
-      )}
+      <div className="drop">
+        <Tool id="more" active={isActive('more')} onClick={() => setDropDown('more')}>
+          <MoreOutlined />
+        </Tool>
+        {dropDown === 'more' && (
+          <menu className="drop-down">
+            {menu.map(({ text, act }) => (
+              <button key={text} type="button" onClick={act}>
+                {text}
+              </button>
+            ))}
+          </menu>
+        )}
+      </div>
       <NoticeBell
         active={isActive('notice')}
         isOpen={dropDown === 'notice'}
         setOpen={open => setDropDown(open ? 'notice' : undefined)}
-        showAll={isBuilt('notice') ? () => go('notice') : undefined}
+        showAll={() => go('notice')}
       />
-      {isBuilt('rank') && (
-        <Tool id="rank" active={isActive('rank')} onClick={() => go('rank')}>
-          <TrophyFilled />
-          <sup>HOT</sup>
-        </Tool>
-      )}
+      <Tool id="rank" active={isActive('rank')} onClick={() => go('rank')}>
+        <TrophyFilled />
+        <sup>HOT</sup>
+      </Tool>
       {checksIn && (
         <Tool id="calendar" onClick={() => setShowCalendar(true)}>
           <CalendarFilled />
         </Tool>
       )}
-      {isBuilt('personalInfo') ? (
-        <Tool id="user" active={isActive('user')} onClick={() => go('personalInfo')}>
-          <Patient />
-        </Tool>
-      ) : (
+      <Tool id="user" active={isActive('user')} onClick={() => go('personalInfo')}>
         <Patient />
-      )}
+      </Tool>
       <Calendar
         showCalendar={showCalendar}
         closeCalendar={() => setShowCalendar(false)}

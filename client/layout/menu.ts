@@ -1,9 +1,7 @@
 import { create } from 'zustand'
-import { isBuilt, router } from '../core/router.tsx'
+import { router } from '../core/router.tsx'
 
-export const menuPages = (['index', 'medicalRec', 'improve', 'setting', 'trainRec', 'bbs', 'baike'] as const).filter(
-  isBuilt,
-)
+export const menuPages = ['index', 'medicalRec', 'improve', 'setting', 'trainRec', 'bbs', 'baike'] as const
 
 /** The side menu's page that was opened last. It stays selected on pages that aren't in the menu. */
 export const useMenu = create<{ selected: (typeof menuPages)[number] }>(() => ({ selected: 'index' }))

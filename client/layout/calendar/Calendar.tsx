@@ -2,7 +2,6 @@ import { LeftOutlined, RightOutlined } from '@ant-design/icons'
 import { Button } from 'antd'
 import dayjs from 'dayjs'
 import { type ReactNode, useEffect, useState } from 'react'
-import { isBuilt } from '../../core/router.tsx'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
@@ -79,22 +78,15 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
       handleCancel={closeCalendar}
     >
       <header>
-        <button
-          type="button"
-          className="eggs"
-          disabled={!isBuilt('pointsDetail')}
-          onClick={() => turnClick('pointsDetail')}
-        >
+        <button type="button" className="eggs" onClick={() => turnClick('pointsDetail')}>
           {texts.my_egg}
           <strong>
             <img src={goldenEgg} alt="" /> {data.score}
           </strong>
         </button>
-        {isBuilt('mall') && (
-          <Button type="primary" shape="round" onClick={() => turnClick('mall')}>
-            {texts.exchange}
-          </Button>
-        )}
+        <Button type="primary" shape="round" onClick={() => turnClick('mall')}>
+          {texts.exchange}
+        </Button>
         <Days label={texts.train_total}>{data.train_total_days}</Days>
         <Days label={texts.train_continue}>{data.train_flag_days}</Days>
         <Days label={texts.train_none}>{data.train_no_days}</Days>

@@ -102,6 +102,7 @@ export default function LoginPage() {
   const onEnter = useEffectEvent((event: KeyboardEvent) => {
     if (
       event.key !== 'Enter' ||
+      event.isComposing || // it ends a word of Chinese input
       loginType !== 'account' ||
       dialog ||
       agreement ||

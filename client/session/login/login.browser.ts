@@ -23,6 +23,10 @@ test('a first start leads through terms and product information to the login', a
   await expect(page.getByText('用户名长度不超过11位')).toBeVisible()
 
   await page.getByPlaceholder('用户名').fill('demo')
+  // Whoever writes with a Chinese input method ends a word with this key.
+  const word = { key: 'Enter', isComposing: true, bubbles: true, cancelable: true }
+  await page.getByPlaceholder('用户名').dispatchEvent('keydown', word)
+  await expect(page.getByRole('dialog')).toBeHidden()
   await submit.click()
   await page.getByRole('button', { name: '同意并继续' }).click()
   await expect(page.getByText('用户名或密码错误')).toBeVisible()

@@ -23,7 +23,7 @@ const pages = (page: Page): Promise<string[]> =>
   page.evaluate(async () => {
     const { router } = await import('/client/core/router.tsx' as string)
     const [frame] = router.routes[0].children
-    return frame.children.flatMap(({ path }: { path?: string }) => path ?? [])
+    return frame.children[0].children.flatMap(({ path }: { path?: string }) => path ?? [])
   })
 
 /** Changes the store as a press somewhere in the client would. */

@@ -1,4 +1,5 @@
-import picture from '../pictures/empty-list.svg'
+// Part of the code: it's shown when there is no connection, too.
+import picture from '../pictures/empty-list.svg?inline'
 import { useTexts } from './texts/index.ts'
 
 interface Props {

@@ -61,8 +61,14 @@ export const router = createHashRouter([
         path: '/',
         lazy: () => component(import('../layout/index.tsx')),
         children: [
-          { index: true, element: null, loader: () => redirect('/index') },
-          ...Object.entries(pages).map(([path, page]) => ({ path, loader: guard, lazy: () => component(page()) })),
+          {
+            // In the page's place: the menu still leads to all others.
+            ErrorBoundary: Failure,
+            children: [
+              { index: true, element: null, loader: () => redirect('/index') },
+              ...Object.entries(pages).map(([path, page]) => ({ path, loader: guard, lazy: () => component(page()) })),
+            ],
+          },
         ],
       },
       { path: '/login', loader: leave, lazy: () => component(import('../session/login/index.tsx')) },

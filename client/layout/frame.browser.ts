@@ -105,10 +105,15 @@ test('going back ends no session', async ({ page }) => {
   expect(await goesBack()).toBe(true)
 })
 
-test('a page that fails to load can be opened again', async ({ page }) => {
-  await page.route('**/pages/settings/**', route => route.abort(), { times: 1 })
+test('a page that fails to load can be opened again, and keeps nobody from the others', async ({ page }) => {
+  await page.route('**/pages/settings/**', route => route.abort())
   await logIn(page, await enrol(page))
   await menu(page, '控制面板').click()
+  await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+  await menu(page, '视觉训练').click()
+  await expect(page.locator('#start')).toBeVisible()
+  await menu(page, '控制面板').click()
+  await page.unroute('**/pages/settings/**')
   page.on('dialog', dialog => dialog.dismiss()) // the browser's question whether to leave the page
   await page.getByRole('button', { name: '重新打开' }).click()
   await expect(page.getByRole('group', { name: '关怀模式' })).toBeVisible()

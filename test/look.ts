@@ -60,7 +60,7 @@ const screen = values.screen ? sizeOf(values.screen) : size
 async function take(browser: Browser, baseURL: string, game_precision: number, pattern: keyof typeof patterns) {
   const page = await openPage(browser, { baseURL, viewport: size, screen, hasTouch: values.touch })
   page.on('pageerror', error => console.error(error))
-  page.on('console', message => message.type() === 'error' && console.error(message.text()))
+  page.on('console', message => /error|warning/.test(message.type()) && console.error(message.text()))
   const session = prescription(game)
   const player = await Player.start(
     page,

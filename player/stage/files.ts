@@ -30,8 +30,13 @@ export class Files {
     await Promise.all(assets.map(one))
   }
 
+  /** Without such a picture the game goes on, with nothing to be seen there. */
   frames(key: string): readonly Frame[] {
-    return this.sheets.get(key) ?? [nothing()]
+    if (!this.sheets.has(key)) {
+      console.warn(`There is no picture "${key}"`)
+      this.sheets.set(key, [nothing()])
+    }
+    return this.sheets.get(key)!
   }
 
   frame(key: string, index = 0): Frame {

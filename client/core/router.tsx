@@ -9,7 +9,7 @@ import { useStore } from './store.ts'
 
 type Page = () => Promise<{ default: ComponentType }>
 
-/** The pages inside the frame. Menus, title bar and links offer a page once it stands here. */
+/** The pages inside the frame. */
 const pages: Record<string, Page> = {
   index: () => import('../session/home/index.tsx'),
   baike: () => import('../pages/baike/index.tsx'),
@@ -29,8 +29,6 @@ const pages: Record<string, Page> = {
   trainRec: () => import('../pages/trainRec/index.tsx'),
   trainReport: () => import('../pages/trainReport/index.tsx'),
 }
-
-export const isBuilt = (page: string) => page in pages
 
 const component = async (page: ReturnType<Page>) => ({ Component: (await page).default })
 

@@ -44,7 +44,10 @@ export class Round extends Scope {
   }
 }
 
-/** What all games share. Each is a state of the game layer: made once, entered whenever the patient chooses it. */
+/**
+ * What all games share. Each is a state of the game layer: made once, entered whenever the patient chooses it. Methods that
+ * are named as in `State` are called by the layer.
+ */
 export abstract class LMVGame implements State {
   protected round!: Round
   private lastCheck?: Feedback

@@ -18,6 +18,7 @@ it.each([
   [show.acuityText(17), ''],
   [show.stFilter(medical, '', ''), '未散瞳'],
   [show.stFilter(medical, '100', '阿托品凝胶'), '散瞳剂：阿托品凝胶'],
+  [show.stFilter(medical, 100, ''), '散瞳剂：'],
   [show.stFilter(medical, 9, ''), ''],
   [show.ygFilter(medical, '-1.25', '-0.50', 180), '-1.25DS / -0.50DC × 180°'],
   [show.ygFilter(medical, 1.5, 0, 0), '+1.5DS'],

@@ -21,7 +21,7 @@ export function stFilter({ noSt, stj, stjName }: Medical, ygstj: Code, ygstj2: s
   if (Number(ygstj) === 0) return noSt
   const { atp, fstbka, tbka, xtzhyg, mdl, tpxa, hwt } = stjName
   const name = nameOf({ 1: atp, 2: fstbka, 3: tbka, 4: xtzhyg, 5: mdl, 6: tpxa, 7: hwt, 100: ygstj2 }, ygstj)
-  return name && `${stj}：${name}`
+  return name || Number(ygstj) === 100 ? `${stj}：${name}` : ''
 }
 
 /** The glasses for one eye: sphere, cylinder and its axis. */

@@ -71,7 +71,7 @@ export interface LoginRecord {
   rh_switch: number
   tsa_pattern_switch: number
   /** Number of the current course period, from 1. */
-  period: number
+  period: number | string
   /** One entry for each period, separated by commas. */
   periodgroupid: string
   /** The service's clock when it made the record, in seconds. */

@@ -1,4 +1,5 @@
 import { Select } from 'antd'
+import { useState } from 'react'
 import { useStore } from '../core/store.ts'
 import { useTexts } from '../core/texts/index.ts'
 
@@ -7,10 +8,15 @@ interface Props {
   onChange(period: number): void
 }
 
+const useCurrentCourse = () => useStore(state => Number(state.userInfo.period))
+
+/** The number of the course that a page shows: the current one until another is chosen. 0 before the first. */
+export const useCourse = () => useState(useCurrentCourse())
+
 /** Chooses one of the patient's courses of treatment, up to the current one. */
 export function CourseSelect({ period, onChange }: Props) {
   const { period1, period2 } = useTexts().trainRec
-  const current = useStore(state => state.userInfo.period)
+  const current = useCurrentCourse()
   return (
     current > 0 && (
       <Select

@@ -68,7 +68,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       ...bare,
       axisLabel: {
         ...text,
-        interval: isWritten && ((point: number) => isWritten(point)),
+        interval: isWritten,
         hideOverlap: true,
         showMinLabel: true,
         showMaxLabel: true,

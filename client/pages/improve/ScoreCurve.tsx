@@ -1,10 +1,8 @@
-import { useState } from 'react'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { ApiClient } from '../../core/serviceClient.ts'
-import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
-import { CourseSelect } from '../../layout/CourseSelect.tsx'
+import { CourseSelect, useCourse } from '../../layout/CourseSelect.tsx'
 import { Curve } from './Curve.tsx'
 
 /** A course's scores, separated by commas, and how many sessions it had. */
@@ -16,7 +14,7 @@ export interface ScoreStat {
 
 export function ScoreCurve() {
   const { tab, label, tooltip1, tooltip2, tooltip3 } = useTexts().improve.score
-  const [period, setPeriod] = useState(useStore(state => state.userInfo.period))
+  const [period, setPeriod] = useCourse()
   const { data, hasFailed } = useAnswer(ApiClient.getScoreStat)
 
   const course = data?.find(course => Number(course.period) === period)

@@ -23,6 +23,13 @@ const pointAt = (page: Page, share: number, text: RegExp) =>
   }).toPass()
 
 test('the curves tell eyesight by course, and the score of each session', async ({ page }) => {
+  // The clinic's numbers may come as texts.
+  await page.route('**/verify_credentials', async route => {
+    const response = await route.fetch()
+    const json = await response.json()
+    json.data.period = String(json.data.period)
+    await route.fulfill({ response, json })
+  })
   await openCurves(page, { period: 2, eyesight: [10, 5] })
   await pointAt(page, 0.75, /疗程2\s*● 左眼矫正视力：0.25\s*● 右眼矫正视力：0.7/)
 

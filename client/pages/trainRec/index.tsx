@@ -1,13 +1,11 @@
 import { FileTextOutlined } from '@ant-design/icons'
 import { Button } from 'antd'
-import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { ApiClient } from '../../core/serviceClient.ts'
-import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
-import { CourseSelect } from '../../layout/CourseSelect.tsx'
+import { CourseSelect, useCourse } from '../../layout/CourseSelect.tsx'
 import { Page } from '../../layout/Page.tsx'
 import { SessionRow } from './SessionRow.tsx'
 import { isTrained, reportOf } from './sessions.ts'
@@ -16,7 +14,7 @@ import './train-record.css'
 export default function TrainRecordPage() {
   const { sider } = useTexts().index
   const navigate = useNavigate()
-  const [period, setPeriod] = useState(useStore(state => state.userInfo.period))
+  const [period, setPeriod] = useCourse()
   const tools = (
     <>
       <CourseSelect period={period} onChange={setPeriod} />

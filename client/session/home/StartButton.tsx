@@ -11,7 +11,7 @@ export function StartButton({ recipe }: { recipe: Recipe }) {
   const { game_3d, userInfo } = useStore()
   const { status, content } = recipe
   const prepare = preparation(content, game_3d)
-  const isOneOfMany = Number(userInfo.periodgroupid.split(',')[userInfo.period - 1]) > 1
+  const isOneOfMany = Number(userInfo.periodgroupid.split(',')[Number(userInfo.period) - 1]) > 1
   const unfinished = status === UNFINISHED
   const [first, second] = unfinished
     ? goon

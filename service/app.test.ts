@@ -152,6 +152,25 @@ test('the record, the curves and the reports tell the same story, with the sessi
     facts: [['得分', 777], {}, {}],
     tables: [{ title: '追光圆点', rows: [[1, '00:00', '00:00', 3, 777]] }],
   })
+  // Of this course alone, like all else in the report.
+  expect((await call('demo', 'casehistory/staged_report')).data).toMatchObject({
+    title: '疗程 3',
+    facts: [['训练次数', trained.length], {}, ['右眼视力', '0.7 → 0.7'], ['左眼视力', '0.15 → 0.25']],
+  })
+})
+
+test('a patient who is put into another course has a past that fits it', async () => {
+  await put('mover', { eyesight: [8, 8] })
+  await login('mover')
+  await put('mover', { period: 2 })
+  const answer = async (path: string) => (await call('mover', path, { period: 1 })).data
+  expect(await answer('casehistory/content')).toMatchObject({
+    total: 3,
+    content: [{ period: 1, tskjc1: 2, r_rsxz: 2, l_rsxz: 2 }, { period: 2 }, { period: 2 }],
+  })
+  expect(await answer('mobilepatient/bill')).toHaveLength(2)
+  await put('mover', { isNew: true })
+  expect(await answer('casehistory/train_record')).toEqual({ content: [] })
 })
 
 test('golden eggs are counted once: calendar, mall and record agree before and after an order', async () => {

@@ -28,12 +28,10 @@ const findings = [
     remark: texts('弱视眼不再被抑制，继续训练。', 'The weak eye is no longer suppressed. Keep training.'),
   },
   {
-    together: { tskjc1: 4, rxtfk: -1, rxtfc: -1, rsjdfk: -1, rsjdfc: -1, ljtstt: 0, ljtsjd: -1, ldtsjd: -1 },
+    together: { rxtfk: -1, rxtfc: -1, rsjdfk: -1, rsjdfc: -1, ljtstt: 0, ljtsjd: -1, ldtsjd: -1 },
     remark: texts('开始训练，每日遮盖健眼两小时。', 'Training begins. Cover the good eye for two hours a day.'),
   },
 ]
-
-const never = findings.length - 1
 
 const curve = (values?: number[]) => (values ? `middle,${values}` : '')
 
@@ -42,27 +40,29 @@ export function caseHistory({ patient, chart, language }: Visit) {
   const all = examinations(patient)
   const content = all.map(({ period, right, left }, place) => {
     const since = all.length - 1 - place
-    const { together, sensitivity, remark } = findings[Math.min(since, never)]
+    const { together, sensitivity, remark } = findings[since] ?? findings.at(-1)!
     const begun = dayjs.unix(trainedIn(period, patient, chart)[0].start)
     // The last course has two: as it began, and a month later.
     const day = since === 0 ? begun.add(30, 'day') : begun
-    const isLeftWeak = left < right
+    const isRightWeak = right <= left
+    const isLeftWeak = left <= right
+    // The weak eye, or each in turn.
+    const suppressed = isLeftWeak ? (isRightWeak ? 5 : 4) : 3
     const { strong, weak } = sensitivity ?? {}
     return {
       dName: doctor[language],
       nName: nurse[language],
       addtime_str: day.format('YYYY-MM-DD'),
       period,
-      ...eye('r', right, !isLeftWeak, since),
-      ...eye('l', left, isLeftWeak, since),
+      ...eye('r', right, left, since),
+      ...eye('l', left, right, since),
       ygstj: place === 0 ? 1 : 2,
       ygstj2: '',
       dbmgd: curve(strong?.map(value => value + 12)),
-      dbmgdr: curve(isLeftWeak ? strong : weak),
+      dbmgdr: curve(isRightWeak ? weak : strong),
       dbmgdl: curve(isLeftWeak ? weak : strong),
       ...together,
-      // Suppressed is whichever eye is weak.
-      tskjc1: together.tskjc1 === 4 && !isLeftWeak ? 3 : together.tskjc1,
+      tskjc1: together.tskjc1 ?? suppressed,
       tskjc2: isLeftWeak ? 1 : 2,
       tsypcsp: since + 1,
       tsypccz: 0,
@@ -75,7 +75,8 @@ export function caseHistory({ patient, chart, language }: Visit) {
   return { total: content.length, content } satisfies { content: MedicalRecord[]; total: number }
 }
 
-function eye<Side extends 'r' | 'l'>(side: Side, acuity: number, isWeak: boolean, since: number) {
+function eye<Side extends 'r' | 'l'>(side: Side, acuity: number, other: number, since: number) {
+  const isWeak = acuity <= other
   const found = {
     lysl: acuity - (isWeak ? 3 : 1),
     lyslfj: '',
@@ -85,7 +86,7 @@ function eye<Side extends 'r' | 'l'>(side: Side, acuity: number, isWeak: boolean
     zm: isWeak ? '-0.75' : '0',
     zx: isWeak ? 175 : 0,
     zsxz: isWeak && since > 1 ? 2 : 1,
-    rsxz: isWeak ? 3 : 1,
+    rsxz: acuity === other ? 2 : isWeak ? 3 : 1,
     bnz: 1,
   }
   return Object.fromEntries(Object.entries(found).map(([name, value]) => [`${side}_${name}`, value])) as {

@@ -101,7 +101,8 @@ export function stagedReport({ patient, chart, language }: Visit): Report | null
   if (!sessions.length) return null
 
   const say = inLanguage(language)
-  const [first, last] = [examinations(patient).at(0), examinations(patient).at(-1)]
+  const examined = examinations(patient).filter(({ period }) => period === patient.period)
+  const [first, last] = [examined.at(0), examined.at(-1)]
   const change = (eye: 'right' | 'left') => first && last && `${acuityOf(first[eye])} → ${acuityOf(last[eye])}`
   return {
     title: `${say.course} ${patient.period}`,

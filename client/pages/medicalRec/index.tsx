@@ -19,8 +19,8 @@ export default function MedicalRecordPage() {
   const title = index.sider.medicalRec
   if (!data) return <Page title={title} />
 
-  const records = data.content.slice(0, Number(data.total))
-  if (!records.length) {
+  const total = Number(data.total)
+  if (!total) {
     return (
       <Page title={title}>
         <EmptyList more={empty.noMedical} />
@@ -28,11 +28,12 @@ export default function MedicalRecordPage() {
     )
   }
 
-  const shown = chosen ?? records.length - 1
+  const records = data.content.slice(0, total)
+  const shown = chosen ?? total - 1
   const tools = (
     <>
       {medical.thereHave}
-      {records.length}
+      {total}
       {medical.coursenum}
       <Select
         aria-label={title}

@@ -244,12 +244,13 @@ test('who has just been enrolled has no past, and gets none by waiting', async (
 })
 
 test('who has forgotten the password gets a new one with the code from the phone', async () => {
-  const reset = async (code: string, mobile = '13800138000') => {
-    const body = new URLSearchParams({ username: 'demo8', mobile, newpassword: 'fresh', code })
+  const reset = async (code: string, mobile = '13800138000', username = 'demo8') => {
+    const body = new URLSearchParams({ username, mobile, newpassword: 'fresh', code })
     const response = await app.request('/netserver/patient/index.php/findpassword/index', { method: 'POST', body })
     return response.json()
   }
   expect(await reset('2580', '13900139000')).toMatchObject({ ret: 1, msg: '手机号与用户名不符' })
+  expect(await reset('2580', '13800138000', 'nobody')).toMatchObject({ ret: 1, msg: '手机号与用户名不符' })
   expect(await reset('1111')).toMatchObject({ ret: 1, msg: '验证码错误' })
   expect(await login('demo8')).toMatchObject({ ret: 0 })
   expect(await reset('2580')).toMatchObject({ ret: 0 })

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises'
 import { Hono } from 'hono'
 import { loginPassword } from '../client/core/loginPassword.ts'
 import { settings } from '../client/core/settings.ts'
-import { beforeLogin, calls } from './calls.ts'
+import { beforeLogin, calls, wrongPhone } from './calls.ts'
 import { type Chart, withChart } from './clinic.ts'
 import { demo } from './demo.ts'
 import type { Patient } from './patients.ts'
@@ -47,7 +47,7 @@ app.post('/patient/index.php/:family/:name', async c => {
       if (trouble === 'refused') throw refusals.busy
       return { answer: call({ patient, chart, fields, language }) }
     })
-    if (!data) throw refusals.wrongLogin
+    if (!data) throw needsLogin ? refusals.wrongLogin : wrongPhone
     const answer = await data.answer
     if (trouble === 'lost') return c.text('The answer got lost', 504)
     if (answer instanceof Remark) return c.json({ ret: 0, msg: answer.texts[language], data: null })

@@ -110,10 +110,11 @@ export const beforeLogin = ['findpassword/code', 'findpassword/index']
 /** Nobody here gets a text message: all would say this. */
 export const textMessageCode = '2580'
 
+/** Also said of an account that there isn't. */
+export const wrongPhone = new Refusal(texts('手机号与用户名不符', "This isn't the account's mobile number"))
+
 function checkPhone({ patient, fields }: Visit) {
-  if (fields.mobile !== patient.mobi) {
-    throw new Refusal(texts('手机号与用户名不符', "This isn't the account's mobile number"))
-  }
+  if (fields.mobile !== patient.mobi) throw wrongPhone
 }
 
 /** The session that a score belongs to. It may have begun before midnight. */

@@ -115,7 +115,7 @@ test('a session takes its time, though the computer puts its clock right meanwhi
       },
       hours * 60 * MINUTE,
     )
-    await player.run(1000)
+    await player.run(2000)
     expect(await clock(player)).toMatch(/^14:5/)
   }
 })

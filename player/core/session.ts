@@ -95,7 +95,7 @@ function chooseFirstGame() {
   selectTile(LMV.game_index)
 }
 
-/** The session's clock, once for each display frame. It follows the time of day: nothing that pauses the layers stops it. */
+/** The session's clock, once for each display frame. Nothing that pauses the layers stops it. */
 function startTiming() {
   if (!LMV.training) return
   const length = LMV.train_totaltime[LMV.train_index]

@@ -9,6 +9,8 @@ import { board, panel, wanted } from './panel.ts'
 /** By precision: squares of a side, and design pixels of an E. */
 const count = [3, 4, 5, 6, 7]
 const size = [70, 55, 40, 25, 10]
+/** With fewer pixels nobody can tell how an E is turned. */
+const FEWEST = 10
 
 const angle = [0, 45, 90, 135, 180, 225, 270, 315]
 
@@ -65,7 +67,7 @@ export default class SameE extends FindOneGame {
 
   private addWords(colour: string, target: number, others: number[]) {
     const { n } = this
-    const side = this.hScale(size[LMV.game_precision - 1])
+    const side = Math.max(this.hScale(size[LMV.game_precision - 1]), FEWEST)
     const letter = resized(silhouette(this.layer.files.frame('jq_zezb_white'), colour), side, side)
     const block = this.hScale(board.side) / n
     const { x, y } = this.at(board.left, board.top)

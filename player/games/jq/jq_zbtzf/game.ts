@@ -8,6 +8,8 @@ import { area, common, panel, wanted } from './panel.ts'
 /** By precision: characters on the stage, and how large they are. */
 const count = [30, 40, 50, 70, 130]
 const size = [1, 0.8, 0.6, 0.4, 0.2]
+/** Narrower than so many pixels, one character looks like the other. */
+const NARROWEST = 10
 
 /** So far from a character's middle a finger may land, in pixels of the screen: the smallest ones are smaller than that. */
 const FINGER = 20
@@ -41,7 +43,7 @@ export default class OtherCharacter extends FindOneGame {
   }
 
   private addWords(pair: Frame[]) {
-    const scale = size[LMV.game_precision - 1]
+    const scale = Math.max(size[LMV.game_precision - 1], NARROWEST / this.hScale(50))
     const [width, height] = [this.hScale(50 * scale), this.hScale(70 * scale)]
     const [many, one] = pair.map(word => resized(word, width, height))
     this.words = []

@@ -3,6 +3,7 @@ import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { panel, scores } from './panel.ts'
 
@@ -22,6 +23,8 @@ interface Fan {
 export default class Pinwheel extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private pointer!: Sprite
+  /** Where it glides to: the mouse itself, but for a finger beside it only as far as that moves, or it would lie beneath. */
+  private goal!: Point
   private fans: Fan[] = []
   private begun = false
 
@@ -42,6 +45,11 @@ export default class Pinwheel extends StagePictureGame {
     this.fans = []
     this.begun = false
     round.press(null, () => this.begin())
+    this.goal = this.layer.input.pointer
+    if (LMV.touchDevice) {
+      this.goal = { x: this.pointer.x, y: this.pointer.y }
+      followFinger(round, this.pointer, { move: to => (this.goal = to) })
+    }
   }
 
   private begin() {
@@ -88,8 +96,7 @@ export default class Pinwheel extends StagePictureGame {
 
   /** Ten times as fast a second as it's far from the pointer, so it slows down as it comes near. */
   private follow() {
-    const { pointer } = this.layer.input
-    const [dx, dy] = [pointer.x - this.pointer.x, pointer.y - this.pointer.y]
+    const [dx, dy] = [this.goal.x - this.pointer.x, this.goal.y - this.pointer.y]
     this.pointer.angle++
     if (Math.hypot(dx, dy) <= this.hScale(10)) return
     this.pointer.x += dx / 6

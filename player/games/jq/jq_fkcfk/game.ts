@@ -3,12 +3,16 @@ import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { BODY, field, panel, scores } from './panel.ts'
 
 /** By precision: a green creature's size by this is what it makes the blob grow; and points for growth. */
 const rateArr = [20, 23, 30, 40, 50]
 const scoreArr = [120, 120, 120, 150, 180]
+
+/** So near to the blob's middle, across and down, it's picked up, in design pixels. */
+const NEAR = LMV.touchDevice ? 60 : 18
 
 /** The blob begins with half of the size at which the round is won. */
 const START = 0.5
@@ -73,6 +77,8 @@ export default class GrowingBlob extends StagePictureGame {
     Object.assign(this.player, { x: this.width / 2, y: this.height / 2, scale: this.side / BODY })
     this.seen = { ...this.layer.input.pointer }
     round.press(null, press => this.pickUp(press))
+    // A finger leads it from beside, or it would lie beneath.
+    if (LMV.touchDevice) followFinger(round, this.player, { move: to => this.moveTo(to) })
     round.step(() => this.goOn())
   }
 
@@ -84,7 +90,7 @@ export default class GrowingBlob extends StagePictureGame {
   /** A press may pick the blob up, but doesn't move it. */
   private pickUp({ x, y }: Point) {
     this.seen = { x, y }
-    const near = this.hScale(18)
+    const near = this.hScale(NEAR)
     if (this.swarm || Math.abs(x - this.player.x) > near || Math.abs(y - this.player.y) > near) return
     this.swarm = this.round.part()
     this.addFan()
@@ -92,8 +98,7 @@ export default class GrowingBlob extends StagePictureGame {
   }
 
   private goOn() {
-    const { x, y } = this.layer.input.pointer
-    if (x !== this.seen.x || y !== this.seen.y) this.follow({ x, y })
+    this.follow()
     for (const fan of this.fans) {
       fan.whole.x += fan.speed
       if (fan.whole.x < 0 || fan.whole.x > this.width) this.remove(fan)
@@ -101,9 +106,15 @@ export default class GrowingBlob extends StagePictureGame {
     for (const fan of this.fans) if (this.round.live && this.touches(fan)) this.hitFan(fan)
   }
 
-  /** It stays where it is while the pointer is outside. */
-  private follow(to: Point) {
-    this.pickUp(to)
+  private follow() {
+    const { x, y } = this.layer.input.pointer
+    if (x === this.seen.x && y === this.seen.y) return
+    this.pickUp({ x, y })
+    if (!LMV.touchDevice) this.moveTo({ x, y })
+  }
+
+  /** It stays where it is while it's led outside. */
+  private moveTo(to: Point) {
     const half = this.side / 2
     const { x: left, y: top } = this.at(field.left, field.top)
     const right = this.width / 2 + this.hScale(324)

@@ -3,11 +3,14 @@ import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { keepInside, overlap } from '../../shared/contact.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { fans, field, panel, scores } from './panel.ts'
 
 const POINTS = 500
+/** What a finger must meet to begin, in design pixels. */
+const FINGERTIP = 120
 
 /** The square is kept away from obstacles that bounce off the walls. */
 export default class OutOfTheWay extends StagePictureGame {
@@ -44,7 +47,17 @@ export default class OutOfTheWay extends StagePictureGame {
     })
     const middle = { x: this.width / 2, y: this.height / 2 }
     this.player = this.play.add(this.art('jq_syxt_player', { ...middle, anchor: 0.5 }))
-    this.play.drag(this.player, { start: () => this.startMove() })
+    if (LMV.touchDevice) this.hearFinger()
+    else this.play.drag(this.player, { start: () => this.startMove() })
+  }
+
+  /** It begins with a finger on the square; from then on one leads it from beside, or it would lie beneath. */
+  private hearFinger() {
+    const { play, player } = this
+    const size = this.hScale(FINGERTIP)
+    const around = play.add(new Drawing(size, size, () => {}, { x: player.x, y: player.y, anchor: 0.5 }))
+    play.press(around, () => this.startMove())
+    followFinger(play, player, { move: to => this.begun && Object.assign(player, to) })
   }
 
   private startMove() {

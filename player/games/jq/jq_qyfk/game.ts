@@ -2,6 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { boxFigure, touch } from '../../shared/outlines.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Board, boards, hardest, MIDDLE, panel, scores, type Wall } from './boards.ts'
@@ -58,7 +59,16 @@ export default class MirrorTwins extends StagePictureGame {
     this.follow = this.put('jq_qyfk_follow', { x: end.x, y: end.y, ...size })
     this.player = this.put('jq_qyfk_player', { x: start.x, y: start.y, ...size })
     this.play.play(this.player, this.frames('jq_qyfk_player'), 12, { loop: true })
-    this.play.drag(this.player, { drop: () => this.release() })
+    if (LMV.touchDevice) this.hearFinger()
+    else this.play.drag(this.player, { drop: () => this.release() })
+  }
+
+  /** It leads the figure from beside, or that would lie beneath. */
+  private hearFinger() {
+    followFinger(this.play, this.player, {
+      move: to => Object.assign(this.player, to),
+      hold: isHeld => isHeld || this.release(),
+    })
   }
 
   private put(key: string, pose: Point & { width?: number; height?: number }) {

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Sprite } from '../../../stage/actor.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
@@ -15,6 +15,8 @@ const rate = [1, 1.1, 1.2, 1.3, 1.4]
 const flyTime = 1500
 
 const PLATES = 30
+/** By how many design pixels a finger may miss a plate: it's larger than that, and the plate is fast. */
+const FINGER = LMV.touchDevice ? 30 : 0
 const POINTS = 19
 
 /** Plates fly up one at a time, and are shot while they are in the air. */
@@ -45,13 +47,18 @@ export default class ClayPigeons extends StagePictureGame {
     const size = this.height / 768 / 5
     const [across, down] = LMVHelper.pick(launchers)
     const plate = flight.add(this.sprite('jq_fdsj_plate', { ...this.at(across, down), scale: size }))
-    flight.press(plate, () => this.hit(plate, flight))
+    flight.press(null, at => this.meets(plate, at) && this.hit(plate, flight))
     const ms = flyTime / rate[LMV.game_precision - 1]
     const flyTo = (height: number, scale: number, done: () => void) => {
       const place = this.at(LMVHelper.rnd(100, 900) - 512, height)
       flight.tween(plate, { ...place, scaleX: scale, scaleY: scale }, ms, { done })
     }
     flyTo(LMVHelper.rnd(250, 330), 2 * size, () => flyTo(82, size, () => this.miss(flight)))
+  }
+
+  private meets({ centerX, centerY, width, height }: Sprite, { x, y }: Point) {
+    const beside = this.hScale(FINGER)
+    return Math.abs(x - centerX) <= width / 2 + beside && Math.abs(y - centerY) <= height / 2 + beside
   }
 
   private hit(plate: Sprite, flight: Scope) {

@@ -18,6 +18,8 @@ const levels = [
 ]
 
 const POINTS = 55
+/** So far above a finger a colour is held, in design pixels: beneath it neither that nor its square would be seen. */
+const LIFT = LMV.touchDevice ? 70 : 0
 
 /** A grid of colours is copied, square by square. */
 export default class CopyTheColours extends StagePictureGame {
@@ -102,6 +104,7 @@ export default class CopyTheColours extends StagePictureGame {
       places: () => this.answer,
       near: size / 2,
       start: () => chip.toFront(),
+      move: ({ x, y }) => Object.assign(chip, { x, y: y - this.hScale(LIFT) }),
       landed: square => {
         square.frame = colour
         Object.assign(chip, place)

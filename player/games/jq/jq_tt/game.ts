@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { type Point, Sprite } from '../../../stage/actor.ts'
+import { Drawing, type Point, Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -68,10 +68,12 @@ export default class ColouringBook extends StagePictureGame {
     super.create()
   }
 
+  /** A finger has more room than the button. */
   private addMode(mode: Mode, across: number) {
     const size = { width: this.hScale(75), height: this.hScale(30) }
     const button = this.visit.add(this.art(`jq_tt_${mode}1`, { ...this.at(across, 620), ...size, anchor: 0.5 }))
-    this.visit.press(button, () => this.choose(mode))
+    const room = new Drawing(this.hScale(120), this.hScale(70), () => {}, { x: button.x, y: button.y, anchor: 0.5 })
+    this.visit.press(LMV.touchDevice ? this.visit.add(room) : button, () => this.choose(mode))
     return button
   }
 

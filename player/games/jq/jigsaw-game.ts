@@ -7,8 +7,8 @@ export abstract class JigsawGame extends StagePictureGame {
     return { left: 0, top: 0, right: this.width, bottom: this.height }
   }
 
-  /** So near to its place, across and down, a piece must be dropped. Fingers need some pixels on low screens too. */
+  /** So near to its place, across and down, a piece must be dropped. A finger covers that place. */
   protected get near() {
-    return LMV.touchDevice ? Math.max(this.hScale(5), 5) : this.hScale(5)
+    return LMV.touchDevice ? Math.max(this.hScale(5), 10) : this.hScale(5)
   }
 }

@@ -97,7 +97,7 @@ export default class Tangram extends StagePictureGame {
   }
 
   private settle({ whole, turns, places }: Part) {
-    const near = this.hScale(NEAR)
+    const near = LMV.touchDevice ? Math.max(this.hScale(NEAR), NEAR) : this.hScale(NEAR)
     for (const place of places) {
       const { x, y } = this.fromLeft(place.x, place.y)
       if (place.turns !== turns || Math.abs(whole.x - x) > near || Math.abs(whole.y - y) > near) continue

@@ -17,6 +17,8 @@ const scoreSub = 10
 /** Design pixels: so near a cat must lie, and so far apart the silhouettes stand. */
 const NEAR = 5
 const APART = 80
+/** A finger covers both the cat and its silhouette: then so many pixels of the layer are near enough. */
+const FINGER = 10
 
 interface Cat {
   /** Its number, from 1. */
@@ -75,8 +77,7 @@ export default class CatsAndShadows extends StagePictureGame {
   }
 
   private checkPosition(cat: Cat) {
-    // Where a finger is all that there is, a pixel of the design is less than one of the screen.
-    const near = LMV.touchDevice ? Math.max(this.hScale(NEAR), NEAR) : this.hScale(NEAR)
+    const near = LMV.touchDevice ? Math.max(this.hScale(NEAR), FINGER) : this.hScale(NEAR)
     const [dx, dy] = [cat.white.x - cat.black.x, cat.white.y - cat.black.y].map(Math.abs)
     if (dx < near && dy < near) this.cover(cat)
     else this.miss()

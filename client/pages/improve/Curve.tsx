@@ -7,8 +7,8 @@ export interface Line {
   color: string
   /** Places on the axis, or values. */
   points: (number | undefined)[]
-  /** Drawn above the others. */
-  isAbove?: boolean
+  /** Drawn below the others, and wider: it still shows where they run alike. */
+  isBelow?: boolean
   smooth?: number
 }
 
@@ -74,16 +74,22 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
         showMaxLabel: true,
       },
     },
-    yAxis: { ...height, ...bare, axisLabel: text, splitLine: { show: true, lineStyle: { color: '#F0F0F0' } } },
-    series: lines.map(({ name, color, points, isAbove, smooth }) => ({
+    yAxis: {
+      ...height,
+      ...bare,
+      // Each step has its line, also where there is no room for its name.
+      axisLabel: { ...text, interval: 0, hideOverlap: true },
+      splitLine: { show: true, lineStyle: { color: '#F0F0F0' } },
+    },
+    series: lines.map(({ name, color, points, isBelow, smooth }) => ({
       type: 'line',
       name,
       data: points,
       color,
       smooth,
-      z: isAbove ? 3 : 2,
+      z: isBelow ? 2 : 3,
       showSymbol: false,
-      lineStyle: { width: 4, shadowColor: `${color}66`, shadowBlur: 10, shadowOffsetY: 20 },
+      lineStyle: { width: isBelow ? 9 : 5, shadowColor: `${color}66`, shadowBlur: 10, shadowOffsetY: 20 },
     })),
     tooltip: {
       trigger: 'axis',

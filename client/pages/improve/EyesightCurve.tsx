@@ -34,8 +34,8 @@ export function EyesightCurve() {
       labels={labels}
       height={{ type: 'category', data: acuitySteps, boundaryGap: false, ...range }}
       lines={[
-        { name: eyesight_l, color: '#38BB54', points: left, isAbove: true },
-        { name: eyesight_r, color: '#FFCD2E', points: right },
+        { name: eyesight_l, color: '#38BB54', points: left },
+        { name: eyesight_r, color: '#FFCD2E', points: right, isBelow: true },
       ]}
       bubble={k => `${labels[k]}<br/>
         <i style="color: #00823B">●</i> ${eyesight_l}：${value(left[k])}<br/>

@@ -60,7 +60,8 @@ function readSettings(): LMVInfo | undefined {
 
 const languages: Language[] = ['cn', 'tw', 'en']
 
-const yesNo = (on: boolean) => (on ? 'yes' : 'no')
+/** How switches are written in the settings, and told to the player. */
+export const yesNo = (on: boolean) => (on ? 'yes' : 'no')
 
 interface State {
   isLogin: boolean

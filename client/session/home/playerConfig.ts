@@ -1,8 +1,6 @@
 import { PlatformInfo } from '../../core/platform.ts'
-import { useStore } from '../../core/store.ts'
+import { useStore, yesNo } from '../../core/store.ts'
 import { isBinocular } from './prescription.ts'
-
-const yesNo = (on: boolean) => (on ? 'yes' : 'no')
 
 /** What the player is told about the session: the prescription, and the patient's settings. */
 export function initConfig({ restart = false } = {}) {

@@ -6,9 +6,9 @@ import { shell } from '../../core/shell.ts'
 import { quietMusic } from '../../core/sound.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
-import { VersionConfig } from '../../core/version.ts'
 import { loadingOverlay } from '../../core/view.ts'
 import { type FinishContent, reportScore, sendScores, uploadScore } from '../scores.ts'
+import { closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
 import { initConfig } from './playerConfig.ts'
 import { isOld, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
@@ -19,50 +19,6 @@ type PlayerMessage =
   | { action: 'fullscreen' | 'loaded' }
 
 const isWeb = PlatformInfo.platform === 'web'
-
-/** The black ground over the whole window that holds the player's frame. */
-const play = () => document.getElementById('play')!
-
-/** Brings the player before the client, where no key reaches what it hides, or back behind it. */
-function showPlayer(show: boolean) {
-  play().style.zIndex = show ? '1000' : '-1'
-  document.getElementById('root')!.inert = show
-}
-
-function addIframe() {
-  const frame = document.createElement('iframe')
-  frame.id = frame.name = 'player'
-  frame.allow = 'fullscreen'
-  play().append(frame)
-  return frame
-}
-
-/** Made once and kept; between sessions it's empty. */
-const player = () => (document.getElementById('player') as HTMLIFrameElement | null) ?? addIframe()
-
-/** Without an entry in the window's history: going back must not lead into an old session. */
-const open = (address: string) => player().contentWindow!.location.replace(address)
-
-/** Opens the player's page. False when it can't be reached, or only a part of it has come. */
-function loadPlayer() {
-  const { resourceUrl, game_lang, userInfo } = useStore.getState()
-  const query = new URLSearchParams({
-    lang: game_lang,
-    version: String(VersionConfig.version_code),
-    user: userInfo.username,
-  })
-  const frame = player()
-  return new Promise<boolean>(resolve => {
-    frame.onload = () => {
-      const page = frame.contentDocument // none when the browser shows an error of its own
-      if (page?.URL !== 'about:blank') resolve(!!page && 'LMVPlayerInit' in frame.contentWindow!)
-    }
-    open(new URL(`${resourceUrl}/assets/pcPlayer.html?${query}`, location.href).href)
-  })
-}
-
-const tellPlayer = (action: string, config: object) =>
-  player().contentWindow!.postMessage({ action, config }, location.origin)
 
 const checkFull = () =>
   !!document.fullscreenElement || Math.min(screen.width, screen.height) <= document.documentElement.clientHeight
@@ -124,11 +80,6 @@ export async function startGame({ restart = false } = {}) {
 /** The session and its result are to be heard alone. */
 let letMusicPlay = () => {}
 
-function closePlayer() {
-  showPlayer(false)
-  open('about:blank')
-}
-
 const levelOf = (rank: number) => Math.min(5, Math.max(1, Math.floor(rank / 20) + 1))
 
 async function finish(content: FinishContent) {
@@ -174,7 +125,7 @@ export function closeTrainFinish() {
 }
 
 function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
-  if (source !== player().contentWindow || !useStore.getState().training) return
+  if (!isPlayer(source) || !useStore.getState().training) return
   if (data.action === 'finish') finish(data.content)
   if (data.action === 'fullscreen') askForFullScreen()
   if (data.action === 'uploadScore') reportScore(data.content)
@@ -182,7 +133,7 @@ function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
 
 /** Gets ready for a session for as long as the page is open. */
 export function enterHome() {
-  player().title = currentTexts().index.sider.index
+  namePlayer(currentTexts().index.sider.index)
   window.addEventListener('message', getMessage)
   window.addEventListener('resize', stayFull)
   document.addEventListener('visibilitychange', welcomeBack)

@@ -1,0 +1,58 @@
+import { useStore } from '../../core/store.ts'
+import { VersionConfig } from '../../core/version.ts'
+
+/** The black ground over the whole window that holds the player's frame. */
+const play = () => document.getElementById('play')!
+
+/** Brings the player before the client, where no key reaches what it hides, or back behind it. */
+export function showPlayer(show: boolean) {
+  play().style.zIndex = show ? '1000' : '-1'
+  document.getElementById('root')!.inert = show
+}
+
+function addIframe() {
+  const frame = document.createElement('iframe')
+  frame.id = frame.name = 'player'
+  frame.allow = 'fullscreen'
+  play().append(frame)
+  return frame
+}
+
+/** Made once and kept; between sessions it's empty. */
+const player = () => (document.getElementById('player') as HTMLIFrameElement | null) ?? addIframe()
+
+/** Without an entry in the window's history: going back must not lead into an old session. */
+const open = (address: string) => player().contentWindow!.location.replace(address)
+
+/** Opens the player's page. False when it can't be reached, or only a part of it has come. */
+export function loadPlayer() {
+  const { resourceUrl, game_lang, userInfo } = useStore.getState()
+  const query = new URLSearchParams({
+    lang: game_lang,
+    version: String(VersionConfig.version_code),
+    user: userInfo.username,
+  })
+  const frame = player()
+  return new Promise<boolean>(resolve => {
+    frame.onload = () => {
+      const page = frame.contentDocument // none when the browser shows an error of its own
+      if (page?.URL !== 'about:blank') resolve(!!page && 'LMVPlayerInit' in frame.contentWindow!)
+    }
+    open(new URL(`${resourceUrl}/assets/pcPlayer.html?${query}`, location.href).href)
+  })
+}
+
+export const tellPlayer = (action: string, config: object) =>
+  player().contentWindow!.postMessage({ action, config }, location.origin)
+
+export function closePlayer() {
+  showPlayer(false)
+  open('about:blank')
+}
+
+export const isPlayer = (source: unknown) => source === player().contentWindow
+
+/** For those who have the page read out. */
+export function namePlayer(title: string) {
+  player().title = title
+}

@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
+import { createRequire } from 'node:module'
 import { delimiter, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
@@ -23,14 +24,26 @@ const places = {
 }
 
 /** The machine's own browser, if it has one. */
-export function findBrowser(wanted = names) {
+function ownBrowser(wanted = names) {
   if (process.env.LUMIVO_BROWSER) return process.env.LUMIVO_BROWSER
   const onPath = (process.env.PATH ?? '').split(delimiter).flatMap(folder => wanted.map(name => join(folder, name)))
   return [...onPath, ...(places[process.platform] ?? [])].find(file => existsSync(file))
 }
 
-/** Debian's browser without windows does the same tests with half the work. */
-export const findHeadlessBrowser = () => findBrowser(['chromium-headless-shell']) ?? findBrowser()
+/** The one that Playwright has brought, if it has: the package may not be there yet. */
+function playwrightsBrowser() {
+  try {
+    const file = createRequire(import.meta.url)('@playwright/test').chromium.executablePath()
+    return existsSync(file) ? file : undefined
+  } catch {
+    return undefined
+  }
+}
+
+export const findBrowser = () => ownBrowser() ?? playwrightsBrowser()
+
+/** Debian's browser without windows does the same tests with half the work. Without any, Playwright takes its own. */
+export const findHeadlessBrowser = () => ownBrowser(['chromium-headless-shell']) ?? ownBrowser()
 
 export function installPackages() {
   const installed = join(root, 'node_modules', '.package-lock.json')

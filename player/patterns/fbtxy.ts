@@ -57,7 +57,7 @@ function rings({ height, width, speed, grows }: Zoom) {
 
 export default dichoptic({
   fbtxy_wft(prescription, { height }) {
-    const speed = quickened(prescription.whole('frequency1')) * 1.5
+    const speed = quickened(prescription.whole('frequency1') || 0) * 1.5
     const width = size(prescription.whole('frequency2'), 'frequency2')
     const draw = moving(field(height, circles))
     return prescription.sections('whole', section => {
@@ -97,7 +97,7 @@ export default dichoptic({
     const draw = moving(field(height, circles))
 
     return prescription.sections('whole', section => {
-      const speed = section.whole('rate')
+      const speed = section.whole('rate') || 0
       const grows = section.lowerCase('direction') === 'a'
       return () => {
         LMV.pattern!.ground = MAGENTA

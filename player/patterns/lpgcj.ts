@@ -11,7 +11,7 @@ import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
 /** Discs of equal wedges in two colours by turns, each turned a little further than the one beneath. */
 function pies(prescription: PatternReader, height: number) {
   const [width, wedge] = prescription.wholes('frequency2').map(part => size(part, 'frequency2'))
-  const twist = wedge + prescription.whole('differ')
+  const twist = wedge + (prescription.whole('differ') || 0)
   // A last wedge for which there isn't room lies over the beginning of the first.
   const overlap = wedge * Math.ceil(360 / wedge) - 360
   const field = polar(height)
@@ -65,7 +65,7 @@ export default dichoptic({
     const speed = 1.25 * Math.ceil(slowed(frequency >= 60 ? frequency : 180) / 60)
     const { widths, gap, period, disc } = wedged(prescription)
     const bothEyes = LMV.train_type === 3 && LMV.bad_eye === 0
-    const twist = period + prescription.number('differ') + (bothEyes ? gap : 0)
+    const twist = period + (prescription.number('differ') || 0) + (bothEyes ? gap : 0)
     const draw = moving(polar(height))
 
     return prescription.sections('whole', section => {
@@ -127,7 +127,7 @@ export default dichoptic({
   lpgcj_xz(prescription, { height }) {
     const frequency = prescription.number('frequency1')
     const { widths, disc } = wedged(prescription)
-    const twist = prescription.whole('differ')
+    const twist = prescription.whole('differ') || 0
     const field = polar(height + 2 * RIM)
 
     const figure = (colours: Colours) => {

@@ -159,6 +159,31 @@ test('Sizes of 0 are errors of the prescription, not endless work', async ({ pag
   await showPattern(page, { id: 'fbtxy_yft', parameters: { frequency2: '0' } })
 })
 
+test('A prescription may leave out what only adds to a figure', async ({ page }) => {
+  const complete = [
+    ['lpgcj_qh', { differ: '0' }],
+    ['lpgcj_lxxx', { differ: '0' }],
+    ['lpgcj_xz', { differ: '0' }],
+    ['fbtxy_wft', { frequency1: '0' }],
+    ['txwjcj_lxxx', { frequency1: '0' }],
+    ['zxtxy', { frequency1: '0' }],
+    ['fbtxy_yft', {}, { rate: '0' }],
+    ['zxgbcj_py', {}, { direction: '0' }],
+    ['xybcj_py', {}, { direction: '0' }],
+  ] as const
+  const without = (values: object = {}) => Object.fromEntries(Object.keys(values).map(key => [key, undefined]))
+  for (const [id, parameters, section] of complete) {
+    const seen = async (parameters: object, section: object = {}) => {
+      await showPattern(page, { id, parameters: { ...parameters }, sections: [{ ...section }] })
+      await page.clock.runFor(200)
+      return upwards(page)
+    }
+    const goal = await seen(parameters, section)
+    expect(new Set(goal).size, id).toBeGreaterThan(1)
+    expect(await seen(without(parameters), without(section)), id).toEqual(goal)
+  }
+})
+
 test('Sectors finer than a pixel have one mixed colour', async ({ page }) => {
   await showPattern(page, { id: 'lmvgs_xz', parameters: { frequency2: '24' }, train_type: 3 })
   const outermost: [number, number][] = [5, 10, 15, 20].map(y => [375, y])

@@ -35,7 +35,7 @@ function nestedStars(height: number, band: number, ratio: number, scale: number)
 
 export default dichoptic({
   txwjcj_lxxx(prescription, { height }) {
-    const speed = prescription.number('frequency1') + 20
+    const speed = (prescription.number('frequency1') || 0) + 20
     const draw = moving(stars(height))
     // Two colours go evenly into eight stars, three into nine.
     const sizes = [57.6]

@@ -39,6 +39,8 @@ export default plain({
       return () => {
         let moved = 0
         let changed = 0
+        // Without a speed there's never a first step.
+        if (!(frequency > 0)) shown = rings(0, colours)
         return {
           disc: true,
           step({ wall }) {

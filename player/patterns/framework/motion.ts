@@ -180,8 +180,8 @@ const compass = [
   [1, 1],
 ]
 
-/** Speed along each axis for a drift towards the nearest of eight directions; 0 is right, 90 up. */
+/** Speed along each axis for a drift towards the nearest of eight directions; 0 is right, 90 up. Without one it's right. */
 export function towards(degrees: number, speed: number): [x: number, y: number] {
-  const [x, y] = compass[((Math.round(degrees / 45) % 8) + 8) % 8]
+  const [x, y] = compass[((Math.round(degrees / 45) % 8) + 8) % 8 || 0]
   return [x * speed, y * speed]
 }

@@ -7,23 +7,29 @@ import { MascotModal } from '../../layout/MascotModal.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
 import { NoticeArticle } from '../../layout/NoticeArticle.tsx'
 import { useUpdates } from '../startup/updates.ts'
+import { Face } from './Face.tsx'
 import { Guide } from './Guide.tsx'
+import { preparation } from './prescription.ts'
 import { startGame } from './session.ts'
 import { useHome } from './state.ts'
 
 /** What wants to be read before the patient trains, one after the other: each waits until those before it are done. */
 export function HomeDialogs() {
   const texts = useTexts()
-  const { firstLogin, showGiven, setGiven, userInfo } = useStore()
+  const { firstLogin, game_3d, showGiven, setGiven, userInfo } = useStore()
   const { asksToContinue, result } = useHome()
   const isUpdating = useUpdates(state => state.show)
   const { notice, readNotices } = useNotices()
-  const { train_alert } = userInfo.recipe.content
+  const { content } = userInfo.recipe
+  const { train_alert } = content
 
   const next = notice ? 'notice' : showGiven && train_alert ? 'reminder' : asksToContinue && 'continue'
   const open = firstLogin ? 'guide' : !isUpdating && !result && next
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
+  // Where the two ways are for different eyes, each says which one to cover.
+  const [begun, goneOn] = [false, true].map(goesOn => preparation(content, game_3d, goesOn))
+  const icon = (prepare: typeof begun) => begun !== goneOn && <Face prepare={prepare} />
   const getTreatment = (choice: 'goon' | 'restart') => {
     closeQuestion()
     startGame({ restart: choice === 'restart' })
@@ -57,10 +63,10 @@ export function HomeDialogs() {
         title={texts.train.tipsTitle.modalTitle}
         buttons={
           <>
-            <Button size="large" onClick={() => getTreatment('restart')}>
+            <Button size="large" icon={icon(begun)} onClick={() => getTreatment('restart')}>
               {texts.train.tipsBtn.restart}
             </Button>
-            <Button type="primary" size="large" autoFocus onClick={() => getTreatment('goon')}>
+            <Button type="primary" size="large" autoFocus icon={icon(goneOn)} onClick={() => getTreatment('goon')}>
               {texts.train.tipsBtn.goon}
             </Button>
           </>

@@ -10,9 +10,9 @@ export function StartButton({ recipe }: { recipe: Recipe }) {
   const { goon, train } = useTexts().train.startBtn
   const { game_3d, userInfo } = useStore()
   const { status, content } = recipe
-  const prepare = preparation(content, game_3d)
   const isOneOfMany = Number(userInfo.periodgroupid.split(',')[Number(userInfo.period) - 1]) > 1
   const unfinished = status === UNFINISHED
+  const prepare = preparation(content, game_3d, unfinished)
   const [first, second] = unfinished
     ? goon
     : [train[prepare], train.COUNT[isOneOfMany ? 2 : Math.min(content.train_today_serial, 3) - 1]]

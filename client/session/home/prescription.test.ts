@@ -21,6 +21,17 @@ it.each([
   },
 )
 
+it.each([
+  [900, 'LEFT'],
+  [901, 'RIGHT'],
+  // Nothing is known of where it stopped, so it begins anew.
+  [0, 'RIGHT'],
+])('with %i seconds left, a session of both eyes in turn goes on with the %s one', (remaining, eye) => {
+  const content = { train_type: 1, train_eye: 'RIGHT_THEN_LEFT', last_train: { is_normal: false, remaining } }
+  expect(preparation(content as Recipe['content'], 0, true)).toBe(eye)
+  expect(preparation(content as Recipe['content'], 0)).toBe('RIGHT')
+})
+
 it('counts down by the clock, but a clock that is put back makes nobody wait longer', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval'] })
   openWindow({ userInfo: { username: 'mei', verifyKey: 'key' } })

@@ -13,16 +13,27 @@ export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINI
 /** Glasses, or a display that does without them, are for the training types that show each eye its own part. */
 export const isBinocular = (trainType: number) => trainType >= 3 && trainType <= 6
 
-/** What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. */
-export function preparation({ train_type, train_eye }: Recipe['content'], game_3d: number) {
+/** Seconds that each eye trains when one follows the other. */
+const HALF = 900
+
+const isInSecondHalf = ({ is_normal, remaining }: Recipe['content']['last_train']) =>
+  !is_normal && remaining > 0 && remaining <= HALF
+
+/**
+ * What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. A session
+ * that goes on in its second half goes on with the left eye.
+ */
+export function preparation({ train_type, train_eye, last_train }: Recipe['content'], game_3d: number, goesOn = false) {
   if (isBinocular(train_type)) return (['REDBLUE', 'POLAR', 'NORMAL'] as const)[game_3d]
-  if (train_eye === 'RIGHT' || train_eye === 'RIGHT_THEN_LEFT') return 'RIGHT'
-  return train_eye === 'LEFT' ? 'LEFT' : 'NORMAL'
+  if (train_eye === 'RIGHT_THEN_LEFT') return goesOn && isInSecondHalf(last_train) ? 'LEFT' : 'RIGHT'
+  return train_eye === 'RIGHT' || train_eye === 'LEFT' ? train_eye : 'NORMAL'
 }
 
 /** What the start button promises: to begin or to go on, and with which eyes. Nothing when there is none. */
-export const whatIsOffered = (recipe: Recipe) =>
-  mayStart(recipe) && `${recipe.status === UNFINISHED ? 'go on' : 'begin'}, ${preparation(recipe.content, 0)}`
+export function whatIsOffered(recipe: Recipe) {
+  const goesOn = recipe.status === UNFINISHED
+  return mayStart(recipe) && `${goesOn ? 'go on' : 'begin'}, ${preparation(recipe.content, 0, goesOn)}`
+}
 
 const RECENT = 10 * 60_000
 let fetched = 0

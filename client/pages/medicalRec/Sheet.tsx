@@ -164,7 +164,8 @@ function BinocularTable({ record }: { record: MedicalRecord }) {
   const { dbmgd, dbmgdr, dbmgdl, rxtfk, rxtfc, ljtstt, ljtsjd, ldtsjd } = record
   const chart = useMemo(() => chartPicture(medical, { dbmgd, dbmgdr, dbmgdl }), [medical, dbmgd, dbmgdr, dbmgdl])
   const fourDots = Number(record.tskjc1)
-  const hasLines = String(rxtfk) !== '-1' && String(rxtfc) !== '-1'
+  // -1 when not measured, or nothing.
+  const hasLines = [rxtfk, rxtfc].every(range => Number.parseFloat(String(range)) >= 0)
   const lines = hasLines && xtrhFilter(medical, rxtfk, rxtfc)
 
   return (

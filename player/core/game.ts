@@ -44,6 +44,9 @@ export class Round extends Scope {
   }
 }
 
+/** Of scoreboards, in pixels: phones would make it too small to read. */
+const SMALLEST_TYPE = 10
+
 /**
  * What all games share. Each is a state of the game layer: made once, entered whenever the patient chooses it. Methods that
  * are named as in `State` are called by the layer.
@@ -118,7 +121,11 @@ export abstract class LMVGame implements State {
    * height and that of its type are design pixels.
    */
   protected scoreboard<Slot extends string>(key: string, slots: Record<Slot, number>, { height = 71, type = 20 } = {}) {
-    const look = { size: this.hScale(type), leading: this.hScale(type / 2), lower: this.hScale(1) }
+    const look = {
+      size: Math.max(this.hScale(type), SMALLEST_TYPE),
+      leading: this.hScale(type / 2),
+      lower: this.hScale(1),
+    }
     const frame = this.layer.files.frame(key)
     return new Panel(frame, { x: this.width / 2, scale: this.hScale(height) / frame.height }, slots, look)
   }

@@ -1,8 +1,9 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Sprite } from '../../../stage/actor.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
+import { besideFinger } from '../../shared/beside-finger.ts'
 import { addPen } from '../pen.ts'
 
 /** Sizes in design pixels for patients who see so well: the cells of the grid, the dots, how much smaller they get with each level, and how many there are. */
@@ -58,6 +59,8 @@ export abstract class Dots extends LMVGame {
     this.openRound({ remain: count })
     this.place(count, Math.max(Math.ceil(this.sizes.dot - harder * this.sizes.step), SMALLEST))
 
+    this.play.press(null, press => press.actor || this.pressBeside(press), { anyButton: true })
+
     // Time with the menu open counts as well.
     const begun = LMVHelper.msec()
     this.play.step(() => {
@@ -89,6 +92,15 @@ export abstract class Dots extends LMVGame {
     })
     return dot
   }
+
+  private pressBeside(place: Point) {
+    const inPlay = this.dots.filter(({ sprite, play }) => sprite.visible && play.live)
+    const dot = besideFinger(this, place, inPlay, ({ sprite }) => sprite)
+    if (dot) this.tapped(dot)
+    else this.tappedNone()
+  }
+
+  protected tappedNone() {}
 
   /** It has come to rest on the grid. */
   protected landed(_: Dot) {}

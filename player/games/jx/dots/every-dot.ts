@@ -12,12 +12,11 @@ export abstract class EveryDot extends Dots {
     { cell: 36, dot: 27, step: 6, count: LMV.touchDevice ? 18 : 20 },
   ]
 
-  override start() {
-    super.start()
-    this.play.press(null, ({ actor }) => !actor && this.miss(), { anyButton: true })
-  }
-
   protected tapped(dot: Dot) {
     this.hit(dot)
+  }
+
+  protected override tappedNone() {
+    this.miss()
   }
 }

@@ -4,6 +4,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import { frame } from '../../../stage/frame.ts'
 import type { Run } from '../../../stage/scope.ts'
+import { besideFinger } from '../../shared/beside-finger.ts'
 import { addPen } from '../pen.ts'
 
 /** By precision: dots, and their size in design pixels. */
@@ -139,10 +140,9 @@ export default class OneStroke extends LMVGame {
   }
 
   private meet(point: Point) {
-    const dot = this.dots.find(({ sprite }) => sprite.at(point, () => true))
-    if (!dot) return
-    if (dot === this.dots[this.reached]) this.reach(dot)
-    else this.reset()
+    const next = this.dots[this.reached]
+    if (next.sprite.at(point, () => true) || besideFinger(this, point, [next], ({ sprite }) => sprite)) this.reach(next)
+    else if (this.dots.some(({ sprite }) => sprite.at(point, () => true))) this.reset()
   }
 
   private reach({ sprite, label }: Dot) {

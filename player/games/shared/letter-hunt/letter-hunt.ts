@@ -2,6 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Point, Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
+import { besideFinger } from '../beside-finger.ts'
 import { disc } from '../discs.ts'
 import { scatter } from '../scatter.ts'
 import { SEARCH_TIME, searchSquare } from '../search.ts'
@@ -70,6 +71,12 @@ export abstract class LetterHunt extends TrialGame {
       this.trial.add(disc)
       this.trial.press(disc, () => this.choose(disc))
     }
+    const chooseBeside = (place: Point) => {
+      const left = lying.filter(disc => disc.onStage)
+      const disc = besideFinger(this, place, left, disc => disc)
+      if (disc) this.choose(disc)
+    }
+    this.trial.press(null, press => press.actor || chooseBeside(press))
     this.trial.after(SEARCH_TIME, () => this.round.lose())
   }
 

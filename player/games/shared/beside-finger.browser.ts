@@ -1,0 +1,19 @@
+import { expect, test } from '@playwright/test'
+import { Player, smallScreen } from '../../../test/player.ts'
+import { prescription } from '../../../test/prescriptions.ts'
+
+test.use({ ...smallScreen, hasTouch: true })
+
+interface Game {
+  dots: { sprite: { x: number; y: number } }[]
+}
+
+test('jx_jxwxmd: a finger right beside a dot has tapped it, one that is further away misses', async ({ page }) => {
+  const player = await Player.start(page, { ...prescription('jx_jxwxmd'), game_precision: 5 })
+  await player.run(2500)
+  const { x, y } = await player.game(({ dots }: Game) => ({ x: dots[0].sprite.x, y: dots[0].sprite.y }))
+  await player.press({ x: x + 20, y })
+  expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 0 })
+  await player.press({ x: 5, y: 5 })
+  expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 1 })
+})

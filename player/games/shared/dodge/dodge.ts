@@ -4,6 +4,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Point, Sprite } from '../../../stage/actor.ts'
 import { boxFrame } from '../box-frame.ts'
 import { type Box, fitInside, keepInside, knock } from '../contact.ts'
+import { followFinger } from '../follow-finger.ts'
 
 /** Design pixels. */
 const BOX = { width: 720, height: 600 }
@@ -62,7 +63,8 @@ export abstract class Dodge extends LMVGame {
     })
     const { key, eye } = this.look('mine')
     this.mine = this.balls.add(this.sprite(key, { ...this.size, ...this.middle, anchor: 0.5, eye }))
-    this.play.drag(this.mine, { move: (to, press) => this.lead(to, this.balls.toOwn(press)) })
+    if (LMV.touchDevice) this.hearFinger()
+    else this.play.drag(this.mine, { move: (to, press) => this.lead(to, this.balls.toOwn(press)) })
     this.play.step(() => this.fly())
   }
 
@@ -85,6 +87,18 @@ export abstract class Dodge extends LMVGame {
       const y = top + Math.random() * (bottom - top)
       if (Math.abs(x - middle.x) > CLEAR * size.width || Math.abs(y - middle.y) > CLEAR * size.height) return { x, y }
     }
+  }
+
+  /** A finger leads the ball from beside, or it would lie beneath. */
+  private hearFinger() {
+    const { mine, balls, walls } = this
+    const place = { x: 0, y: 0 }
+    this.play.press(null, () => Object.assign(place, { x: mine.x * balls.scaleX, y: mine.y }))
+    const move = (to: Point) => {
+      if (!this.moved) this.begin()
+      Object.assign(mine, fitInside(balls.toOwn(to), mine, walls))
+    }
+    followFinger(this.play, place, { move })
   }
 
   /** Whoever is faster than the ball must come back for it. */

@@ -2,18 +2,17 @@ import type { Outlines } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Drawing, type Sprite } from '../../../stage/actor.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import { STEP } from '../../../stage/loop.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
 
 /** Lengths are design pixels. */
 const BALL = 13
-/** A finger can't grasp so small a ball, so it takes presses around it. */
-const TOUCH_AREA = 60
 const ABOVE_BOTTOM = 130
 const SCROLL = 0.6
-/** Milliseconds by which the ball is behind the pointer. */
+/** Milliseconds by which the ball is behind the pointer that leads it. */
 const DELAY = 45
 const POINTS = 1600
 
@@ -22,6 +21,8 @@ export default class BallUpTheChannel extends LMVGame {
   private map!: Sprite
   private goal!: Sprite
   private ball!: Sprite
+  /** Where it heads for. */
+  private heading!: Point
   private walls!: Outlines[string]
 
   start() {
@@ -51,26 +52,30 @@ export default class BallUpTheChannel extends LMVGame {
   /** Nothing moves until the ball is dragged. */
   private wait() {
     const waiting = this.play.part()
-    const { x, y } = this.ball
-    const area = this.hScale(TOUCH_AREA)
-    const grip = LMV.touchDevice ? waiting.add(new Drawing(area, area, () => {}, { x, y, anchor: 0.5 })) : this.ball
-    const move = () => {
+    const begin = () => {
+      if (!waiting.live) return
       waiting.end()
       this.cursor('none')
       this.play.step(() => this.run())
     }
-    waiting.drag(grip, { move })
+    this.heading = this.layer.input.pointer
+    if (!LMV.touchDevice) return waiting.drag(this.ball, { move: begin })
+    // A finger covers the whole channel, so it leads the ball from beside.
+    const move = (to: Point) => {
+      this.heading = to
+      begin()
+    }
+    followFinger(this.play, this.ball, { move })
   }
 
   private run() {
-    const { map, goal, ball } = this
+    const { map, goal, ball, heading } = this
     const scroll = this.hStep(SCROLL)
     map.y += scroll
     goal.y += scroll
     LMV.game_data_details.rate = ((map.y - this.height) / map.height).toFixed(3)
 
-    const { pointer } = this.layer.input
-    const [dx, dy] = [(pointer.x - ball.x) * (STEP / DELAY), (pointer.y - ball.y) * (STEP / DELAY)]
+    const [dx, dy] = [(heading.x - ball.x) * (STEP / DELAY), (heading.y - ball.y) * (STEP / DELAY)]
     ball.x += dx
     ball.y += dy
 

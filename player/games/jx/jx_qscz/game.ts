@@ -3,6 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, Group, type Point } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { mazes, plan } from './mazes.ts'
 import { pull } from './rope.ts'
 
@@ -15,6 +16,8 @@ const ROPE = 75
 const APART = 5
 /** In design pixels: when the pointer jumps farther, the rope waits until it comes back. */
 const LONGEST_JUMP = 250
+/** So near to the round spot a finger takes up the rope, in design pixels. */
+const FINGERTIP = 50
 const MOST_TOUCHES = 5
 const POINTS = 150
 
@@ -25,6 +28,8 @@ export default class RopeMaze extends LMVGame {
   private maze!: ReturnType<typeof plan>
   /** From the head; empty while there is none. */
   private rope: Point[] = []
+  /** What the rope follows, on the layer. */
+  private hand!: Point
 
   private get zone() {
     return UNIT * this.hScale(ZONE)
@@ -36,7 +41,22 @@ export default class RopeMaze extends LMVGame {
     this.maze = plan(mazes[index], units => this.hScale(UNIT * units))
     this.rope = []
     this.build()
+    this.hand = this.layer.input.pointer
+    if (LMV.touchDevice) this.hearFinger()
     round.step(() => this.lead())
+  }
+
+  /** It would cover the passage, so it leads the rope from beside. */
+  private hearFinger() {
+    const { round, field } = this
+    const { start } = this.maze
+    const hand = { x: 0, y: 0 }
+    this.hand = hand
+    round.press(null, press => {
+      if (this.rope.length || distance(field.toOwn(press), start) > this.hScale(FINGERTIP)) return
+      Object.assign(hand, { x: field.x + start.x, y: field.y + start.y })
+    })
+    followFinger(round, hand, { move: to => Object.assign(hand, to) })
   }
 
   private build() {
@@ -91,7 +111,7 @@ export default class RopeMaze extends LMVGame {
 
   private lead() {
     const { start, walls, ends } = this.maze
-    const pointer = this.field.toOwn(this.layer.input.pointer)
+    const pointer = this.field.toOwn(this.hand)
     const { zone } = this
     if (!this.rope.length) {
       if (distance(pointer, start) > zone) return
@@ -120,7 +140,7 @@ export default class RopeMaze extends LMVGame {
     this.burst(at, 'jx_qscz_end')
     this.rope = []
     // The next maze may begin right here: its rope waits until the pointer moves.
-    Object.assign(this.layer.input.pointer, { x: 0, y: 0 })
+    Object.assign(this.hand, { x: 0, y: 0 })
     this.scoreUp(POINTS * LMV.game_precision)
     this.round.details.right++
     this.round.win()

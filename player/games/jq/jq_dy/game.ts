@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Point, Sprite } from '../../../stage/actor.ts'
+import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { sendUp } from '../../shared/bricks.ts'
 import { burst } from '../../shared/burst.ts'
@@ -61,8 +61,19 @@ export default class CloudBreaker extends StagePictureGame {
     Object.assign(this.player, this.at(-112, field.paddle))
     this.clouds = Array.from({ length: rows * COLUMNS }, (_, k) => this.addCloud(k % COLUMNS, Math.floor(k / COLUMNS)))
     this.addBall()
-    this.play.drag(this.player, { move: (_, { x }) => this.follow(x) })
+    const held = LMV.touchDevice ? this.play.add(this.aroundPaddle()) : this.player
+    const move = (_: Point, { x }: Point) => {
+      this.follow(x)
+      held.x = this.player.x
+    }
+    this.play.drag(held, { move })
     this.play.step(() => this.fly())
+  }
+
+  /** A finger is larger than the paddle, and has little time. */
+  private aroundPaddle() {
+    const { x, y } = this.player
+    return new Drawing(this.hScale(220), this.hScale(200), () => {}, { x, y, anchor: 0.5 })
   }
 
   private addCloud(column: number, row: number) {

@@ -5,16 +5,18 @@ import type { Sprite } from '../../../stage/actor.ts'
 interface Game {
   ball: Sprite
   player: Sprite
+  reach: { left: number; right: number }
   round: { live: boolean }
 }
 
 const look = (player: Player) =>
-  player.game(({ ball, player, round }: Game) => ({
+  player.game(({ ball, player, reach, round }: Game) => ({
     live: round.live,
     ball: ball.centerX,
     isNear: ball.bottom > 0.6 * player.y,
     paddle: { x: player.x, y: player.y },
     width: player.width,
+    reach: { left: reach.left, right: reach.right },
   }))
 
 export default {
@@ -23,9 +25,10 @@ export default {
     await player.move((await look(player)).paddle)
     await player.page.mouse.down()
     for (let k = 0; ; k++) {
-      const { live, ball, isNear, paddle, width } = await look(player)
+      const { live, ball, isNear, paddle, width, reach } = await look(player)
       if (!live) break
-      await player.move({ x: ball + (((Math.floor(k / 9) % 5) - 2) / 6) * width, y: paddle.y })
+      const x = ball + (((Math.floor(k / 9) % 5) - 2) / 6) * width
+      await player.move({ x: Math.min(Math.max(x, reach.left + 1), reach.right - 1), y: paddle.y })
       await player.run(isNear ? 100 : 300)
     }
     await player.page.mouse.up()

@@ -119,7 +119,7 @@ async function send() {
   }
   sending = undefined
   if (isOutdated) isOutdated = !(await reloadPage())
-  // Not sooner: a session that waits for this would have begun when the next try arrives.
+  // Only now: whoever waits for that prescription may begin a session at once, and no score is sent during one.
   if (nextScore()) retry = setTimeout(sendScores, RETRY)
   return !isOutdated
 }

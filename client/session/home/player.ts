@@ -4,9 +4,10 @@ import { VersionConfig } from '../../core/version.ts'
 /** The black ground over the whole window that holds the player's frame. */
 const play = () => document.getElementById('play')!
 
-/** Brings the player before the client, where no key reaches what it hides, or back behind it. */
+/** Brings the player before the client, or back behind it. No key reaches what lies behind. */
 export function showPlayer(show: boolean) {
   play().style.zIndex = show ? '1000' : '-1'
+  play().inert = !show
   document.getElementById('root')!.inert = show
 }
 

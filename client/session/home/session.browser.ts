@@ -77,12 +77,19 @@ test('after a while, or the next morning, the patient finds and trains what hold
   expect(await start(page)).toMatchObject({ game_precision: 4 })
 })
 
-test('no key reaches what lies behind a session', async ({ page }) => {
+test('no key reaches what lies behind a session, nor the player behind the client', async ({ page }) => {
   await openHome(page)
+  const focused = (ground: string) => page.locator(`${ground} :focus`).count()
   await start(page)
   for (const key of ['Enter', 'Tab', 'Enter', 'Tab', 'Enter']) {
     await page.keyboard.press(key)
-    expect(await page.evaluate(() => document.querySelector('#root :focus'))).toBeNull()
+    expect(await focused('#root')).toBe(0)
+  }
+  await finish(page, 77)
+  await expect(page.getByRole('button', { name: '确定' })).toBeFocused()
+  for (let presses = 0; presses < 3; presses++) {
+    await page.keyboard.press('Tab')
+    expect(await focused('#play')).toBe(0)
   }
 })
 

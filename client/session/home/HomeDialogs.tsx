@@ -9,7 +9,7 @@ import { NoticeArticle } from '../../layout/NoticeArticle.tsx'
 import { useUpdates } from '../startup/updates.ts'
 import { Face } from './Face.tsx'
 import { Guide } from './Guide.tsx'
-import { preparation } from './prescription.ts'
+import { preparation, UNFINISHED } from './prescription.ts'
 import { startGame } from './session.ts'
 import { useHome } from './state.ts'
 
@@ -20,16 +20,19 @@ export function HomeDialogs() {
   const { asksToContinue, result } = useHome()
   const isUpdating = useUpdates(state => state.show)
   const { notice, readNotices } = useNotices()
-  const { content } = userInfo.recipe
+  const { status, content } = userInfo.recipe
   const { train_alert } = content
 
   const next = notice ? 'notice' : showGiven && train_alert ? 'reminder' : asksToContinue && 'continue'
   const open = firstLogin ? 'guide' : !isUpdating && !result && next
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
-  // Where the two ways are for different eyes, each says which one to cover.
-  const [begun, goneOn] = [false, true].map(goesOn => preparation(content, game_3d, goesOn))
-  const icon = (prepare: typeof begun) => begun !== goneOn && <Face prepare={prepare} />
+  /** Where the two ways are for different eyes, each says which one to cover. */
+  const icon = (goesOn: boolean) => {
+    if (status !== UNFINISHED) return
+    const [begun, goneOn] = [false, true].map(goesOn => preparation(content, game_3d, goesOn))
+    return begun !== goneOn && <Face prepare={goesOn ? goneOn : begun} />
+  }
   const getTreatment = (choice: 'goon' | 'restart') => {
     closeQuestion()
     startGame({ restart: choice === 'restart' })
@@ -63,10 +66,10 @@ export function HomeDialogs() {
         title={texts.train.tipsTitle.modalTitle}
         buttons={
           <>
-            <Button size="large" icon={icon(begun)} onClick={() => getTreatment('restart')}>
+            <Button size="large" icon={icon(false)} onClick={() => getTreatment('restart')}>
               {texts.train.tipsBtn.restart}
             </Button>
-            <Button type="primary" size="large" autoFocus icon={icon(goneOn)} onClick={() => getTreatment('goon')}>
+            <Button type="primary" size="large" autoFocus icon={icon(true)} onClick={() => getTreatment('goon')}>
               {texts.train.tipsBtn.goon}
             </Button>
           </>

@@ -9,6 +9,10 @@ test.setTimeout(120_000)
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 test('the patient finds what can be done now', async ({ page }) => {
+  // Of a prescription that can't be trained now, the service may tell no more than its eye.
+  await alter(page, ({ recipe }) => {
+    if ([2, 3].includes(recipe.status)) Object.assign(recipe, { content: { train_eye: 'RIGHT_THEN_LEFT' } })
+  })
   const username = await openHome(page)
   for (const [today, ...shown] of [
     ['ready', '今天第1次训练', '遮盖好右眼', '开始第1次训练'],

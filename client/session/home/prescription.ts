@@ -36,16 +36,16 @@ export function whatIsOffered(recipe: Recipe) {
 }
 
 const RECENT = 10 * 60_000
-let fetched = 0
+let fetchedAt = 0
 
 /** Meanwhile the clinic may have changed the prescription, or another day has begun. */
-export const isOld = () => Math.abs(Date.now() - fetched) > RECENT
+export const isOld = () => Math.abs(Date.now() - fetchedAt) > RECENT
 
 /** Fetches the prescription anew and shows what it says. False when that fails: what is shown stays. */
 export async function reloadPage() {
   const answer = useStore.getState().isLogin && (await ApiClient.refreshCredentials().catch(() => undefined))
   if (!answer) return false
-  fetched = Date.now()
+  fetchedAt = Date.now()
   const { status } = answer.data.recipe
   useStore.getState().setUserInfo(answer.data)
   useHome.setState({ fresh: true, asksToContinue: status === UNFINISHED })

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Group } from '../../../stage/actor.ts'
+import { Group, type Point } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
@@ -14,6 +14,11 @@ const SECONDS_LESS = 20
 const POINTS = 100
 /** So far from its place, across and down, a piece may be dropped, in design pixels. */
 const NEAR = 10
+
+/** How far a tap wanders, and how far from the middle of the button it may be, in design pixels. */
+const TAP = { wanders: 20, beside: 45 }
+
+const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
 
 interface Part {
   whole: Group
@@ -66,13 +71,20 @@ export default class Tangram extends StagePictureGame {
     whole.add(this.art(`jq_qqb_type${i + 1}`, { anchorX, anchorY, onlyWhereOpaque: true }))
     const button = whole.add(this.art('jq_qqb_button', { anchor: 0.5, onlyWhereOpaque: true }))
     const part = { whole, turns: 0, places }
+    // A finger is larger than the button: it may tap beside it.
+    const isTap = (from: Point, to: Point) =>
+      far(from, to) < this.hScale(TAP.wanders) && far(whole, to) < this.hScale(TAP.beside)
+    let from: Point
     this.round.drag(whole, {
       anyButton: true,
       within: { left: 0, top: 0, right: this.width, bottom: this.height },
-      start: () => whole.toFront(),
-      drop: () => this.check(),
+      start: ({ x, y }) => {
+        from = { x, y }
+        whole.toFront()
+      },
+      drop: to => (LMV.touchDevice && isTap(from, to) ? this.turn(part) : this.check()),
     })
-    this.round.press(button, () => this.turn(part))
+    if (!LMV.touchDevice) this.round.press(button, () => this.turn(part))
     return part
   }
 

@@ -18,6 +18,8 @@ const levels = [
 const FIRST_FACES = 65
 const REFILLS = 20
 const SHORTEST_LINK = 3
+/** A finger passes between two cells as long as it's further than that from their middles, in design pixels. */
+const INSIDE = 17
 /** Of the five sounds. */
 const volumes = [1.5, 1, 0.7, 0.7, 1]
 
@@ -132,6 +134,7 @@ export default class LinkTheFaces extends StagePictureGame {
     const under = this.layer.input.actorAt(point)
     const cell = this.cells.find(cell => cell === under)
     if (!link || !cell) return
+    if (LMV.touchDevice && link.length && Math.hypot(cell.x - point.x, cell.y - point.y) > this.hScale(INSIDE)) return
     cell.frame = this.frames('jq_lxxxk_box')[1]
     const face = this.faces.find(face => face.cell === cell && !face.vanishing)
     if (!face || link.includes(face)) return

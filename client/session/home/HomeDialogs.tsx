@@ -28,10 +28,10 @@ export function HomeDialogs() {
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
   /** Where the two ways are for different eyes, each says which one to cover. */
-  const icon = (goesOn: boolean) => {
+  const icon = (choice: 'goon' | 'restart') => {
     if (status !== UNFINISHED) return
-    const [begun, goneOn] = [false, true].map(goesOn => preparation(content, game_3d, goesOn))
-    return begun !== goneOn && <Face prepare={goesOn ? goneOn : begun} />
+    const prepare = { goon: preparation(content, game_3d), restart: preparation(content, game_3d, true) }
+    return prepare.goon !== prepare.restart && <Face prepare={prepare[choice]} />
   }
   const getTreatment = (choice: 'goon' | 'restart') => {
     closeQuestion()
@@ -66,10 +66,10 @@ export function HomeDialogs() {
         title={texts.train.tipsTitle.modalTitle}
         buttons={
           <>
-            <Button size="large" icon={icon(false)} onClick={() => getTreatment('restart')}>
+            <Button size="large" icon={icon('restart')} onClick={() => getTreatment('restart')}>
               {texts.train.tipsBtn.restart}
             </Button>
-            <Button type="primary" size="large" autoFocus icon={icon(true)} onClick={() => getTreatment('goon')}>
+            <Button type="primary" size="large" autoFocus icon={icon('goon')} onClick={() => getTreatment('goon')}>
               {texts.train.tipsBtn.goon}
             </Button>
           </>

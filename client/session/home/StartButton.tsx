@@ -12,7 +12,7 @@ export function StartButton({ recipe }: { recipe: Recipe }) {
   const { status, content } = recipe
   const isOneOfMany = Number(userInfo.periodgroupid.split(',')[Number(userInfo.period) - 1]) > 1
   const unfinished = status === UNFINISHED
-  const prepare = preparation(content, game_3d, unfinished)
+  const prepare = preparation(content, game_3d)
   const [first, second] = unfinished
     ? goon
     : [train[prepare], train.COUNT[isOneOfMany ? 2 : Math.min(content.train_today_serial, 3) - 1]]

@@ -16,7 +16,8 @@ it.each([
 ] as const)(
   'for training type %i of the eye "%s" in 3-D mode %i the patient prepares for %s',
   (type, eye, mode, prepare) => {
-    const content = { train_type: type, train_eye: eye } as Recipe['content']
+    const last_train = { is_normal: true, remaining: 0 }
+    const content = { train_type: type, train_eye: eye, last_train } as Recipe['content']
     expect(preparation(content, mode)).toBe(prepare)
   },
 )
@@ -28,8 +29,8 @@ it.each([
   [0, 'RIGHT'],
 ])('with %i seconds left, a session of both eyes in turn goes on with the %s one', (remaining, eye) => {
   const content = { train_type: 1, train_eye: 'RIGHT_THEN_LEFT', last_train: { is_normal: false, remaining } }
-  expect(preparation(content as Recipe['content'], 0, true)).toBe(eye)
-  expect(preparation(content as Recipe['content'], 0)).toBe('RIGHT')
+  expect(preparation(content as Recipe['content'], 0)).toBe(eye)
+  expect(preparation(content as Recipe['content'], 0, true)).toBe('RIGHT')
 })
 
 it('counts down by the clock, but a clock that is put back makes nobody wait longer', async () => {

@@ -20,20 +20,22 @@ const isInSecondHalf = ({ is_normal, remaining }: Recipe['content']['last_train'
   !is_normal && remaining > 0 && remaining <= HALF
 
 /**
- * What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. A session
- * that goes on in its second half goes on with the left eye.
+ * What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. Unless it's
+ * to begin anew, a session that was left in its second half goes on there, with the left eye.
  */
-export function preparation({ train_type, train_eye, last_train }: Recipe['content'], game_3d: number, goesOn = false) {
+export function preparation(
+  { train_type, train_eye, last_train }: Recipe['content'],
+  game_3d: number,
+  restart = false,
+) {
   if (isBinocular(train_type)) return (['REDBLUE', 'POLAR', 'NORMAL'] as const)[game_3d]
-  if (train_eye === 'RIGHT_THEN_LEFT') return goesOn && isInSecondHalf(last_train) ? 'LEFT' : 'RIGHT'
+  if (train_eye === 'RIGHT_THEN_LEFT') return !restart && isInSecondHalf(last_train) ? 'LEFT' : 'RIGHT'
   return train_eye === 'RIGHT' || train_eye === 'LEFT' ? train_eye : 'NORMAL'
 }
 
 /** What the start button promises: to begin or to go on, and with which eyes. Nothing when there is none. */
-export function whatIsOffered(recipe: Recipe) {
-  const goesOn = recipe.status === UNFINISHED
-  return mayStart(recipe) && `${goesOn ? 'go on' : 'begin'}, ${preparation(recipe.content, 0, goesOn)}`
-}
+export const whatIsOffered = (recipe: Recipe) =>
+  mayStart(recipe) && `${recipe.status === UNFINISHED ? 'go on' : 'begin'}, ${preparation(recipe.content, 0)}`
 
 const RECENT = 10 * 60_000
 let fetchedAt = 0

@@ -26,6 +26,9 @@ const levels = [
   },
 ]
 
+/** In pixels: on phones the longest numbers would be too small to read. */
+const SMALLEST_TYPE = 11
+
 /** Upside down, each of these reads as another: they have a dot at their foot. */
 const twins = [6, 9, 16, 91, 18, 81, 19, 61, 66, 99, 68, 89, 86, 98]
 
@@ -58,7 +61,7 @@ export default class TurningHoneycomb extends StagePictureGame {
     this.openRound({ target: places.length })
     const numbers = LMVHelper.shuffle(places.map((_, i) => i + 1))
     this.cells = places.map((place, i) => {
-      const look = { size: this.hScale(type), colour: place.white ? '#000' : '#fff' }
+      const look = { size: Math.max(this.hScale(type), SMALLEST_TYPE), colour: place.white ? '#000' : '#fff' }
       const text = twins.includes(numbers[i]) ? `${numbers[i]}.` : numbers[i]
       const label = new Label(text, look, { x: place.x, y: place.y, anchorX: 0.5, anchorY: 0.46 })
       return { ...place, number: numbers[i], label }

@@ -109,7 +109,8 @@ export default class FacesAndNames extends StagePictureGame {
   }
 
   private name({ person, colour }: Figure, type: number, place?: Pose) {
-    const size = this.hScale(type)
+    // On phones the names on the cards would be too small to read.
+    const size = Math.max(this.hScale(type), 11)
     const name = people[person][chineseOf(LMV.game_lang)]
     const label = new Label(name, { size, colour: colour.text, font: '黑体' }, { anchor: 0.5 })
     const [width, height] = [label.width + 0.4 * size, 1.5 * size]

@@ -24,6 +24,8 @@ const RISE = 3000
 /** The gate hangs so many design pixels below the top, and stays within this width. */
 const GATE = 192
 const FIELD = 1024
+/** With less room than so many layer pixels no finger could hold the gate in its place. */
+const LEAST_SPARE = LMV.touchDevice ? 6 : 0
 /** Shares of the gate's width: the rocket in the middle fits between its legs, and each leg beside that rocket. */
 const INSIDE = 160 / 240
 const LEG = 40 / 240
@@ -42,6 +44,11 @@ export default class RocketGate extends LMVGame {
 
   private get level() {
     return levels[LMV.game_precision - 1]
+  }
+
+  /** In layer pixels. */
+  private get spare() {
+    return Math.max(this.hScale(this.level.spare), LEAST_SPARE)
   }
 
   private get lives() {
@@ -107,7 +114,7 @@ export default class RocketGate extends LMVGame {
 
   /** Below the screen. Those beside the middle leave just a little more room than the gate needs. */
   private rockets(x: number) {
-    const spare = this.hScale(this.level.spare)
+    const { spare } = this
     const { width } = this.door
     const rockets = new Group({ x, y: this.height })
     const middle = rockets.add(this.art('short', {}))
@@ -144,7 +151,7 @@ export default class RocketGate extends LMVGame {
 
   private judge(x: number) {
     const half = this.door.width / 2
-    const free = half + this.hScale(this.level.spare) / 2
+    const free = half + this.spare / 2
     const leftIsClear = x - free < this.gate.x - half
     const rightIsClear = x + free > this.gate.x + half
     if (leftIsClear && rightIsClear) this.pass()

@@ -194,9 +194,9 @@ export abstract class LMVGame implements State {
     return Math.round((value * this.height) / 768)
   }
 
-  /** For the steps of a motion: on low screens too each has a length. */
+  /** For the steps of a motion. Low screens have too few pixels to round to: there things would stand still, or go at twice their pace. */
   hStep(value: number) {
-    return this.hScale(value) || (value * this.height) / 768
+    return this.height < 768 ? (value * this.height) / 768 : this.hScale(value)
   }
 
   /** For separations and disparities, which go by the physical screen. Where there is one, it can be seen on small screens too. */
@@ -229,7 +229,8 @@ export abstract class LMVGame implements State {
     const range = Math.round((high - low) / groups)
     return Array.from({ length: groups }, (_, group) => {
       const start = low + group * range
-      const end = group === groups - 1 ? high : start + range
+      // On phones rounded steps may have used up the whole range: the last group's still differ.
+      const end = group === groups - 1 ? Math.max(high, start + steps - 1) : start + range
       const step = Math.round((end - start) / (steps - 1))
       return Array.from({ length: steps }, (_, i) => (i === steps - 1 ? end : start + i * step))
     })

@@ -194,9 +194,10 @@ export abstract class LMVGame implements State {
     return Math.round((value * this.height) / 768)
   }
 
-  /** For the steps of a motion. Low screens have too few pixels to round to: there things would stand still, or go at twice their pace. */
+  /** For the steps of a motion: on low screens those of less than a pixel aren't rounded, or things would stand still or race. */
   hStep(value: number) {
-    return this.height < 768 ? (value * this.height) / 768 : this.hScale(value)
+    const exact = (value * this.height) / 768
+    return this.height < 768 && exact < 1 ? exact : this.hScale(value)
   }
 
   /** For separations and disparities, which go by the physical screen. Where there is one, it can be seen on small screens too. */

@@ -15,6 +15,8 @@ const places = [1, 2, 3, 4, 5].flatMap(row =>
 const PITCH = { across: 100, down: 86.5 }
 /** A finger would cover the mark that one aims at, so the peg is carried above it. */
 const LIFT = LMV.touchDevice ? 70 : 0
+/** So many layer pixels beside a hole a finger may let go, however small the marker. */
+const FINGER = LMV.touchDevice ? 5 : 0
 const TIME_LIMIT = 240_000
 const POINTS = 53
 const POINTS_LOST = 2
@@ -77,7 +79,7 @@ export default class PegTriangle extends LMVGame {
       },
       places: () => this.holes.filter(one => !one.peg.visible),
       // On the marker's edge it still counts.
-      near: this.hScale(markers[LMV.game_precision - 1]) / 2 + 0.001,
+      near: Math.max(this.hScale(markers[LMV.game_precision - 1]) / 2, FINGER) + 0.001,
       landed: to => this.drop(hole, to),
       missed: () => this.drop(hole),
     })

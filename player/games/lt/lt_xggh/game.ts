@@ -1,6 +1,15 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { type Eye, Group, Label, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
+import {
+  type Actor,
+  Drawing,
+  type Eye,
+  Group,
+  Label,
+  type Point,
+  type Pose,
+  type Sprite,
+} from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { crop } from '../../shared/time.ts'
@@ -153,11 +162,14 @@ export default class RiverCrossing extends StereoGame {
       return this.sprite(frame, { width: frame.width / 2, height: frame.height / 2, anchor: 0.5, ...pose })
     }
     const jump = button('Jump', { x: -edge, y: BAR.y, anchorX: 0, eye: 'left', ownHalfOnly: true })
+    // The button is flat: fingers have more room than that.
+    const around = { x: jump.centerX, y: jump.y, anchor: 0.5, eye: 'left', ownHalfOnly: true } as const
+    const jumpArea = new Drawing(jump.width + 60, jump.height + 80, () => {}, around)
     const plate = button('', {})
     const pad = new Group({ x: edge - plate.width / 2, y: BAR.y, eye: 'right', ownHalfOnly: true })
     const far = plate.width / 2 - 16
     const arrows = ways.map(({ button: name, x, y }) => button(name, { x: far * x, y: far * y, width: 25, height: 25 }))
-    this.display.add(jump)
+    this.display.add<Actor>(jump, jumpArea)
     this.display.add(pad).add(plate, ...arrows)
 
     const hold = (held?: typeof this.held) => {
@@ -167,7 +179,7 @@ export default class RiverCrossing extends StereoGame {
         arrows[k].frame = this.frames(`lt_xggh_opera${button}`)[Number(held === way)]
       }
     }
-    visit.press(jump, () => hold('Jump'))
+    visit.press(jumpArea, () => hold('Jump'))
     visit.press(pad, press => {
       const { x, y } = this.display.toOwn(press)
       const [right, down] = [x - pad.x, y - pad.y]

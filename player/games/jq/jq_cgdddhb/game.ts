@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Sprite } from '../../../stage/actor.ts'
+import { type Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
@@ -56,6 +56,7 @@ export default class PenOnTop extends StagePictureGame {
     this.pointed = undefined
     this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
     this.play.step(() => this.point())
+    if (LMV.touchDevice) this.play.release(null, at => this.tap(at))
     drain(this.play, this.bar, seconds * 1000, () => this.round.lose())
   }
 
@@ -70,7 +71,7 @@ export default class PenOnTop extends StagePictureGame {
     this.play.press(place, () => this.turn(pen, TURN))
     this.play.release(place, press => {
       this.turn(pen, -TURN)
-      if (this.layer.input.actorAt(press) === place) this.take(pen)
+      if (!LMV.touchDevice && this.layer.input.actorAt(press) === place) this.take(pen)
     })
     return pen
   }
@@ -92,6 +93,16 @@ export default class PenOnTop extends StagePictureGame {
   private leave(pen: Pen) {
     this.turn(pen, -TURN)
     pen.place.angle = pen.angle - TURN
+  }
+
+  /** Fingers are wider than pens: the one on top is meant also right beside it. */
+  private tap(at: Point) {
+    const { place } = this.pens.at(-1)!
+    const { x, y } = place.toOwn(at)
+    const isBeside = x >= 0 && x <= place.naturalWidth && Math.abs(y / place.naturalHeight - 0.5) < 1
+    const under = isBeside ? place : this.layer.input.actorAt(at)
+    const pen = this.pens.find(pen => pen.place === under)
+    if (pen) this.take(pen)
   }
 
   private take(pen: Pen) {

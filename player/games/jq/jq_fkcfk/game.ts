@@ -106,6 +106,7 @@ export default class GrowingBlob extends StagePictureGame {
     for (const fan of this.fans) if (this.round.live && this.touches(fan)) this.hitFan(fan)
   }
 
+  /** A move may pick it up as well. */
   private follow() {
     const { x, y } = this.layer.input.pointer
     if (x === this.seen.x && y === this.seen.y) return

@@ -23,7 +23,7 @@ interface Fan {
 export default class Pinwheel extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private pointer!: Sprite
-  /** Where it glides to: the mouse itself, but for a finger beside it only as far as that moves, or it would lie beneath. */
+  /** Where it glides to: the mouse itself. A finger leads it from beside, or it would lie beneath. */
   private goal!: Point
   private fans: Fan[] = []
   private begun = false
@@ -45,11 +45,8 @@ export default class Pinwheel extends StagePictureGame {
     this.fans = []
     this.begun = false
     round.press(null, () => this.begin())
-    this.goal = this.layer.input.pointer
-    if (LMV.touchDevice) {
-      this.goal = { x: this.pointer.x, y: this.pointer.y }
-      followFinger(round, this.pointer, { move: to => (this.goal = to) })
-    }
+    this.goal = LMV.touchDevice ? { x: this.pointer.x, y: this.pointer.y } : this.layer.input.pointer
+    if (LMV.touchDevice) followFinger(round, this.pointer, { move: to => (this.goal = to) })
   }
 
   private begin() {
@@ -94,7 +91,7 @@ export default class Pinwheel extends StagePictureGame {
     }
   }
 
-  /** Ten times as fast a second as it's far from the pointer, so it slows down as it comes near. */
+  /** Ten times as fast a second as it's far from its goal, so it slows down as it comes near. */
   private follow() {
     const [dx, dy] = [this.goal.x - this.pointer.x, this.goal.y - this.pointer.y]
     this.pointer.angle++

@@ -1,7 +1,7 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import { Group, type Sprite } from '../../../stage/actor.ts'
+import { Drawing, Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { inTurn } from '../../shared/in-turn.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
@@ -22,8 +22,8 @@ const levels = [
 const KINDS = 10
 const WHEEL = 640
 const POINTS_LOST = 3
-/** On touch devices no fruit is harder to hit than those of this precision. */
-const SMALLEST_FOR_FINGERS = 3
+/** What a finger must meet, however small and fast the fruit, in design pixels. */
+const FINGERTIP = 64
 
 /** All fruits of a kind are taken from a turning wheel. */
 export default class FruitWheel extends LMVGame {
@@ -112,11 +112,10 @@ export default class FruitWheel extends LMVGame {
 
   private addFruit(kind: number, x: number, y: number) {
     const fruit = this.play.add(new Group({ x, y, scale: this.artScale }), this.wheel)
-    const look = (precision: number) => this.frames(`jx_xzdb_fruit_${precision}`)[kind]
-    fruit.add(this.sprite(look(LMV.game_precision), { anchor: 0.5 }))
+    fruit.add(this.sprite(this.frames(`jx_xzdb_fruit_${LMV.game_precision}`)[kind], { anchor: 0.5 }))
     if (LMV.touchDevice) {
-      const precision = Math.min(LMV.game_precision, SMALLEST_FOR_FINGERS)
-      fruit.add(this.sprite(look(precision), { anchor: 0.5, alpha: 0 }))
+      const size = this.hScale(FINGERTIP) / this.artScale
+      fruit.add(new Drawing(size, size, () => {}, { anchor: 0.5 }))
     }
     this.offer(fruit, kind)
   }

@@ -2,6 +2,7 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
+import { besideFinger } from '../../shared/beside-finger.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import type { Box } from '../../shared/contact.ts'
 
@@ -14,6 +15,8 @@ export abstract class Crossing extends LMVGame {
   protected box!: Box
   /** What crosses and what bursts. */
   private things!: Group
+  /** What can be hit. */
+  private targets: { thing: Sprite; hit: () => void }[] = []
 
   /** Brings in one whose steps belong to its life. If it comes through, the round is lost. */
   protected abstract enter(life: Scope): Sprite
@@ -40,16 +43,21 @@ export abstract class Crossing extends LMVGame {
     const count = 5 + 5 * LMV.game_precision
     // The last one bursts while the grade shows.
     this.things = this.openRound({ remain: count }).add(new Group())
+    this.targets = []
+    this.play.press(null, press => press.actor || besideFinger(this, press, this.targets, ({ thing }) => thing)?.hit())
     this.send(count)
   }
 
   private send(count: number) {
     const life = this.play.part()
     const thing = life.add(this.enter(life), this.things)
-    life.press(thing, () => {
+    const hit = () => {
       life.end()
+      this.targets = this.targets.filter(target => target.thing !== thing)
       this.hit(thing)
-    })
+    }
+    this.targets.push({ thing, hit })
+    life.press(thing, hit)
     if (count > 1) this.play.after(this.pause(), () => this.send(count - 1))
   }
 

@@ -80,7 +80,8 @@ export default class MatchTheDistance extends FusionGame {
 
   private judge() {
     const { matches, points, within } = this.level
-    const isRight = Math.abs(this.model.spread - this.movable.spread) < this.hScale(within)
+    // On phones, too, a pixel beside it is near enough.
+    const isRight = Math.abs(this.model.spread - this.movable.spread) < Math.max(this.hScale(within), 2)
     if (isRight) this.answer('right', points)
     else this.answer('wrong', -POINTS_LOST)
     if (this.round.details.right === matches) this.end('win')

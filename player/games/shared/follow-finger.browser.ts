@@ -14,3 +14,17 @@ test('tsb_jmg: a finger leads the cat from afar, and the next one begins where i
   await player.run(100)
   expect(await place()).toBeCloseTo(start + 80, 0)
 })
+
+test('jx_xqqcg: a finger that only taps starts nothing, one that moves leads the ball up the channel', async ({
+  page,
+}) => {
+  const player = await Player.start(page, prescription('jx_xqqcg'))
+  const place = () => player.game(({ map }: { map: { y: number } }) => map.y)
+  const start = await place()
+  await player.press({ x: 300, y: 300 })
+  await player.run(200)
+  expect(await place()).toBe(start)
+  await player.drag({ x: 300, y: 300 }, { x: 302, y: 300 })
+  await player.run(200)
+  expect(await place()).toBeGreaterThan(start)
+})

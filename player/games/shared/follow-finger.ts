@@ -4,7 +4,7 @@ import type { Scope } from '../../stage/scope.ts'
 interface Rules {
   /** The middle button holds it too. */
   anyButton?: boolean
-  /** Told where the finger takes the thing. */
+  /** Told where the finger takes the thing, whenever it moves: one that only comes down leads nothing. */
   move(to: Point): void
   hold?(isHeld: boolean): void
 }
@@ -13,9 +13,15 @@ interface Rules {
 export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold }: Rules) {
   const { pointer } = scope.layer.input
   let grip: Point | undefined
-  const follow = ({ x, y }: Point) => grip && move({ x: x - grip.x, y: y - grip.y })
+  let last: Point = pointer
+  const follow = ({ x, y }: Point) => {
+    if (!grip || (x === last.x && y === last.y)) return
+    last = { x, y }
+    move({ x: x - grip.x, y: y - grip.y })
+  }
   const press = ({ x, y }: Point) => {
     grip = { x: x - thing.x, y: y - thing.y }
+    last = { x, y }
     hold?.(true)
   }
   const release = (end: Point) => {

@@ -93,8 +93,13 @@ export abstract class Dots extends LMVGame {
     return dot
   }
 
+  /** Those that count as tapped when a finger comes down beside them. */
+  protected get wanted() {
+    return this.dots
+  }
+
   private pressBeside(place: Point) {
-    const inPlay = this.dots.filter(({ sprite, play }) => sprite.visible && play.live)
+    const inPlay = this.wanted.filter(({ sprite, play }) => sprite.visible && play.live)
     const dot = besideFinger(this, place, inPlay, ({ sprite }) => sprite)
     if (dot) this.tapped(dot)
     else this.tappedNone()

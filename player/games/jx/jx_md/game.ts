@@ -29,6 +29,11 @@ export default class FlashingDot extends Dots {
     this.flashing = { dot, run: this.play.play(dot.sprite, this.frames('jx_md_dot'), 12, { loop: true }) }
   }
 
+  /** A press beside the others is no mistake. */
+  protected override get wanted() {
+    return this.flashing ? [this.flashing.dot] : []
+  }
+
   protected tapped(dot: Dot) {
     if (dot !== this.flashing?.dot) return this.miss()
     this.flashing.run.stop()

@@ -71,12 +71,7 @@ export abstract class LetterHunt extends TrialGame {
       this.trial.add(disc)
       this.trial.press(disc, () => this.choose(disc))
     }
-    const chooseBeside = (place: Point) => {
-      const left = lying.filter(disc => disc.onStage)
-      const disc = besideFinger(this, place, left, disc => disc)
-      if (disc) this.choose(disc)
-    }
-    this.trial.press(null, press => press.actor || chooseBeside(press))
+    this.trial.press(null, press => press.actor || this.chooseBeside(press))
     this.trial.after(SEARCH_TIME, () => this.round.lose())
   }
 
@@ -89,6 +84,12 @@ export abstract class LetterHunt extends TrialGame {
     const { diameter } = place
     const cloud = resized(this.clouds(LMVHelper.pick(tints)), diameter, diameter)
     return disc(place, new Sprite(cloud), this.write(letter(picture, diameter)))
+  }
+
+  /** Only a right answer: a press beside the discs is no mistake. */
+  private chooseBeside(place: Point) {
+    const disc = besideFinger(this, place, this.rest, disc => disc)
+    if (disc) this.choose(disc)
   }
 
   private choose(disc: Actor) {

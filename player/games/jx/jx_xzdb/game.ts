@@ -140,8 +140,7 @@ export default class FruitWheel extends LMVGame {
     const isLast = !this.rest
     if (isLast) this.play.close()
     this.flash(fruit, 'jx_xzdb_disappear', () => {
-      if (!isLast) return
-      round.win()
+      if (isLast) round.win()
     })
   }
 

@@ -17,14 +17,15 @@ import { useHome } from './state.ts'
 export function HomeDialogs() {
   const texts = useTexts()
   const { firstLogin, game_3d, showGiven, setGiven, userInfo } = useStore()
-  const { asksToContinue, result } = useHome()
+  const { asksToContinue, result, start } = useHome()
   const isUpdating = useUpdates(state => state.show)
   const { notice, readNotices } = useNotices()
   const { status, content } = userInfo.recipe
   const { train_alert } = content
 
   const next = notice ? 'notice' : showGiven && train_alert ? 'reminder' : asksToContinue && 'continue'
-  const open = firstLogin ? 'guide' : !isUpdating && !result && next
+  // What has come with a prescription that a start fetched anew waits, too.
+  const open = firstLogin ? 'guide' : !isUpdating && !result && !start && next
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
   /** Where the two ways are for different eyes, each says which one to cover. */

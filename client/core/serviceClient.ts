@@ -200,7 +200,7 @@ export const ApiClient = {
   sendFeedback: call('mobilepatient/feedback'),
   getGameContent: call('gamecontent/game'),
 
-  getCaseHistory: call<{ total: number | string; content: MedicalRecord[] }>('casehistory/content'),
+  getCaseHistory: call<{ total: number | string; content?: MedicalRecord[] }>('casehistory/content'),
   getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record'),
   getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat'),
   getScoreStat: call<ScoreStat[]>('casehistory/score_stat'),

@@ -19,8 +19,9 @@ export default function MedicalRecordPage() {
   const title = index.sider.medicalRec
   if (!data) return <Page title={title} />
 
-  const total = Number(data.total)
-  if (!total) {
+  // Where there are none, the list may be missing.
+  const records = data.content?.slice(0, Number(data.total)) ?? []
+  if (!records.length) {
     return (
       <Page title={title}>
         <EmptyList more={empty.noMedical} />
@@ -28,12 +29,11 @@ export default function MedicalRecordPage() {
     )
   }
 
-  const records = data.content.slice(0, total)
-  const shown = chosen ?? total - 1
+  const shown = chosen ?? records.length - 1
   const tools = (
     <>
       {medical.thereHave}
-      {total}
+      {records.length}
       {medical.coursenum}
       <Select
         aria-label={title}

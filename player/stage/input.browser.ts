@@ -35,4 +35,22 @@ test.describe('with fingers', () => {
     await player.run(100)
     expect(await paddle()).toBe(before)
   })
+
+  test('a hand that touches the screen beside the finger moves nothing', async ({ page }) => {
+    const player = await Player.start(page, prescription('tsa_dq'), { fps: 1 })
+    const ball = () => player.game(({ mine, moved }: { mine: { x: number }; moved: boolean }) => [mine.x, moved])
+    const before = await ball()
+    const touch = (type: string, pointerId: number, clientX: number) =>
+      player.frame
+        .locator('canvas')
+        .last()
+        .dispatchEvent(type, { pointerType: 'touch', pointerId, clientX, clientY: 300 })
+    await touch('pointerdown', 11, 200)
+    await touch('pointermove', 12, 260)
+    await player.run(100)
+    expect(await ball()).toEqual(before)
+    await touch('pointermove', 11, 210)
+    await player.run(100)
+    expect(await ball()).not.toEqual(before)
+  })
 })

@@ -140,6 +140,8 @@ export class Input {
     // A finger that scrolls in the menu leads nothing in the game. A mouse does: it's still there when the menu closes.
     if (event.pointerType === 'touch' && this.layer.paused) return
     const press = this.current?.pointerId === event.pointerId ? this.current : undefined
+    // One pointer plays: a hand that touches the screen beside it leads nothing.
+    if (this.current && !press) return
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     Object.assign(this.pointer, { x: point.x, y: point.y })
     if (!press) return

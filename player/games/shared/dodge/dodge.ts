@@ -95,6 +95,8 @@ export abstract class Dodge extends LMVGame {
     const place = { x: 0, y: 0 }
     this.play.press(null, () => Object.assign(place, { x: mine.x * balls.scaleX, y: mine.y }))
     const move = (to: Point) => {
+      // The others wait until the finger moves.
+      if (!this.moved && Math.hypot(to.x - place.x, to.y - place.y) < 1) return
       if (!this.moved) this.begin()
       Object.assign(mine, fitInside(balls.toOwn(to), mine, walls))
     }

@@ -5,6 +5,7 @@ import { type Eye, Group, type Point, Sprite } from '../../../stage/actor.ts'
 import { boxFrame } from '../box-frame.ts'
 import { type Box, fitInside, keepInside, knock } from '../contact.ts'
 import { followFinger } from '../follow-finger.ts'
+import { disc, touch } from '../outlines.ts'
 
 /** Design pixels. */
 const BOX = { width: 720, height: 600 }
@@ -95,10 +96,11 @@ export abstract class Dodge extends LMVGame {
     const place = { x: 0, y: 0 }
     this.play.press(null, () => Object.assign(place, { x: mine.x * balls.scaleX, y: mine.y }))
     const move = (to: Point) => {
-      // The others wait until the finger moves.
-      if (!this.moved && Math.hypot(to.x - place.x, to.y - place.y) < 1) return
       if (!this.moved) this.begin()
+      const { x, y } = mine
       Object.assign(mine, fitInside(balls.toOwn(to), mine, walls))
+      // A quick finger could jump over another ball.
+      if (this.touches({ x: mine.x - x, y: mine.y - y })) this.round.lose()
     }
     followFinger(this.play, place, { move })
   }
@@ -132,7 +134,7 @@ export abstract class Dodge extends LMVGame {
   }
 
   private fly() {
-    const { others, mine, walls } = this
+    const { others, walls } = this
     for (const ball of others) {
       ball.x += ball.speed.x / 60
       ball.y += ball.speed.y / 60
@@ -144,7 +146,12 @@ export abstract class Dodge extends LMVGame {
       keepInside(ball.speed, ball, walls)
       Object.assign(ball, fitInside(ball, ball, walls))
     }
-    const touched = others.some(({ x, y }) => Math.hypot(x - mine.x, y - mine.y) < mine.width)
-    if (touched) this.round.lose()
+    if (this.touches()) this.round.lose()
+  }
+
+  /** Whether the ball touches another, or has on this way to where it is. */
+  private touches(way?: Point) {
+    const ball = (middle: Point) => disc(middle, this.mine.width / 2)
+    return this.others.some(other => touch(ball(this.mine), ball(other), way))
   }
 }

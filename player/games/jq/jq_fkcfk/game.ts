@@ -79,6 +79,7 @@ export default class GrowingBlob extends StagePictureGame {
     round.press(null, press => this.pickUp(press))
     // A finger leads it from beside, or it would lie beneath.
     if (LMV.touchDevice) followFinger(round, this.player, { move: to => this.moveTo(to) })
+    else round.step(() => this.follow())
     round.step(() => this.goOn())
   }
 
@@ -98,7 +99,6 @@ export default class GrowingBlob extends StagePictureGame {
   }
 
   private goOn() {
-    this.follow()
     for (const fan of this.fans) {
       fan.whole.x += fan.speed
       if (fan.whole.x < 0 || fan.whole.x > this.width) this.remove(fan)
@@ -106,12 +106,12 @@ export default class GrowingBlob extends StagePictureGame {
     for (const fan of this.fans) if (this.round.live && this.touches(fan)) this.hitFan(fan)
   }
 
-  /** A move may pick it up as well. */
+  /** A move of the mouse may pick it up as well. */
   private follow() {
     const { x, y } = this.layer.input.pointer
     if (x === this.seen.x && y === this.seen.y) return
     this.pickUp({ x, y })
-    if (!LMV.touchDevice) this.moveTo({ x, y })
+    this.moveTo({ x, y })
   }
 
   /** It stays where it is while it's led outside. */

@@ -15,8 +15,8 @@ const POINTS = 100
 /** So far from its place, across and down, a piece may be dropped, in design pixels. */
 const NEAR = 10
 
-/** How far a tap wanders, and how far from the middle of the button it may be, in design pixels. */
-const TAP = { wanders: 20, beside: 45 }
+/** A finger's tap wanders by fewer pixels of the screen, and so near to the middle of the button it may be, in design pixels. */
+const TAP = { wanders: 10, beside: 45 }
 
 const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
 
@@ -72,8 +72,7 @@ export default class Tangram extends StagePictureGame {
     const button = whole.add(this.art('jq_qqb_button', { anchor: 0.5, onlyWhereOpaque: true }))
     const part = { whole, turns: 0, places }
     // A finger is larger than the button: it may tap beside it.
-    const isTap = (from: Point, to: Point) =>
-      far(from, to) < this.hScale(TAP.wanders) && far(whole, to) < this.hScale(TAP.beside)
+    const isTap = (from: Point, to: Point) => far(from, to) < TAP.wanders && far(whole, to) < this.hScale(TAP.beside)
     let from: Point
     this.round.drag(whole, {
       anyButton: true,

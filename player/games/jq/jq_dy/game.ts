@@ -62,12 +62,11 @@ export default class CloudBreaker extends StagePictureGame {
     this.clouds = Array.from({ length: rows * COLUMNS }, (_, k) => this.addCloud(k % COLUMNS, Math.floor(k / COLUMNS)))
     this.addBall()
     const held = LMV.touchDevice ? this.play.add(this.aroundPaddle()) : this.player
-    const move = (_: Point, { x }: Point) => {
-      this.follow(x)
+    this.play.drag(held, { move: (_, { x }) => this.follow(x) })
+    this.play.step(() => {
+      this.fly()
       held.x = this.player.x
-    }
-    this.play.drag(held, { move })
-    this.play.step(() => this.fly())
+    })
   }
 
   /** A finger is larger than the paddle, and has little time. */

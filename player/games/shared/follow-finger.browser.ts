@@ -2,6 +2,11 @@ import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
 
+interface Place {
+  x: number
+  y: number
+}
+
 test.use({ ...smallScreen, hasTouch: true })
 
 test('tsb_jmg: a finger leads the cat from afar, and the next one begins where it stands', async ({ page }) => {
@@ -27,4 +32,14 @@ test('jx_xqqcg: a finger that only taps starts nothing, one that moves leads the
   await player.drag({ x: 300, y: 300 }, { x: 302, y: 300 })
   await player.run(200)
   expect(await place()).toBeGreaterThan(start)
+})
+
+test('jx_dhq: a finger leads the ball from beside, and over no other however quick it is', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_dhq'))
+  const way = await player.game(({ mine, others }: { mine: Place; others: Place[] }) => {
+    const ways = others.map(({ x, y }) => ({ x: x - mine.x, y: y - mine.y }))
+    return ways.sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y))[0]
+  })
+  await player.drag({ x: 500, y: 300 }, { x: 500 + 1.7 * way.x, y: 300 + 1.7 * way.y })
+  expect(await player.state(({ game_paused }) => game_paused)).toBe(true)
 })

@@ -50,7 +50,8 @@ export default class RopeMaze extends LMVGame {
   private hearFinger() {
     const { round, field } = this
     const { start } = this.maze
-    const hand = { x: 0, y: 0 }
+    // No drag brings it to the round spot: the finger has to come down there first.
+    const hand = { x: -this.width, y: -this.height }
     this.hand = hand
     round.press(null, press => {
       if (this.rope.length || distance(field.toOwn(press), start) > this.hScale(FINGERTIP)) return

@@ -44,6 +44,6 @@ export function ScoreCurve() {
  * many, every tenth, but none that would touch the last.
  */
 function isWritten(k: number, total: number) {
-  const gap = [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].find(gap => total % gap === 0 && total / gap <= 20) ?? 10
+  const gap = [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].find(gap => total % gap === 0 && total / gap <= 25) ?? 10
   return k === total - 1 || (k % gap === 0 && total - k > gap / 2)
 }

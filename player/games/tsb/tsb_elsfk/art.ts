@@ -49,7 +49,7 @@ export default {
     fill(g, box(11, 11, 21, 21, 5), shade(colour, 0.45), { flat: true })
   }),
   'tsb_elsfk/square_hl.png': sheet(43, 43, (g, { frame }) => {
-    fill(g, box(0, 0, 43, 43, 7), [eyeRed, eyeBlue][frame], { flat: true })
+    fill(g, box(1, 1, 41, 41, 6), [eyeRed, eyeBlue][frame], { flat: true })
     g.globalCompositeOperation = 'destination-out'
     g.globalAlpha = 0.4
     g.lineWidth = 4

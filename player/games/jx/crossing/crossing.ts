@@ -44,7 +44,7 @@ export abstract class Crossing extends LMVGame {
     // The last one bursts while the grade shows.
     this.things = this.openRound({ remain: count }).add(new Group())
     this.targets = []
-    this.play.press(null, press => press.actor || besideFinger(this, press, this.targets, ({ thing }) => thing)?.hit())
+    this.play.press(null, press => press.actor || besideFinger(press, this.targets, ({ thing }) => thing)?.hit())
     this.send(count)
   }
 

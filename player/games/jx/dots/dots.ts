@@ -100,7 +100,7 @@ export abstract class Dots extends LMVGame {
 
   private pressBeside(place: Point) {
     const inPlay = this.wanted.filter(({ sprite, play }) => sprite.visible && play.live)
-    const dot = besideFinger(this, place, inPlay, ({ sprite }) => sprite)
+    const dot = besideFinger(place, inPlay, ({ sprite }) => sprite)
     if (dot) this.tapped(dot)
     else this.tappedNone()
   }

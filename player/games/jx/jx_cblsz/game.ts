@@ -141,7 +141,7 @@ export default class OneStroke extends LMVGame {
 
   private meet(point: Point) {
     const next = this.dots[this.reached]
-    if (next.sprite.at(point, () => true) || besideFinger(this, point, [next], ({ sprite }) => sprite)) this.reach(next)
+    if (next.sprite.at(point, () => true) || besideFinger(point, [next], ({ sprite }) => sprite)) this.reach(next)
     else if (this.dots.some(({ sprite }) => sprite.at(point, () => true))) this.reset()
   }
 

@@ -88,7 +88,7 @@ export abstract class LetterHunt extends TrialGame {
 
   /** Only a right answer: a press beside the discs is no mistake. */
   private chooseBeside(place: Point) {
-    const disc = besideFinger(this, place, this.rest, disc => disc)
+    const disc = besideFinger(place, this.rest, disc => disc)
     if (disc) this.choose(disc)
   }
 

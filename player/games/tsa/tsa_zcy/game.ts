@@ -111,7 +111,7 @@ export default class SpotTheDifference extends LMVGame {
   private pressBeside(side: Group, press: Point) {
     const hidden = this.differences.filter(({ found }) => !found)
     const inSide = ({ parts }: Difference) => parts.find(({ parent }) => parent === side)!
-    const difference = besideFinger(this, side.toOwn(press), hidden, inSide)
+    const difference = besideFinger(side.toOwn(press), hidden, inSide)
     if (difference) this.find(difference)
     else this.miss()
   }

@@ -38,14 +38,16 @@ export const findCards = ([first, second, third]: number[], pointsLost: number) 
 })
 
 interface EyeGame {
+  /** The box first, then what lies in it. */
+  board: { actors: Actor[] }
   cards: { back: Actor; face?: Actor }[]
 }
 
-/** While the board is being laid, as in the middle of the flash. */
-export function eyesOfCards({ cards }: EyeGame) {
+/** Whenever it's asked, the board lies as in the middle of the flash. */
+export function eyesOfCards({ board, cards }: EyeGame) {
   const faces = cards.flatMap(({ face }) => face ?? [])
   const plain = cards.find(({ face }) => !face)!.back
-  for (const picture of [...faces, plain]) picture.width = picture.height
+  for (const picture of [board.actors[0], ...faces, plain]) picture.width = picture.height
   const seenBy = (eye: string) => faces.filter(face => face.eye === eye)
   return { left: seenBy('left'), right: seenBy('right'), both: [plain] }
 }

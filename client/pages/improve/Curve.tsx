@@ -59,7 +59,8 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
   const text = { color: '#1f2d24', fontSize: rem, fontFamily: getComputedStyle(document.body).fontFamily }
   const bare = { axisLine: { show: false }, axisTick: { show: false } }
   chart.setOption({
-    title: { text: title, left: 'center', top: '5%', textStyle: { ...text, fontSize: 1.5 * rem } },
+    // The bubble that stays over a single point needs the middle.
+    title: { text: title, left: isSingle ? 0 : 'center', top: '5%', textStyle: { ...text, fontSize: 1.5 * rem } },
     legend: { left: 'center', bottom: '5%', selectedMode: false, icon: 'roundRect', textStyle: text },
     grid: { left: 70, right: 40, top: '20%', bottom: '18%' },
     xAxis: {
@@ -97,7 +98,6 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       className: 'bubble',
       backgroundColor: 'rgba(0, 0, 0, 0.8)',
       borderWidth: 0,
-      // Low enough to leave the title alone.
       padding: [0.4 * rem, 0.6 * rem],
       textStyle: { ...text, color: '#fff', lineHeight: 1.35 * rem },
       axisPointer: { type: 'line', lineStyle: { type: 'solid', width: 72, color: band } },

@@ -40,7 +40,7 @@ export class Feedback {
     for (const sprite of this.sprites) {
       sprite.toFront()
       sprite.visible = true
-      layer.visit.play(sprite, frames, 30, { done: () => this.hide() })
+      layer.visit.animate(sprite, frames, 30, { done: () => this.hide() })
     }
   }
 

@@ -78,6 +78,21 @@ export abstract class LMVGame implements State {
     return this.layer.height
   }
 
+  /** The session's, from 1 to 5. */
+  get precision() {
+    return LMV.game_precision
+  }
+
+  /** The points of this round. */
+  get earned() {
+    return LMV.game_grade_score
+  }
+
+  /** What a table with an entry for each precision has for this round. */
+  byPrecision<T>(table: readonly T[]): T {
+    return table[this.precision - 1]
+  }
+
   /** The time and the belongings of this visit to the game. */
   protected get visit() {
     return this.layer.visit
@@ -226,7 +241,7 @@ export abstract class LMVGame implements State {
 
   /** The separations that fit the precision and the patient's choice, cut into groups of so many steps each. */
   fcfkArray(groups: number, steps: number): number[][] {
-    const [low, high] = LMV.range_fcfk[LMV.game_fcfk][LMV.game_precision - 1].map(end => this.mScale(end))
+    const [low, high] = this.byPrecision(LMV.range_fcfk[LMV.game_fcfk]).map(end => this.mScale(end))
     const range = Math.round((high - low) / groups)
     return Array.from({ length: groups }, (_, group) => {
       const start = low + group * range

@@ -128,7 +128,7 @@ export class Scope {
   }
 
   /** Shows the frames one after the other, in place of what the sprite played before. */
-  play(
+  animate(
     sprite: { frame: Frame },
     frames: readonly Frame[],
     fps: number,

@@ -1,4 +1,3 @@
-import { LMV } from '../../core/lmv.ts'
 import { type Actor, Sprite } from '../../stage/actor.ts'
 import { AnswerGame } from '../shared/answer-game.ts'
 import { disc } from '../shared/discs.ts'
@@ -17,7 +16,7 @@ export abstract class StripedDiscs extends AnswerGame {
   protected abstract choose(disc: Actor): void
 
   start() {
-    const { count, diameter } = stripedDiscs[LMV.game_precision - 1]
+    const { count, diameter } = this.byPrecision(stripedDiscs)
     const size = this.hScale(diameter)
     const look = { size, wavelength: size / 5, orientation: 180 * Math.random(), phase: 1 }
     const stripes = round(patch({ ...look, amplitude: this.byPrecision(this.amplitude) }))

@@ -22,7 +22,7 @@ export abstract class PictureSearch extends StagePictureGame {
   protected openSearch(target: number) {
     const round = this.openRound({ target })
     this.scene = round.add(new Group())
-    this.panel.write({ level: LMV.game_precision, rest: target, chances: CHANCES, score: 0 })
+    this.panel.write({ level: this.precision, rest: target, chances: CHANCES, score: 0 })
     countdown(
       round,
       SECONDS,
@@ -49,7 +49,7 @@ export abstract class PictureSearch extends StagePictureGame {
     const { details } = this.round
     details.right++
     this.scoreUp(this.points)
-    this.panel.write({ rest: details.target - details.right, score: LMV.game_grade_score })
+    this.panel.write({ rest: details.target - details.right, score: this.earned })
     this.sound(this.sounds.found)
     if (details.right === details.target) this.end(() => this.round.win())
   }
@@ -65,7 +65,7 @@ export abstract class PictureSearch extends StagePictureGame {
   /** Draws a circle around what was found. */
   protected circle({ left, top, width, height }: Sprite, key: string, fps: number) {
     const circle = this.scene.add(this.sprite(key, { x: left, y: top, width, height }))
-    this.round.play(circle, this.frames(key), fps)
+    this.round.animate(circle, this.frames(key), fps)
   }
 
   protected end(grade: () => void) {

@@ -1,4 +1,3 @@
-import { LMV } from '../../core/lmv.ts'
 import type { SpritePose } from '../../stage/actor.ts'
 import type { Numbers } from '../../stage/panel.ts'
 import type { Scope } from '../../stage/scope.ts'
@@ -19,7 +18,7 @@ export abstract class QuestionGame extends StagePictureGame {
 
   protected begin(target: number) {
     this.openRound({ target })
-    this.panel.write({ level: LMV.game_precision, right: 0, wrong: 0, score: 0 })
+    this.panel.write({ level: this.precision, right: 0, wrong: 0, score: 0 })
     this.run = 0
     this.ask()
   }

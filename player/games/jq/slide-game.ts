@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../core/helper.ts'
-import { LMV } from '../../core/lmv.ts'
 import type { Point } from '../../stage/actor.ts'
 import type { Numbers } from '../../stage/panel.ts'
 import { type Direction, onDirection } from '../shared/directions.ts'
@@ -29,7 +28,7 @@ export abstract class SlideGame<L extends Level> extends StagePictureGame {
 
   protected openLevel(levels: L[]) {
     const round = this.openRound()
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.level = LMVHelper.pick(levels)
     this.cell = this.level.start
     this.busy = false
@@ -68,8 +67,8 @@ export abstract class SlideGame<L extends Level> extends StagePictureGame {
 
   protected arrive(_: Direction) {
     this.round.details.right++
-    this.scoreUp(this.points[LMV.game_precision - 1])
-    this.panel.write({ score: LMV.game_grade_score })
+    this.scoreUp(this.byPrecision(this.points))
+    this.panel.write({ score: this.earned })
     this.round.win()
   }
 }

@@ -1,4 +1,3 @@
-import { LMV } from '../../core/lmv.ts'
 import type { Actor, Sprite, SpritePose } from '../../stage/actor.ts'
 import { button } from '../shared/button.ts'
 import { type Direction, onArrowKey, onSwipe } from '../shared/directions.ts'
@@ -75,7 +74,7 @@ export abstract class YesNoGame extends StagePictureGame {
   protected get result() {
     const { wrong, target } = this.round.details
     if (wrong >= this.worth.blood) return 'lose'
-    return LMV.game_grade_score >= target ? 'win' : undefined
+    return this.earned >= target ? 'win' : undefined
   }
 
   /** Shows something for a moment. */

@@ -7,7 +7,7 @@ import { DepthPair } from '../../stage/depth-pair.ts'
 export abstract class StereoGame extends LMVGame {
   /** By how much depths differ: the higher the level, the finer. */
   protected get depthStep() {
-    return this.mScale(LMV.range_lts[LMV.game_precision - 1])
+    return this.mScale(this.byPrecision(LMV.range_lts))
   }
 
   /** Depths in ascending order, in pixels. Rounding mustn't merge them, so each lies at least one beyond the one before. */

@@ -1,4 +1,3 @@
-import { LMV } from '../../core/lmv.ts'
 import type { DepthPair } from '../../stage/depth-pair.ts'
 import { FusionGame, type Picture } from './fusion.ts'
 
@@ -25,7 +24,7 @@ export abstract class NearToFar extends FusionGame {
 
   start() {
     const { targets, time } = this.rules
-    const round = this.openRound({ target: targets[LMV.game_precision - 1] })
+    const round = this.openRound({ target: this.byPrecision(targets) })
     this.layOut()
     if ('round' in time) round.after(time.round * 1000, () => this.end('lose'))
   }
@@ -43,7 +42,7 @@ export abstract class NearToFar extends FusionGame {
     const { points, pointsLost } = this.rules
     if (pair !== this.left[0]) return this.answer('wrong', -pointsLost)
     this.left.shift()!.remove()
-    this.answer('right', points[LMV.game_precision - 1])
+    this.answer('right', this.byPrecision(points))
     if (this.left.length) return
     if (this.round.details.right < SETS * PAIRS) this.layOut()
     else this.end('win')

@@ -1,6 +1,5 @@
 import { type Answer, Feedback, type FeedbackPlace } from '../../core/feedback.ts'
 import { LMVGame } from '../../core/game.ts'
-import { LMV } from '../../core/lmv.ts'
 import type { Pose } from '../../stage/actor.ts'
 
 /** Each answer gets a tick or a cross and is counted. */
@@ -20,9 +19,9 @@ export abstract class AnswerGame extends LMVGame {
     super.create()
   }
 
-  /** What a table by precision has for this round. A sixth entry is for masters; a shorter table goes on with its last. */
-  protected byPrecision<T>(table: readonly T[]) {
-    return table[this.master ? 5 : LMV.game_precision - 1] ?? table[table.length - 1]
+  /** A sixth entry is for masters; a shorter table goes on with its last. */
+  override byPrecision<T>(table: readonly T[]) {
+    return table[this.master ? 5 : this.precision - 1] ?? table[table.length - 1]
   }
 
   protected answer(answer: Answer) {
@@ -45,7 +44,7 @@ export abstract class AnswerGame extends LMVGame {
   }
 
   override gradeUp() {
-    if (LMV.game_precision === 5) this.master = true
+    if (this.precision === 5) this.master = true
     super.gradeUp()
   }
 

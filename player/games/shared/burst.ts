@@ -6,5 +6,5 @@ import type { Frame } from '../../stage/frame.ts'
 export function burst({ layer }: LMVGame, sprite: Sprite, frames: readonly Frame[], fps: number) {
   const scope = layer.visit.part()
   scope.add(sprite)
-  scope.play(sprite, frames, fps, { done: () => scope.end() })
+  scope.animate(sprite, frames, fps, { done: () => scope.end() })
 }

@@ -1,6 +1,5 @@
 import type { LMVGame, Round } from '../../core/game.ts'
 import { LMVHelper } from '../../core/helper.ts'
-import { LMV } from '../../core/lmv.ts'
 import { Sprite } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { keepInside, meets } from './contact.ts'
@@ -22,7 +21,7 @@ const BALL = 40
 /** So far behind a paddle the ball is lost. */
 const LOST = 100
 
-export const hitsToWin = () => levels[LMV.game_precision - 1].hits
+export const hitsToWin = (game: LMVGame) => game.byPrecision(levels).hits
 
 /** Places in layer pixels. */
 interface Court {
@@ -68,7 +67,7 @@ export class LinkedPaddles {
     const [width, height] = [game.hScale(paddleSize.width), game.hScale(paddleSize.height)]
     this.paddles = court.paddles.map(x => this.play.add(new Sprite(files.frame(paddle), { x, y, width, height })))
 
-    const size = game.hScale(BALL) - 2 * (LMV.game_precision - 1)
+    const size = game.hScale(BALL) - 2 * (game.precision - 1)
     const place = { x: this.paddles[0].right, y: y + LMVHelper.rnd(0, height - size / 2) }
     this.ball = this.play.add(new Sprite(files.frame(ball), { ...place, width: size, height: size }))
     this.play.press(null, () => this.launch())
@@ -76,7 +75,7 @@ export class LinkedPaddles {
 
   private launch() {
     if (this.speed.x) return
-    const x = this.game.hScale(levels[LMV.game_precision - 1].speed)
+    const x = this.game.hScale(this.game.byPrecision(levels).speed)
     this.speed = { x, y: LMVHelper.rnd((2 * x) / 5, (3 * x) / 5) }
     const { pointer } = this.game.layer.input
     let last = pointer.y
@@ -111,7 +110,7 @@ export class LinkedPaddles {
     round.details.right++
     this.game.scoreUp(POINTS)
     this.rules.counted()
-    if (round.details.right === hitsToWin()) this.end(() => round.win())
+    if (round.details.right === hitsToWin(this.game)) this.end(() => round.win())
   }
 
   private miss() {

@@ -1,4 +1,3 @@
-import { LMV } from '../../core/lmv.ts'
 import type { Actor, Point } from '../../stage/actor.ts'
 import { scatter } from './scatter.ts'
 import { SEARCH_TIME, searchSquare } from './search.ts'
@@ -19,7 +18,7 @@ export abstract class OddDisc extends TrialGame {
   protected abstract lay(middles: readonly Point[], diameter: number): Actor[]
 
   protected layOut() {
-    const { count, diameter } = this.discs[LMV.game_precision - 1]
+    const { count, diameter } = this.byPrecision(this.discs)
     const size = this.hScale(diameter)
     this.lying = this.lay(scatter(Array(count).fill(size), searchSquare(this, size)), size)
     for (const disc of this.lying) {

@@ -1,5 +1,4 @@
 import type { LMVGame } from '../../core/game.ts'
-import { LMV } from '../../core/lmv.ts'
 import type { Area } from './scatter.ts'
 
 /** Milliseconds for a search among scattered discs. */
@@ -16,7 +15,7 @@ export const stripedDiscs = [
 
 /** Where the middles of discs so wide may lie: in a square in the middle, which grows with the precision. */
 export function searchSquare(game: LMVGame, diameter: number): Area {
-  const reach = (game.hScale(400) + LMV.game_precision * game.hScale(40) - diameter) / 2
+  const reach = (game.hScale(400) + game.precision * game.hScale(40) - diameter) / 2
   const [x, y] = [game.width / 2, game.height / 2]
   return { left: x - reach, right: x + reach, top: y - reach, bottom: y + reach }
 }

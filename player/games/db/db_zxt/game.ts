@@ -37,6 +37,6 @@ export default class LettersOnClouds extends LetterHunt {
   }
 
   private tell() {
-    this.panel.write({ level: LMV.game_precision, rest: this.rest.length, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, rest: this.rest.length, score: this.earned })
   }
 }

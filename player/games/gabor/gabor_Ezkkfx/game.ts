@@ -66,7 +66,7 @@ export default class StripedLetter extends PatchField {
   }
 
   override start() {
-    const { coloured, restless } = levels[LMV.game_precision - 1]
+    const { coloured, restless } = this.byPrecision(levels)
     this.directions = LMVHelper.shuffle(['left', 'up', 'right', 'down'])
     this.colours = Array.from({ length: CELLS ** 2 }, () => (coloured ? LMVHelper.pick(patchColours) : 0))
     this.phase = 70
@@ -91,14 +91,14 @@ export default class StripedLetter extends PatchField {
       patches.add(this.patch(colour, { ...middle, angle: this.turnOf(column, row) }, { phase }))
     }
     this.show(patches)
-    if (levels[LMV.game_precision - 1].restless) this.phase = phase === 370 ? 70 : phase + 100
+    if (this.byPrecision(levels).restless) this.phase = phase === 370 ? 70 : phase + 100
   }
 
   /** In degrees; unturned stripes are upright. */
   private turnOf(column: number, row: number) {
     const [letterRow, letterColumn] = turned[this.direction](column, row)
     if (letter[letterRow][letterColumn] === '.') return LMVHelper.rnd(0, 359)
-    if (levels[LMV.game_precision - 1].slanting) return 45
+    if (this.byPrecision(levels).slanting) return 45
     return this.direction === 'left' || this.direction === 'right' ? 0 : 90
   }
 

@@ -62,7 +62,7 @@ export default class MissingPatches extends FieldGame {
   }
 
   private showGrid() {
-    const { columns, rows } = grids[LMV.game_precision - 1]
+    const { columns, rows } = this.byPrecision(grids)
     this.grid = this.trial.add(this.smallPatches())
     this.missing = LMVHelper.pick(NUMBERS)
     const gaps = scatterGaps(this.missing, columns, rows).map(({ x, y }) => this.grid.actors[y * columns + x])
@@ -80,18 +80,18 @@ export default class MissingPatches extends FieldGame {
   /** Row by row. */
   private smallPatches() {
     const { left, top, width, height } = this.field
-    const { columns, rows, margin } = grids[LMV.game_precision - 1]
+    const { columns, rows, margin } = this.byPrecision(grids)
     const [size, side, edge] = [this.hScale(40), this.hScale(margin), this.hScale(10)]
     const across = (width - 2 * side - size) / (columns - 1)
     const down = (height - 2 * edge - size) / (rows - 1)
 
     const { wavelength, ...look } = looks[this.solved]
-    const colour = LMV.game_precision < 4 ? 0 : LMVHelper.pick(patchColours)
+    const colour = this.precision < 4 ? 0 : LMVHelper.pick(patchColours)
     const paint = remembered((amplitude: number) =>
       patch({ ...look, size, wavelength: this.hScale(wavelength), amplitude }, colour),
     )
     // From precision 3 on one in ten is faint, so that it could be taken for a gap.
-    const amplitude = () => (LMV.game_precision < 3 ? look.amplitude : LMVHelper.rnd(0, 359) > 36 ? 1 : 0.2)
+    const amplitude = () => (this.precision < 3 ? look.amplitude : LMVHelper.rnd(0, 359) > 36 ? 1 : 0.2)
 
     const grid = new Group({ x: left + side, y: top + edge })
     for (let row = 0; row < rows; row++) {

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import type { Actor } from '../../../stage/actor.ts'
 import { StripedDiscs } from '../striped-discs.ts'
 
@@ -8,7 +7,7 @@ export default class AllBlink extends StripedDiscs {
 
   override start() {
     super.start()
-    this.round.every(2200 - 200 * LMV.game_precision, () => {
+    this.round.every(2200 - 200 * this.precision, () => {
       for (const disc of this.rest) disc.visible = !disc.visible
     })
   }

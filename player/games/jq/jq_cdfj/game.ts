@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -34,7 +33,7 @@ export default class PicturePile extends StagePictureGame {
   }
 
   start() {
-    const count = PILED[LMV.game_precision - 1]
+    const count = this.byPrecision(PILED)
     this.openRound({ target: count })
     this.search = this.play.part()
     this.points = FIRST_POINTS

@@ -43,16 +43,16 @@ export default class PenOnTop extends StagePictureGame {
     this.bar = this.visit.add(this.art('jq_cgdddhb_bar', this.at(...timeBar.corner)))
     for (const [across, down] of cars) {
       const car = this.visit.add(this.art('jq_cgdddhb_car', this.at(across, down)))
-      this.visit.play(car, this.frames('jq_cgdddhb_car'), 20, { loop: true })
+      this.visit.animate(car, this.frames('jq_cgdddhb_car'), 20, { loop: true })
     }
     this.panel = this.numbers(scores, { size: 30 })
     super.create()
   }
 
   start() {
-    const { pens, seconds } = levels[LMV.game_precision - 1]
+    const { pens, seconds } = this.byPrecision(levels)
     this.openRound({ target: pens })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.pointed = undefined
     this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
     this.play.step(() => this.point())
@@ -116,7 +116,7 @@ export default class PenOnTop extends StagePictureGame {
     pen.place.remove()
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_cgdddhb_click')
     if (!this.pens.length) this.round.win()
   }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -44,9 +43,9 @@ export default class SmallToLarge extends StagePictureGame {
   }
 
   start() {
-    const { cards, seconds } = levels[LMV.game_precision - 1]
+    const { cards, seconds } = this.byPrecision(levels)
     const round = this.openRound({ target: cards })
-    this.panel.write({ level: LMV.game_precision, right: 0, score: 0 })
+    this.panel.write({ level: this.precision, right: 0, score: 0 })
 
     const all = Array.from({ length: LARGEST }, (_, i) => i + 1)
     const numbers = LMVHelper.shuffle(all).slice(0, cards)
@@ -97,7 +96,7 @@ export default class SmallToLarge extends StagePictureGame {
     this.missing.shift()
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ right: this.round.details.right, score: LMV.game_grade_score })
+    this.panel.write({ right: this.round.details.right, score: this.earned })
     if (!this.missing.length) this.round.win()
   }
 
@@ -105,7 +104,7 @@ export default class SmallToLarge extends StagePictureGame {
     this.showAll()
     this.round.details.wrong++
     this.scoreDown(POINTS_LOST)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.round.lose()
   }
 }

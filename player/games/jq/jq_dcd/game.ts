@@ -31,9 +31,9 @@ export default class HatchingEggs extends StagePictureGame {
   }
 
   start() {
-    const { count } = rowOf(LMV.game_precision)
+    const { count } = rowOf(this.precision)
     this.openRound({ target: shelves.down.length * count })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.eggs.clear()
     for (const down of shelves.down) this.addRow(down)
     this.play.press(null, press => this.hitAt(press))
@@ -42,7 +42,7 @@ export default class HatchingEggs extends StagePictureGame {
   }
 
   private addRow(down: number) {
-    const { count, width, gap } = rowOf(LMV.game_precision)
+    const { count, width, gap } = rowOf(this.precision)
     const length = count * width + (count - 1) * gap
     const first = (shelves.left + shelves.right - length) / 2
     const size = { width: this.hScale(width), height: this.hScale(SHAPE * width) }
@@ -68,7 +68,7 @@ export default class HatchingEggs extends StagePictureGame {
     burst(this, this.art('jq_dcd_explode', { x, y, anchor: 0.5 }), this.frames('jq_dcd_explode'), 12)
     this.scoreUp(POINTS)
     this.round.details.right++
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_dcd_explodevoice')
     if (!this.eggs.size) this.round.win()
   }

@@ -45,9 +45,9 @@ export default class SpaceTargets extends StagePictureGame {
   }
 
   start() {
-    const count = counts[LMV.game_precision - 1]
+    const count = this.byPrecision(counts)
     this.openRound({ target: count })
-    this.panel.write({ level: LMV.game_precision, score: 0, right: 0 })
+    this.panel.write({ level: this.precision, score: 0, right: 0 })
     this.targets = Array.from({ length: count }, (_, i) => this.addTarget(i + 1, count))
     if (LMV.touchDevice) this.play.press(null, press => this.touch(press))
     this.play.step(() => this.fly())
@@ -112,7 +112,7 @@ export default class SpaceTargets extends StagePictureGame {
     this.explode(target.sprite)
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score, right: details.right })
+    this.panel.write({ score: this.earned, right: details.right })
     this.sound('jq_ddw_noise')
     if (!this.targets.length) this.round.win()
   }

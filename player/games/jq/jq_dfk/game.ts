@@ -49,9 +49,9 @@ export default class DodgeTheRocks extends StagePictureGame {
   }
 
   start() {
-    const target = WAVES * POINTS * rowArr[LMV.game_precision - 1]
+    const target = WAVES * POINTS * this.byPrecision(rowArr)
     const round = this.openRound({ target })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.drops = []
     this.downSince.clear()
     this.moveTo(0)
@@ -64,7 +64,7 @@ export default class DodgeTheRocks extends StagePictureGame {
   }
 
   private addWave() {
-    const columns = LMVHelper.shuffle([...Array(grid.columns).keys()]).slice(0, rowArr[LMV.game_precision - 1])
+    const columns = LMVHelper.shuffle([...Array(grid.columns).keys()]).slice(0, this.byPrecision(rowArr))
     for (const column of columns) {
       this.drops.push({ sprite: this.round.add(this.sized('drop', grid.size, grid.size)), column, row: 0 })
     }
@@ -76,13 +76,13 @@ export default class DodgeTheRocks extends StagePictureGame {
     this.drops = this.drops.filter(({ row }) => row <= LAST)
     for (const { sprite } of passed) sprite.remove()
     this.scoreUp(POINTS * passed.length)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
   }
 
   private goOn() {
     if (!LMV.touchDevice) this.clickMove()
     if (this.drops.some(({ column, row }) => row === LAST && column === this.column)) this.end('lose')
-    else if (LMV.game_grade_score >= this.round.details.target) this.end('win')
+    else if (this.earned >= this.round.details.target) this.end('win')
   }
 
   /** Once for each press, and on every step of a long one. */

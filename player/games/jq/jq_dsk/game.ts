@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
@@ -42,7 +41,7 @@ export default class MonkeyBricks extends StagePictureGame {
   private held: Brick[] = []
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -61,7 +60,7 @@ export default class MonkeyBricks extends StagePictureGame {
   start() {
     const { score } = this.level
     this.openRound({ target: score })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.held = []
     this.columns = Array.from({ length: wall.columns }, () => [])
     for (let row = 0; row < FIRST_ROWS; row++) this.addRow()
@@ -131,8 +130,8 @@ export default class MonkeyBricks extends StagePictureGame {
     for (const brick of bricks.splice(-run)) this.vanish(brick)
     this.round.details.right += run
     this.scoreUp(POINTS * run)
-    this.panel.write({ score: LMV.game_grade_score })
-    if (LMV.game_grade_score >= this.level.score) this.end('win')
+    this.panel.write({ score: this.earned })
+    if (this.earned >= this.level.score) this.end('win')
   }
 
   private vanish(brick: Brick) {

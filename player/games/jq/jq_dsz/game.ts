@@ -40,14 +40,14 @@ export default class CircleNumbers extends StagePictureGame {
     this.visit.add(this.art('jq_dsz_top', this.at(...corner)))
     this.panel = this.numbers(scores, { size: 32 })
     const plane = this.visit.add(this.art('jq_dsz_plane', { ...this.at(-338, 36), anchor: 0.5 }))
-    this.visit.play(plane, this.frames('jq_dsz_plane'), 30, { loop: true })
+    this.visit.animate(plane, this.frames('jq_dsz_plane'), 30, { loop: true })
     super.create()
   }
 
   start() {
-    const { circles, seconds, diameter } = levels[LMV.game_precision - 1]
+    const { circles, seconds, diameter } = this.byPrecision(levels)
     this.openRound({ target: circles })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     const numbers = Array.from({ length: circles }, (_, i) => circles - i)
     this.circles = numbers.map(number => this.addCircle(number, this.hScale(diameter)))
     if (!LMV.touchDevice) this.play.step(() => this.showPointed())
@@ -86,7 +86,7 @@ export default class CircleNumbers extends StagePictureGame {
     this.circles.pop()!.whole.remove()
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_dsz_correct')
     if (!this.circles.length) this.round.win()
   }
@@ -94,7 +94,7 @@ export default class CircleNumbers extends StagePictureGame {
   private miss() {
     this.round.details.wrong++
     this.scoreDown(POINTS_LOST)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.round.lose()
   }
 }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
@@ -60,7 +59,7 @@ export default class AnimalMatch extends PictureMatch {
   }
 
   start() {
-    const level = LMV.game_precision
+    const level = this.precision
     const round = this.openRound({ target: TARGET + MORE_EACH_LEVEL * (level - 1) })
     this.panel.write({ level, score: 0 })
     this.reset()
@@ -71,10 +70,10 @@ export default class AnimalMatch extends PictureMatch {
       clears: (_, bySwap) => this.clear(bySwap),
       gone: () => {
         this.scoreUp(POINTS)
-        this.panel.write({ score: LMV.game_grade_score })
+        this.panel.write({ score: this.earned })
       },
       landed: () => {
-        if (LMV.game_grade_score >= round.details.target) this.end(() => round.win())
+        if (this.earned >= round.details.target) this.end(() => round.win())
       },
     })
     round.press(this.field, ({ actor }) => {
@@ -97,7 +96,7 @@ export default class AnimalMatch extends PictureMatch {
   private clear(bySwap: boolean) {
     if (!bySwap) this.sound('jq_dwddp_success')
     this.round.details.right++
-    this.sink(-sinking[LMV.game_precision - 1])
+    this.sink(-this.byPrecision(sinking))
   }
 
   private hint() {

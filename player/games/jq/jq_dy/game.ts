@@ -47,7 +47,7 @@ export default class CloudBreaker extends StagePictureGame {
     const middle = this.at(...sun)
     const size = { width: this.hScale(244), height: this.hScale(244) }
     const circle = this.visit.add(this.art('jq_dy_circle', { ...middle, ...size, anchor: 0.5 }))
-    this.visit.play(circle, this.frames('jq_dy_circle'), 12, { loop: true })
+    this.visit.animate(circle, this.frames('jq_dy_circle'), 12, { loop: true })
     const { anchorX } = words
     this.visit.add(this.art('jq_dy_star', { ...middle, anchorX, anchorY: 1 }))
     this.visit.add(this.art('jq_dy_whitecloud', { ...middle, anchorX, anchorY: 0.3 }))
@@ -55,9 +55,9 @@ export default class CloudBreaker extends StagePictureGame {
   }
 
   start() {
-    const { rows, target } = levels[LMV.game_precision - 1]
+    const { rows, target } = this.byPrecision(levels)
     this.openRound({ target })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     Object.assign(this.player, this.at(-112, field.paddle))
     this.clouds = Array.from({ length: rows * COLUMNS }, (_, k) => this.addCloud(k % COLUMNS, Math.floor(k / COLUMNS)))
     this.addBall()
@@ -81,7 +81,7 @@ export default class CloudBreaker extends StagePictureGame {
   }
 
   private addBall() {
-    const faster = this.hScale(ballV.add * (LMV.game_precision - 1))
+    const faster = this.hScale(ballV.add * (this.precision - 1))
     const x = LMVHelper.pick([-1, 1]) * (this.hScale(ballV.x) + faster)
     this.speed = { x, y: this.hScale(ballV.y) + faster }
     const aside = (this.width - this.designWidth) / 2
@@ -139,7 +139,7 @@ export default class CloudBreaker extends StagePictureGame {
     const { details } = this.round
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (details.right === details.target) this.round.win()
   }
 

@@ -34,9 +34,9 @@ export default class ClayPigeons extends StagePictureGame {
   }
 
   start() {
-    this.openRound({ target: 9 + 3 * (LMV.game_precision - 1) })
+    this.openRound({ target: 9 + 3 * (this.precision - 1) })
     this.rest = PLATES
-    this.panel.write({ level: LMV.game_precision, right: 0, score: 0 })
+    this.panel.write({ level: this.precision, right: 0, score: 0 })
     this.launch()
   }
 
@@ -48,7 +48,7 @@ export default class ClayPigeons extends StagePictureGame {
     const [across, down] = LMVHelper.pick(launchers)
     const plate = flight.add(this.sprite('jq_fdsj_plate', { ...this.at(across, down), scale: size }))
     flight.press(null, at => this.meets(plate, at) && this.hit(plate, flight))
-    const ms = flyTime / rate[LMV.game_precision - 1]
+    const ms = flyTime / this.byPrecision(rate)
     const flyTo = (height: number, scale: number, done: () => void) => {
       const place = this.at(LMVHelper.rnd(100, 900) - 512, height)
       flight.tween(plate, { ...place, scaleX: scale, scaleY: scale }, ms, { done })
@@ -69,7 +69,7 @@ export default class ClayPigeons extends StagePictureGame {
     const { details } = this.round
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ right: details.right, score: LMV.game_grade_score })
+    this.panel.write({ right: details.right, score: this.earned })
     this.pause(() => this.goOn())
   }
 
@@ -87,6 +87,6 @@ export default class ClayPigeons extends StagePictureGame {
   }
 
   private pause(then: () => void) {
-    this.round.after(plateTime[LMV.game_precision - 1], then)
+    this.round.after(this.byPrecision(plateTime), then)
   }
 }

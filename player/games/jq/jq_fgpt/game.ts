@@ -42,7 +42,7 @@ export default class CopyTheColours extends StagePictureGame {
   }
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** The first is that of an empty square. */

@@ -63,14 +63,14 @@ export default class GrowingBlob extends StagePictureGame {
     whole.add(this.sprite(`jq_fkcfk_${body}`, { anchor: 0.5 }))
     for (const [part, [x, y, fps]] of Object.entries(parts)) {
       const key = `jq_fkcfk_${part}`
-      scope.play(whole.add(this.sprite(key, { x, y, anchor: 0.5 })), this.frames(key), fps, { loop: true })
+      scope.animate(whole.add(this.sprite(key, { x, y, anchor: 0.5 })), this.frames(key), fps, { loop: true })
     }
     return whole
   }
 
   start() {
     const round = this.openRound()
-    this.panel.write({ level: LMV.game_precision, score: 0, growth: '0%' })
+    this.panel.write({ level: this.precision, score: 0, growth: '0%' })
     this.currScale = START
     this.swarm = undefined
     this.fans = []
@@ -157,7 +157,7 @@ export default class GrowingBlob extends StagePictureGame {
     }
     this.remove(fan)
     this.sound('jq_fkcfk_bite')
-    const level = LMV.game_precision - 1
+    const level = this.precision - 1
     const growth = fan.scale / rateArr[level]
     details.right++
     this.scoreUp(Math.floor(scoreArr[level] * growth * 20))
@@ -166,7 +166,7 @@ export default class GrowingBlob extends StagePictureGame {
     const isGrown = this.currScale > 1
     const percent = isGrown ? 100 : Math.floor(2 * (100 * this.currScale - 50))
     details.rate = percent / 100
-    this.panel.write({ score: LMV.game_grade_score, growth: `${percent}%` })
+    this.panel.write({ score: this.earned, growth: `${percent}%` })
     if (isGrown) this.end('win')
   }
 

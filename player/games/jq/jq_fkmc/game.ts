@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
@@ -28,9 +27,9 @@ export default class SaveTheFlower extends StagePictureGame {
   }
 
   start() {
-    const count = 8 + 2 * (LMV.game_precision - 1)
+    const count = 8 + 2 * (this.precision - 1)
     this.openRound({ target: count - errors })
-    this.panel.write({ level: LMV.game_precision, score: 0, right: 0, wrong: 0 })
+    this.panel.write({ level: this.precision, score: 0, right: 0, wrong: 0 })
     this.flies.clear()
     for (let n = 1; n <= count; n++) this.addFly(n < count / 2 ? -412 : 0)
     this.play.step(() => this.land())
@@ -44,7 +43,7 @@ export default class SaveTheFlower extends StagePictureGame {
     const place = { x: LMVHelper.rnd(left, right), y: this.hScale(10) }
     const fly = this.play.add(this.art('jq_fkmc_fly', { ...place, angle: 180, anchor: 0.5 }))
     this.flies.add(fly)
-    this.play.play(fly, this.frames('jq_fkmc_fly'), 30, { loop: true })
+    this.play.animate(fly, this.frames('jq_fkmc_fly'), 30, { loop: true })
     this.play.tween(fly, { x: this.flower.x, y: this.flower.y }, LMVHelper.rnd(10_000, 13_000))
     this.play.press(fly, () => this.swat(fly))
   }
@@ -54,7 +53,7 @@ export default class SaveTheFlower extends StagePictureGame {
     details.right++
     this.scoreUp(POINTS)
     this.sound('jq_fkmc_hit')
-    this.panel.write({ score: LMV.game_grade_score, right: details.right })
+    this.panel.write({ score: this.earned, right: details.right })
     this.remove(fly)
   }
 
@@ -66,7 +65,7 @@ export default class SaveTheFlower extends StagePictureGame {
     const { details } = this.round
     details.wrong++
     this.scoreDown(POINTS_LOST)
-    this.panel.write({ score: LMV.game_grade_score, wrong: details.wrong })
+    this.panel.write({ score: this.earned, wrong: details.wrong })
     if (details.wrong > errors) this.round.lose()
     else this.remove(fly)
   }

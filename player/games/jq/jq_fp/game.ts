@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -36,12 +35,12 @@ export default class AnimalPairs extends StagePictureGame {
 
   start() {
     this.openRound({ target: animals.length })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.open = []
     this.cards = this.lay()
     this.animate()
     const bar = this.play.add(this.art('jq_fp_countDown', this.at(...timeBar.corner)))
-    drain(this.play, bar, seconds[LMV.game_precision - 1] * 1000, () => this.round.lose())
+    drain(this.play, bar, this.byPrecision(seconds) * 1000, () => this.round.lose())
   }
 
   /** Each animal lies once among the even places and once among the odd ones. */
@@ -77,7 +76,7 @@ export default class AnimalPairs extends StagePictureGame {
     this.round.details.right++
     this.scoreUp(POINTS)
     this.sound('jq_fp_correct')
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (this.cards.every(({ cover }) => !cover.visible)) this.round.win()
   }
 
@@ -102,6 +101,6 @@ export default class AnimalPairs extends StagePictureGame {
     const kite = play.add(this.art('jq_fp_kite', { ...this.at(288, 610), anchorY: 1 }))
     play.tween(kite, { angle: -17 }, 2500, { delay: 5000, repeat: Number.POSITIVE_INFINITY, yoyo: true })
     const car = play.add(this.art('jq_fp_car', this.at(163, 577)))
-    play.play(car, this.frames('jq_fp_car'), 36, { loop: true })
+    play.animate(car, this.frames('jq_fp_car'), 36, { loop: true })
   }
 }

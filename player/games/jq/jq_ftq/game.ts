@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { type Brick, bounceOff, brickMaps, bricksOf, sendUp } from '../../shared/bricks.ts'
@@ -39,10 +38,10 @@ export default class BrickBreaker extends StagePictureGame {
   }
 
   start() {
-    const level = LMV.game_precision - 1
+    const level = this.precision - 1
     const bricks = bricksOf(LMVHelper.pick(maps), level < 2)
     this.openRound({ target: bricks.length })
-    this.panel.write({ level: LMV.game_precision, chances: BALLS, score: 0 })
+    this.panel.write({ level: this.precision, chances: BALLS, score: 0 })
     this.bricks = bricks.map(one => this.addBrick(one, level < 2 ? brick.wide : brick.narrow))
     const { left, right } = this.edges
     const width = (size[level] * this.width) / 1024
@@ -72,7 +71,7 @@ export default class BrickBreaker extends StagePictureGame {
 
   private launch() {
     if (this.speed) return
-    const speed = this.hScale(SPEED) * rate[LMV.game_precision - 1]
+    const speed = this.hScale(SPEED) * this.byPrecision(rate)
     this.speed = { x: -speed, y: -speed }
     this.sound('jq_ftq_return')
   }
@@ -100,7 +99,7 @@ export default class BrickBreaker extends StagePictureGame {
     this.bricks = this.bricks.filter(other => other !== one)
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_ftq_destroy')
     if (!this.bricks.length) this.round.win()
   }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -56,7 +55,7 @@ export default class TurningHoneycomb extends StagePictureGame {
   }
 
   start() {
-    const { rows, radius, type, turn } = levels[LMV.game_precision - 1]
+    const { rows, radius, type, turn } = this.byPrecision(levels)
     const places = placesOf(rows, this.hScale(radius))
     this.openRound({ target: places.length })
     const numbers = LMVHelper.shuffle(places.map((_, i) => i + 1))

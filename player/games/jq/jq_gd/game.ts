@@ -69,9 +69,9 @@ export default class PipeMaze extends StagePictureGame {
   start() {
     this.view = this.openRound({ target: timeLimit }).part()
     this.chances = blood
-    this.panel.write({ level: LMV.game_precision, chances: blood, time: timeLimit, score: 0 })
-    const first = 3 * (LMV.game_precision - 1) + 1
-    this.blockKey = LMVHelper.rnd(first, first + (LMV.game_precision === 5 ? 5 : 2))
+    this.panel.write({ level: this.precision, chances: blood, time: timeLimit, score: 0 })
+    const first = 3 * (this.precision - 1) + 1
+    this.blockKey = LMVHelper.rnd(first, first + (this.precision === 5 ? 5 : 2))
     this.initView()
     this.addStartBtn()
   }
@@ -95,7 +95,7 @@ export default class PipeMaze extends StagePictureGame {
 
   /** In the narrow pipes all that moves is smaller. */
   private get size() {
-    return { scale: ((LMV.game_precision > 3 ? 0.28 : 0.5) * this.height) / 768 }
+    return { scale: ((this.precision > 3 ? 0.28 : 0.5) * this.height) / 768 }
   }
 
   private addStartBtn() {
@@ -157,7 +157,7 @@ export default class PipeMaze extends StagePictureGame {
   private ballMoving() {
     const { pointer } = this.layer.input
     const { ball, held } = this
-    const radius = this.hScale(LMV.game_precision > 3 ? 8 : 15)
+    const radius = this.hScale(this.precision > 3 ? 8 : 15)
     const way = { x: FOLLOWS * (pointer.x + held.x - ball.x), y: FOLLOWS * (pointer.y + held.y - ball.y) }
     const steps = Math.max(Math.ceil(Math.hypot(way.x, way.y) / radius), 1)
     for (let k = 0; k < steps; k++) {
@@ -186,13 +186,13 @@ export default class PipeMaze extends StagePictureGame {
       this.attempt.end()
       this.addStartBtn()
     }
-    bump.play(this.ball, this.frames('jq_gd_ball'), 13, { done })
+    bump.animate(this.ball, this.frames('jq_gd_ball'), 13, { done })
   }
 
   private hitEnd() {
     const { details } = this.round
-    this.scoreUp(score[LMV.game_precision - 1])
-    this.panel.write({ score: LMV.game_grade_score })
+    this.scoreUp(this.byPrecision(score))
+    this.panel.write({ score: this.earned })
     details.u_time = timeLimit - this.resttime
     details.right++
     this.end('win')

@@ -39,8 +39,8 @@ export default class Pinwheel extends StagePictureGame {
   }
 
   start() {
-    const round = this.openRound({ target: 15 + 10 * (LMV.game_precision - 1) })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    const round = this.openRound({ target: 15 + 10 * (this.precision - 1) })
+    this.panel.write({ level: this.precision, score: 0 })
     Object.assign(this.pointer, { x: this.width / 2, y: this.height / 2, angle: 0 })
     this.fans = []
     this.begun = false
@@ -53,7 +53,7 @@ export default class Pinwheel extends StagePictureGame {
     if (this.begun) return
     this.begun = true
     this.addFan()
-    this.round.every(500 - 50 * (LMV.game_precision - 1), () => this.addFan())
+    this.round.every(500 - 50 * (this.precision - 1), () => this.addFan())
     this.round.step(() => this.goOn())
   }
 
@@ -61,7 +61,7 @@ export default class Pinwheel extends StagePictureGame {
   private addFan() {
     const kind = LMVHelper.rnd(1, 4)
     const side = this.hScale(80) / 2 - this.hScale(5 * LMVHelper.rnd(1, 6))
-    const pace = (this.hScale(80) * LMVHelper.rnd(1, 2) + this.hScale(30) * (LMV.game_precision - 1)) / 60
+    const pace = (this.hScale(80) * LMVHelper.rnd(1, 2) + this.hScale(30) * (this.precision - 1)) / 60
     const [across, down] = [this.hScale(312), this.hScale(100)]
     const x = LMVHelper.rnd(Math.round(this.width / 2) - across, Math.round(this.width / 2) + across)
     const y = LMVHelper.rnd(down, this.height - down)
@@ -110,7 +110,7 @@ export default class Pinwheel extends StagePictureGame {
     this.remove(fan)
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_hfk_bite')
     if (details.right === details.target) this.end('win')
   }

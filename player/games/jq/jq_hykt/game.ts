@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -54,12 +53,12 @@ export default class RoundAndRound extends StagePictureGame {
   }
 
   private get set() {
-    return sets[LMV.game_precision - 1]
+    return this.byPrecision(sets)
   }
 
   start() {
-    this.openRound({ target: count[LMV.game_precision - 1] })
-    this.panel.write({ level: LMV.game_precision, right: 0, wrong: 0, score: 0 })
+    this.openRound({ target: this.byPrecision(count) })
+    this.panel.write({ level: this.precision, right: 0, wrong: 0, score: 0 })
     this.addCluster()
     const unit = this.height / 768
     const [first] = this.frames(`jq_hykt_${this.set.shown}`)
@@ -88,7 +87,7 @@ export default class RoundAndRound extends StagePictureGame {
       this.targetFrame = LMVHelper.rnd(0, this.symbols.length - 1)
       this.title.frame = frames[this.targetFrame]
     }
-    this.play.play(this.title, frames, 12, { done })
+    this.play.animate(this.title, frames, 12, { done })
   }
 
   private checkWord(frame: number) {
@@ -104,7 +103,7 @@ export default class RoundAndRound extends StagePictureGame {
       details.wrong++
       this.sound('jq_hykt_wrong')
     }
-    this.panel.write({ right: details.right, wrong: details.wrong, score: LMV.game_grade_score })
+    this.panel.write({ right: details.right, wrong: details.wrong, score: this.earned })
     if (details.right === details.target) this.round.win()
     else if (details.wrong === MISSES) this.round.lose()
   }

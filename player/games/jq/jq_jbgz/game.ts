@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, Group, type Point } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { QuestionGame } from '../question-game.ts'
@@ -48,7 +47,7 @@ export default class ThroughTheSlit extends QuestionGame {
   }
 
   protected ask() {
-    const { hidden } = levels[LMV.game_precision - 1]
+    const { hidden } = this.byPrecision(levels)
     const pictures = Array.from({ length: PICTURES }, (_, picture) => picture)
     this.candidates = LMVHelper.shuffle(pictures).slice(0, CANDIDATES)
     this.hidden = LMVHelper.shuffle(this.candidates).slice(0, hidden)
@@ -114,9 +113,9 @@ export default class ThroughTheSlit extends QuestionGame {
 
   private answeredRight() {
     this.sound('jq_jbgz_success')
-    this.scoreUp(levels[LMV.game_precision - 1].points)
+    this.scoreUp(this.byPrecision(levels).points)
     this.count(true)
-    this.panel.write({ right: this.round.details.right, score: LMV.game_grade_score })
+    this.panel.write({ right: this.round.details.right, score: this.earned })
     if (this.run < TARGET) return this.ask()
     this.view?.end()
     this.round.win()

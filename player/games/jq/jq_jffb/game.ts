@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -85,13 +84,13 @@ export default class SumsFromTheSky extends StagePictureGame {
     const [width, height] = size.map(length => this.hScale(length))
     const key = this.visit.add(this.sprite(up, { ...this.at(...at), width, height }))
     this.visit.press(key, () => {
-      this.visit.play(key, [up, down, down, down, up], 24)
+      this.visit.animate(key, [up, down, down, down, up], 24)
       press()
     })
   }
 
   start() {
-    const round = this.openRound({ target: levels[LMV.game_precision - 1].score })
+    const round = this.openRound({ target: this.byPrecision(levels).score })
     this.open = []
     this.latest = undefined
     this.inARow = 0
@@ -100,7 +99,7 @@ export default class SumsFromTheSky extends StagePictureGame {
   }
 
   private fall() {
-    const { velocity, next } = levels[LMV.game_precision - 1]
+    const { velocity, next } = this.byPrecision(levels)
     const { latest } = this
     const isGone = !latest || !this.open.includes(latest)
     if (isGone || latest.whole.y >= this.hScale(next)) this.release()
@@ -139,7 +138,7 @@ export default class SumsFromTheSky extends StagePictureGame {
     whole.remove()
     this.round.details.to_ground++
     const fallen = this.round.add(this.art(`jq_jffb_${kind}_die`, { x: whole.x, y: whole.y + this.hScale(10) }))
-    this.round.play(fallen, this.frames(`jq_jffb_${kind}_die`), 24)
+    this.round.animate(fallen, this.frames(`jq_jffb_${kind}_die`), 24)
     this.sound('jq_jffb_drop')
   }
 
@@ -162,12 +161,12 @@ export default class SumsFromTheSky extends StagePictureGame {
   private right({ whole, picture, sum, kind }: Falling) {
     this.open = this.open.filter(animal => animal.whole !== whole)
     sum.remove()
-    this.round.play(picture, this.frames(`jq_jffb_${kind}`), 20, { done: () => whole.remove() })
+    this.round.animate(picture, this.frames(`jq_jffb_${kind}`), 20, { done: () => whole.remove() })
     this.sound('jq_jffb_correct')
     this.round.details.right++
     this.scoreUp(scoreAdd[this.inARow])
     this.inARow = Math.min(this.inARow + 1, scoreAdd.length - 1)
-    if (LMV.game_grade_score >= this.round.details.target) this.round.win()
+    if (this.earned >= this.round.details.target) this.round.win()
   }
 
   private wrong() {

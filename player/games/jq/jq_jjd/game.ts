@@ -77,7 +77,7 @@ export default class EggCatcher extends StagePictureGame {
   private egg?: Egg
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -94,7 +94,7 @@ export default class EggCatcher extends StagePictureGame {
       ['mouth', fox.mouth],
     ] as const) {
       const part = this.fox.add(this.art(`jq_jjd_${name}`, { x: this.hScale(x), y: this.hScale(y), anchor: 0.5 }))
-      this.visit.play(part, this.frames(`jq_jjd_${name}`), 30, { loop: true })
+      this.visit.animate(part, this.frames(`jq_jjd_${name}`), 30, { loop: true })
     }
     this.helper = this.visit.add(this.art('jq_jjd_follow'))
     this.star = this.visit.add(this.art('jq_jjd_star'))
@@ -110,7 +110,7 @@ export default class EggCatcher extends StagePictureGame {
     const tip = `jq_jjd_${LMV.touchDevice ? 'startTouch' : 'startKeyboard'}`
     const middle = { x: this.width / 2, y: this.height / 2, anchorX: 0.45, anchorY: 0.5 }
     this.tip = this.visit.add(this.art(tip, middle))
-    this.visit.play(this.tip, this.frames(tip), 30, { loop: true })
+    this.visit.animate(this.tip, this.frames(tip), 30, { loop: true })
     onDirection(this, direction => this.steer(direction))
     super.create()
   }
@@ -128,7 +128,7 @@ export default class EggCatcher extends StagePictureGame {
     this.rest = eggs
     this.lives = LIVES
     this.egg = undefined
-    this.panel.write({ level: LMV.game_precision, rest: eggs, score: 0 })
+    this.panel.write({ level: this.precision, rest: eggs, score: 0 })
     for (const life of this.lifeEggs) life.frame = this.frames('jq_jjd_egg')[0]
     for (const sprite of [this.helper, this.star, this.burst]) sprite.visible = false
     this.tip.visible = true
@@ -165,9 +165,9 @@ export default class EggCatcher extends StagePictureGame {
     const frames = this.frames(`jq_jjd_${kind}`)
     const pose = { ...this.at(...hens[hen].body), anchorX: 0.1, scaleX: isRight(hen) ? -1 : 1 }
     const sprite = this.round.add(this.art(frames[0], pose), this.behindHens)
-    const rolling = this.round.play(sprite, frames, 30, { done: () => this.fallen(kind) })
+    const rolling = this.round.animate(sprite, frames, 30, { done: () => this.fallen(kind) })
     this.egg = { kind, hen, sprite, rolling }
-    this.round.play(this.eyes[hen], this.frames('jq_jjd_chickenEye'), 18)
+    this.round.animate(this.eyes[hen], this.frames('jq_jjd_chickenEye'), 18)
     if (Math.random() > 0.75) this.sound('jq_jjd_born')
   }
 
@@ -201,7 +201,7 @@ export default class EggCatcher extends StagePictureGame {
     } else {
       details.right++
       this.scoreUp(kind === 'yellow' ? YELLOW_POINTS : this.level.points)
-      this.panel.write({ score: LMV.game_grade_score })
+      this.panel.write({ score: this.earned })
     }
     if (kind === 'yellow') this.showOnce(this.burst, 'score', 30)
     if (kind === 'blue') this.showOnce(this.helper, 'follow', 60)
@@ -223,7 +223,7 @@ export default class EggCatcher extends StagePictureGame {
 
   private showOnce(sprite: Sprite, name: string, fps: number) {
     sprite.visible = true
-    this.visit.play(sprite, this.frames(`jq_jjd_${name}`), fps, { done: () => (sprite.visible = false) })
+    this.visit.animate(sprite, this.frames(`jq_jjd_${name}`), fps, { done: () => (sprite.visible = false) })
   }
 
   /** Life eggs break from the left. The round is lost when the last one has broken. */
@@ -233,13 +233,13 @@ export default class EggCatcher extends StagePictureGame {
     this.lives--
     const last = this.lives === 0
     const broken = () => last && this.round.lose()
-    this.round.play(egg, this.frames('jq_jjd_egg'), 30, { done: broken })
+    this.round.animate(egg, this.frames('jq_jjd_egg'), 30, { done: broken })
   }
 
   private regainLife() {
     if (this.lives === LIVES) return
     this.lives++
-    this.round.play(this.lifeEggs[LIVES - this.lives], this.frames('jq_jjd_egg').slice(0, 1), 30)
+    this.round.animate(this.lifeEggs[LIVES - this.lives], this.frames('jq_jjd_egg').slice(0, 1), 30)
   }
 
   private eggGone() {

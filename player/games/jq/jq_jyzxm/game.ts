@@ -63,7 +63,7 @@ export default class CatsInTurn extends StagePictureGame {
 
   private addBanner(name: 'ready' | 'begin', done?: () => void) {
     const sprite = this.play.add(this.art(`jq_jyzxm_${name}`, { ...this.at(...banner), anchor: 0.5 }))
-    this.play.play(sprite, this.frames(`jq_jyzxm_${name}`), 24, { done })
+    this.play.animate(sprite, this.frames(`jq_jyzxm_${name}`), 24, { done })
     return sprite
   }
 
@@ -72,7 +72,7 @@ export default class CatsInTurn extends StagePictureGame {
     this.sound('jq_jyzxm_scream')
     const { picture, frames } = cat
     const thereAndBack = [...frames, ...frames.slice(0, -1).reverse()]
-    this.play.play(picture, thereAndBack, 20, { done: () => this.showCats(others, done) })
+    this.play.animate(picture, thereAndBack, 20, { done: () => this.showCats(others, done) })
   }
 
   private startGuess() {
@@ -93,7 +93,7 @@ export default class CatsInTurn extends StagePictureGame {
     this.mark('correct', cat)
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (details.right === details.target) this.finish('win')
   }
 

@@ -63,7 +63,7 @@ export default class SleepyCows extends StagePictureGame {
     const jitter = LMVHelper.rnd(-20, k % 2 ? 80 : 50)
     const cow = this.play.add(this.art(frames[0], { x: x + jitter, y, anchorX: 0.5, anchorY: 1 }))
     if (LMVHelper.rnd(-1, 1) === -1) cow.scaleX *= -1
-    this.play.play(cow, frames, 30, { loop: true })
+    this.play.animate(cow, frames, 30, { loop: true })
     return cow
   }
 
@@ -95,16 +95,16 @@ export default class SleepyCows extends StagePictureGame {
     this.shown.text = --this.shots
     if (this.moveCow) this.hit(this.moveCow.cow)
     if (this.shots) return
-    if (LMV.game_grade_score >= this.round.details.target) this.round.win()
+    if (this.earned >= this.round.details.target) this.round.win()
     else this.round.lose()
   }
 
   private hit({ x, y, height }: Sprite) {
     this.removeRunner()
     const sleeping = this.play.add(this.art('jq_ksfyk_sleep', { x, y: y - height / 2, anchor: 0.5 }))
-    this.play.play(sleeping, this.frames('jq_ksfyk_sleep'), 36, { loop: true })
+    this.play.animate(sleeping, this.frames('jq_ksfyk_sleep'), 36, { loop: true })
     this.round.details.right++
     this.scoreUp(points.find(([across]) => x <= this.at(across, 0).x)?.[1] ?? 0)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
   }
 }

@@ -60,7 +60,7 @@ export default class SameAsBefore extends YesNoGame {
   }
 
   start() {
-    this.openRound({ target: score[LMV.game_precision - 1] })
+    this.openRound({ target: this.byPrecision(score) })
     this.showButtons(false)
     this.canAnswer = false
     this.currFrame = LMVHelper.rnd(0, 2 * FAMILY - 1)
@@ -90,7 +90,7 @@ export default class SameAsBefore extends YesNoGame {
     this.lastFrame = this.currFrame
     this.currFrame = LMVHelper.rnd(family, family + FAMILY - 1)
     this.picture = this.addPicture(ASIDE)
-    const ms = time[LMV.game_precision - 1]
+    const ms = this.byPrecision(time)
     this.round.tween(old, { x: this.at(-ASIDE, 0).x, alpha: 0 }, ms)
     const done = () => {
       old.remove()

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { countdown } from '../../shared/time.ts'
 import { PictureMatch } from '../picture-match.ts'
@@ -24,7 +23,7 @@ export default class FruitMatch extends PictureMatch {
   }
 
   start() {
-    const level = LMV.game_precision
+    const level = this.precision
     const round = this.openRound({ target: TARGET * level })
     this.panel.write({ level })
     this.showScore()
@@ -50,10 +49,10 @@ export default class FruitMatch extends PictureMatch {
 
   /** Points that are still to be won. */
   private get rest() {
-    return Math.max(this.round.details.target - LMV.game_grade_score, 0)
+    return Math.max(this.round.details.target - this.earned, 0)
   }
 
   private showScore() {
-    this.panel.write({ score: LMV.game_grade_score, rest: this.rest })
+    this.panel.write({ score: this.earned, rest: this.rest })
   }
 }

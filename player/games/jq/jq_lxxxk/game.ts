@@ -45,7 +45,7 @@ export default class LinkTheFaces extends StagePictureGame {
   private line: Point[] = []
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -53,7 +53,7 @@ export default class LinkTheFaces extends StagePictureGame {
     this.background('jq_lxxxk_bg')
     this.visit.add(this.art('jq_lxxxk_top', { ...this.at(...title.middle), anchor: 0.5 }))
     const eye = this.visit.add(this.art('jq_lxxxk_eye', { ...this.at(...eyes), anchor: 0.5 }))
-    this.visit.play(eye, this.frames('jq_lxxxk_eye'), 20, { loop: true })
+    this.visit.animate(eye, this.frames('jq_lxxxk_eye'), 20, { loop: true })
     this.panel = this.numbers(scores, { size: 30, weight: 'bold' })
     this.timeBar = this.visit.add(this.art('jq_lxxxk_time', this.at(...timeBar.corner)))
 
@@ -79,7 +79,7 @@ export default class LinkTheFaces extends StagePictureGame {
   start() {
     const { score } = this.level
     const round = this.openRound({ target: score })
-    this.panel.write({ target: score, level: LMV.game_precision, score: 0 })
+    this.panel.write({ target: score, level: this.precision, score: 0 })
     this.faces = []
     this.endLink()
     this.addFaces(FIRST_FACES)
@@ -159,8 +159,8 @@ export default class LinkTheFaces extends StagePictureGame {
     const sound = LMVHelper.rnd(1, 5)
     this.layer.sounds.play(`jq_lxxxk_s${sound}`, { volume: volumes[sound - 1] })
     for (const [k, face] of link.entries()) this.vanish(face, Math.min(Math.floor(k / 3), scoreArr.length - 1))
-    this.panel.write({ score: LMV.game_grade_score })
-    if (LMV.game_grade_score >= this.level.score) round.win()
+    this.panel.write({ score: this.earned })
+    if (this.earned >= this.level.score) round.win()
   }
 
   private vanish(face: Face, place: number) {

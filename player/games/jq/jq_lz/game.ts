@@ -62,12 +62,12 @@ export default class EggParade extends StagePictureGame {
   }
 
   private get level() {
-    return myBead[LMV.game_precision - 1]
+    return this.byPrecision(myBead)
   }
 
   start() {
     this.openRound({ remain: this.level.colors.length })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.chain = []
     this.entered = 0
     this.shot = undefined
@@ -89,7 +89,7 @@ export default class EggParade extends StagePictureGame {
 
   private turn(ring: Sprite) {
     const frames = this.frames('jq_lz_circle')
-    this.round.play(ring, [...frames, frames[0]], 30)
+    this.round.animate(ring, [...frames, frames[0]], 30)
   }
 
   private goOn() {
@@ -188,7 +188,7 @@ export default class EggParade extends StagePictureGame {
     this.round.after(200, () => {
       this.round.details.right++
       this.scoreUp(POINTS)
-      this.panel.write({ score: LMV.game_grade_score })
+      this.panel.write({ score: this.earned })
       this.sound('jq_lz_right')
       if (isLast) this.round.win()
       else this.closeUp()

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
@@ -40,7 +39,7 @@ export default class HoneyTower extends StagePictureGame {
     this.addClouds()
     this.bee = this.visit.add(new Group({ x: this.at(START, 0).x }))
     const wings = this.bee.add(this.art('jq_mfdsz_wing', { y: this.hScale(100), anchor: 0.5 }))
-    this.visit.play(wings, this.frames('jq_mfdsz_wing'), 20, { loop: true })
+    this.visit.animate(wings, this.frames('jq_mfdsz_wing'), 20, { loop: true })
     this.body = this.bee.add(this.art('jq_mfdsz_body', { y: this.hScale(80), anchor: 0.5 }))
     this.visit.add(this.art('jq_mfdsz_light', { ...this.at(...board.middle), anchor: 0.5 }))
     this.visit.add(this.art('jq_mfdsz_top', { ...this.at(...icons.middle), anchor: 0.5 }))
@@ -63,8 +62,8 @@ export default class HoneyTower extends StagePictureGame {
 
   start() {
     const round = this.openRound({ target: count })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
-    this.speed = (this.height * speedArr[LMV.game_precision - 1]) / 768 / 60
+    this.panel.write({ level: this.precision, score: 0 })
+    this.speed = (this.height * this.byPrecision(speedArr)) / 768 / 60
     this.tower = [this.addRoller(this.at(START, 0).x, 680)]
     this.takeRoller()
     round.step(() => this.fly())
@@ -77,7 +76,7 @@ export default class HoneyTower extends StagePictureGame {
 
   private takeRoller() {
     this.drop = this.addRoller(this.bee.x, CARRIED)
-    this.visit.play(this.body, this.frames('jq_mfdsz_body').slice(0, 1), 30)
+    this.visit.animate(this.body, this.frames('jq_mfdsz_body').slice(0, 1), 30)
   }
 
   private fly() {
@@ -91,7 +90,7 @@ export default class HoneyTower extends StagePictureGame {
     const roller = this.drop
     if (!roller) return
     this.drop = undefined
-    this.visit.play(this.body, this.frames('jq_mfdsz_body'), 30)
+    this.visit.animate(this.body, this.frames('jq_mfdsz_body'), 30)
     const top = this.tower.at(-1)!
     const aside = Math.abs(roller.x - top.x)
     if (aside < this.hScale(LANDS)) {
@@ -111,7 +110,7 @@ export default class HoneyTower extends StagePictureGame {
     const { details } = this.round
     details.right++
     this.scoreUp(precisely ? scoreAdd.precise : scoreAdd.ordinary)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (details.right < count) this.takeRoller()
     else this.round.win()
   }
@@ -125,6 +124,6 @@ export default class HoneyTower extends StagePictureGame {
     roller.remove()
     const { x, y } = roller
     const splash = this.play.add(this.art('jq_mfdsz_miss', { x, y, anchorX: 0.25, anchorY: 0.5 }))
-    this.play.play(splash, this.frames('jq_mfdsz_miss'), 10, { done: () => this.round.lose() })
+    this.play.animate(splash, this.frames('jq_mfdsz_miss'), 10, { done: () => this.round.lose() })
   }
 }

@@ -68,7 +68,7 @@ export default class UnderTheHat extends QuestionGame {
   }
 
   private mix(view: Scope) {
-    const times = moveTime[LMV.game_precision - 1]
+    const times = this.byPrecision(moveTime)
     view.every(SWAP, () => this.swap(view), times)
     view.after(times * SWAP + speed, () => this.listen())
   }
@@ -112,17 +112,17 @@ export default class UnderTheHat extends QuestionGame {
     const { details } = this.round
     if (isRight) {
       this.wrongInARow = 0
-      this.scoreUp(scoreAdd[LMV.game_precision - 1])
+      this.scoreUp(this.byPrecision(scoreAdd))
       this.sound('jq_mzyd_correct')
     } else {
       this.wrongInARow++
       this.addNext({ x: this.width / 2, y: this.height - this.hScale(150), anchor: 0.5 })
       this.sound('jq_mzyd_error')
       // A small score is gone from the round, but not from the session.
-      if (LMV.game_grade_score > scoreSub) this.scoreDown(scoreSub)
+      if (this.earned > scoreSub) this.scoreDown(scoreSub)
       else LMV.game_grade_score = 0
     }
-    this.panel.write({ right: details.right, wrong: details.wrong, score: LMV.game_grade_score })
+    this.panel.write({ right: details.right, wrong: details.wrong, score: this.earned })
     if (this.run === TARGET) this.round.win()
     else if (this.wrongInARow === TARGET) this.round.lose()
     else if (isRight) this.view!.after(2000, () => this.ask())

@@ -46,9 +46,9 @@ export default class Bubbles extends StagePictureGame {
   }
 
   start() {
-    const { target, seconds } = levels[LMV.game_precision - 1]
+    const { target, seconds } = this.byPrecision(levels)
     const round = this.openRound({ target })
-    this.panel.write({ level: LMV.game_precision, score: 0, target })
+    this.panel.write({ level: this.precision, score: 0, target })
     this.shooter = new BubbleShooter<Bubble>(round, {
       ...this.layOut(),
       kinds: KINDS,
@@ -108,7 +108,7 @@ export default class Bubbles extends StagePictureGame {
     if (!burst.length) return
     const { round, visit } = this
     this.scoreUp(POINTS * (burst.length + fallen.length))
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     round.details.right++
     this.sound('jq_ppl_bomb')
     for (const bubble of burst) {
@@ -116,7 +116,7 @@ export default class Bubbles extends StagePictureGame {
       visit.tween<Actor>(bubble, grown, 500, { done: () => bubble.remove() })
     }
     round.after(500, () => {
-      if (LMV.game_grade_score >= round.details.target || !this.shooter.comb.balls.length) round.win()
+      if (this.earned >= round.details.target || !this.shooter.comb.balls.length) round.win()
     })
   }
 }

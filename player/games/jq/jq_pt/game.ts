@@ -78,10 +78,10 @@ export default class PhotoJigsaw extends JigsawGame {
     const small = resized(whole, this.hScale(model.width), this.hScale(model.height))
     this.round.add(this.sprite(small, this.at(model.x, model.y)))
     this.assembly = this.round.add(new Group())
-    this.parts = piecesOf(LMV.game_precision).map((piece, n) => this.addPart(piece, n, whole))
+    this.parts = piecesOf(this.precision).map((piece, n) => this.addPart(piece, n, whole))
     countdown(
       this.round,
-      SECONDS[LMV.game_precision - 1],
+      this.byPrecision(SECONDS),
       time => this.panel.write({ time }),
       () => this.round.lose(),
     )
@@ -91,7 +91,7 @@ export default class PhotoJigsaw extends JigsawGame {
     const { row, column, left, top, width, height } = piece
     const unit = this.height / 768
     const place = this.fromLeft(LMVHelper.rnd(840, 910), LMVHelper.rnd(450, 660))
-    const picture = this.paint(piece, this.layer.files.frame(`jq_pt_type${LMV.game_precision}_${n}`), whole)
+    const picture = this.paint(piece, this.layer.files.frame(`jq_pt_type${this.precision}_${n}`), whole)
     const sprite = this.round.add(this.sprite(picture, { ...place, anchor: 0.5, onlyWhereOpaque: true }))
     const home = { x: (left + width / 2) * unit, y: (top + height / 2) * unit }
     const part = { row, column, sprite, home, loose: this.round.part() }
@@ -159,7 +159,7 @@ export default class PhotoJigsaw extends JigsawGame {
       Object.assign(sprite, { x, y })
       this.join(part)
       this.scoreUp(POINTS)
-      this.panel.write({ score: LMV.game_grade_score })
+      this.panel.write({ score: this.earned })
       this.sound('jq_pt_right')
       return
     }

@@ -49,11 +49,11 @@ export default class Takeaway extends StagePictureGame {
 
   /** In a large grid they are smaller. */
   private get windowScale() {
-    return this.height / 768 / (rows[LMV.game_precision - 1] === 3 ? 2 : 2.5)
+    return this.height / 768 / (this.byPrecision(rows) === 3 ? 2 : 2.5)
   }
 
   private addWindows() {
-    const n = rows[LMV.game_precision - 1]
+    const n = this.byPrecision(rows)
     const [width, height] = [front.width, front.height].map(length => Math.floor(this.hScale(length) / n))
     const { x, y } = this.at(front.left, front.top)
     this.windows = Array.from({ length: n * n }, (_, k) => ({
@@ -70,7 +70,7 @@ export default class Takeaway extends StagePictureGame {
     this.openWindow ??= this.addOpenWindow(frames[0])
     const { whole, person } = this.openWindow
     Object.assign(whole, LMVHelper.pick(this.windows), { visible: true })
-    this.play.play(person, frames, 30, { loop: true })
+    this.play.animate(person, frames, 30, { loop: true })
   }
 
   private addOpenWindow(guest: Frame) {
@@ -84,7 +84,7 @@ export default class Takeaway extends StagePictureGame {
   private throwTo({ x, y }: Point) {
     if (this.food) return
     const frames = this.frames('jq_pwm_deliver')
-    this.visit.play(this.deliveryMan, [...frames, frames[0]], 20)
+    this.visit.animate(this.deliveryMan, [...frames, frames[0]], 20)
     const food = this.play.add(this.art('jq_pwm_food', { ...this.at(-32, 620), anchor: 0.5 }))
     this.food = food
     this.play.tween(food, { x, y }, 200, { done: () => this.arrive(food) })
@@ -108,7 +108,7 @@ export default class Takeaway extends StagePictureGame {
     const { details } = this.round
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score, right: details.right })
+    this.panel.write({ score: this.earned, right: details.right })
     burst(this, this.art('jq_pwm_addScore', { x: whole.x, y: whole.y }), this.frames('jq_pwm_addScore'), 30)
     this.sound('jq_pwm_ding')
     if (details.right === details.target) this.round.win()

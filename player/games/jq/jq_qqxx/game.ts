@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
@@ -37,7 +36,7 @@ export default class BalloonBear extends StagePictureGame {
     this.backdrop('jq_qqxx_background', this.width, this.height)
     const size = { width: this.width - this.hScale(48), height: this.hScale(122) }
     const waves = this.visit.add(this.art('jq_qqxx_wave', { x: this.hScale(24), y: this.hScale(625), ...size }))
-    this.visit.play(waves, this.frames('jq_qqxx_wave'), 24, { loop: true })
+    this.visit.animate(waves, this.frames('jq_qqxx_wave'), 24, { loop: true })
     this.clouds = this.visit.add(new Group())
     this.air = this.visit.add(new Group())
     this.visit.add(this.art('jq_qqxx_box', this.at(...board.corner)))
@@ -50,7 +49,7 @@ export default class BalloonBear extends StagePictureGame {
 
   start() {
     this.openRound({ target: FISH })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.bats.clear()
     this.fishes.clear()
     this.goal = this.play.add(this.art('jq_qqxx_end', { x: this.width }), this.air)
@@ -67,12 +66,12 @@ export default class BalloonBear extends StagePictureGame {
   private hop() {
     this.bear.y = Math.max(this.bear.y - this.hScale(HOP), 0)
     const frames = this.frames('jq_qqxx_bear')
-    this.play.play(this.bear, [...frames.slice(4), ...frames.slice(0, 4)], 90)
+    this.play.animate(this.bear, [...frames.slice(4), ...frames.slice(0, 4)], 90)
   }
 
   private sendBats() {
     let wait = 0
-    for (let k = 0; k < LMV.game_precision; k++) {
+    for (let k = 0; k < this.precision; k++) {
       wait += LMVHelper.rnd(1, 5) * 1000
       this.play.after(wait, () => this.addBat())
     }
@@ -82,7 +81,7 @@ export default class BalloonBear extends StagePictureGame {
   private addBat() {
     const y = LMVHelper.rnd(20, this.height - this.hScale(80))
     const bat = this.play.add(this.art('jq_qqxx_bat', { x: this.width, y }), this.air)
-    this.play.play(bat, this.frames('jq_qqxx_bat'), 24, { loop: true })
+    this.play.animate(bat, this.frames('jq_qqxx_bat'), 24, { loop: true })
     this.bats.add(bat)
   }
 
@@ -141,6 +140,6 @@ export default class BalloonBear extends StagePictureGame {
     this.sound('jq_qqxx_crash')
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
   }
 }

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { hitsToWin, LinkedPaddles, paddleSize } from '../../shared/linked-paddles.ts'
@@ -26,8 +25,8 @@ export default class TwoBatTableTennis extends StagePictureGame {
   }
 
   start() {
-    const round = this.openRound({ target: hitsToWin() })
-    const show = () => this.panel.write({ level: LMV.game_precision, score: LMV.game_grade_score })
+    const round = this.openRound({ target: hitsToWin(this) })
+    const show = () => this.panel.write({ level: this.precision, score: this.earned })
     show()
     const { top, bottom, height } = this
     const lowest = height - bottom.height - this.hScale(270) / 2 - this.hScale(paddleSize.height) / 2
@@ -41,7 +40,7 @@ export default class TwoBatTableTennis extends StagePictureGame {
         start: [top.height + this.hScale(50), height - bottom.height - this.hScale(250)],
       },
       paddle: 'jq_qwpzq_left',
-      ball: `jq_qwpzq_ball${LMV.game_precision}`,
+      ball: `jq_qwpzq_ball${this.precision}`,
       counted: show,
     })
   }

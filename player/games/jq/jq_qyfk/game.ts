@@ -31,13 +31,13 @@ export default class MirrorTwins extends StagePictureGame {
 
   start() {
     this.openRound()
-    this.panel.write({ level: LMV.game_precision, score: 0 })
-    this.layOut(boards[LMV.game_precision - 1] ?? LMVHelper.pick(hardest))
+    this.panel.write({ level: this.precision, score: 0 })
+    this.layOut(this.byPrecision([...boards, LMVHelper.pick(hardest)]))
     this.play.step(() => this.goOn())
   }
 
   private layOut({ rings, walls = {}, pulsing = [] }: Board) {
-    if (LMV.game_precision === 1) this.put('jq_qyfk_creat1_line', this.at(0, MIDDLE))
+    if (this.precision === 1) this.put('jq_qyfk_creat1_line', this.at(0, MIDDLE))
     const still = Object.entries(walls).flatMap(([wall, places]) => places.map(at => this.addWall(wall as Wall, at)))
     const moving = pulsing.map(({ wall, at, to: [across, down] }) => {
       const picture = this.addWall(wall, at)
@@ -51,14 +51,14 @@ export default class MirrorTwins extends StagePictureGame {
     this.rings = rings.map(([across, down], k) => {
       const key = `jq_qyfk_circle${k + 1}`
       const ring = this.put(key, { ...this.at(across, down), ...ringSize })
-      this.play.play(ring, this.frames(key), 12, { loop: true })
+      this.play.animate(ring, this.frames(key), 12, { loop: true })
       return ring
     })
     const [start, end] = this.rings
     const size = { width: this.hScale(42), height: this.hScale(35) }
     this.follow = this.put('jq_qyfk_follow', { x: end.x, y: end.y, ...size })
     this.player = this.put('jq_qyfk_player', { x: start.x, y: start.y, ...size })
-    this.play.play(this.player, this.frames('jq_qyfk_player'), 12, { loop: true })
+    this.play.animate(this.player, this.frames('jq_qyfk_player'), 12, { loop: true })
     if (LMV.touchDevice) this.hearFinger()
     else this.play.drag(this.player, { drop: () => this.release() })
   }
@@ -108,7 +108,7 @@ export default class MirrorTwins extends StagePictureGame {
 
   private win() {
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.round.details.u_time = Math.floor(this.round.now / 1000)
     this.round.win()
   }

@@ -41,7 +41,7 @@ export default class WhereWasTheFood extends StagePictureGame {
     this.clock = this.visit.add(this.art('jq_scl_time', this.at(...clock)))
     this.timer = this.numbers({ seconds }, { size: 50, colour: '#fff' })
     const guest = this.visit.add(this.art('jq_scl_dog', this.at(...dog)))
-    this.visit.play(guest, this.frames('jq_scl_dog'), 24, { loop: true })
+    this.visit.animate(guest, this.frames('jq_scl_dog'), 24, { loop: true })
     super.create()
   }
 
@@ -52,7 +52,7 @@ export default class WhereWasTheFood extends StagePictureGame {
     this.deal(level)
     for (const [place, food] of this.cards.entries()) this.lay(`jq_scl_food${food}`, place)
     this.timing = this.play.part()
-    this.timing.play(this.clock, this.frames('jq_scl_time'), 50, { loop: true })
+    this.timing.animate(this.clock, this.frames('jq_scl_time'), 50, { loop: true })
     const tell = (left: number) => {
       this.timer.write({ seconds: left })
       if (left === 1) this.play.add(this.art(`jq_scl_guess${this.wanted}`, this.at(...wanted)))
@@ -94,7 +94,7 @@ export default class WhereWasTheFood extends StagePictureGame {
     this.mark('correct', cover)
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (details.right < details.target) return
     this.timing.end()
     this.play.after(ANSWER_SHOWN, () => this.round.win())

@@ -45,13 +45,13 @@ export default class NumbersInOrder extends StagePictureGame {
   }
 
   private get level() {
-    return this.harder ? levels.length - 1 : LMV.game_precision - 1
+    return this.harder ? levels.length - 1 : this.precision - 1
   }
 
   start() {
     this.openRound({ target: levels[this.level].side ** 2 })
     this.attempts = this.harder ? 1 : ATTEMPTS
-    this.panel.write({ level: LMV.game_precision })
+    this.panel.write({ level: this.precision })
     this.lay()
   }
 
@@ -108,10 +108,10 @@ export default class NumbersInOrder extends StagePictureGame {
       details.wrong = this.misses
     }
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_setb_correct')
     if (this.table.left) return
-    if (LMV.game_precision === 5) this.harder = true
+    if (this.precision === 5) this.harder = true
     this.round.win()
   }
 
@@ -129,7 +129,7 @@ export default class NumbersInOrder extends StagePictureGame {
       this.round.after(LMV.game_grade_time, () => this.lay())
       return
     }
-    if (LMV.game_precision === 5) this.harder = false
+    if (this.precision === 5) this.harder = false
     this.round.lose()
   }
 }

@@ -77,12 +77,12 @@ export default class FruitPairs extends StagePictureGame {
   }
 
   start() {
-    const { kinds, map } = levels[LMV.game_precision - 1]
+    const { kinds, map } = this.byPrecision(levels)
     const cells = map.flatMap((line, row) =>
       [...line].flatMap((sign, column) => (sign === 'X' ? { row: row + 1, column: column + 1 } : [])),
     )
     const round = this.openRound({ target: cells.length / 2 })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.chosen = undefined
     this.layOut(cells, kinds)
 
@@ -184,7 +184,7 @@ export default class FruitPairs extends StagePictureGame {
 
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (!this.fruits.length) this.end('win')
   }
 

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Direction } from '../../shared/directions.ts'
 import type { Cell } from '../slide.ts'
@@ -43,7 +42,7 @@ export default class IceSquirrel extends SlideGame<IceLevel> {
     this.stagePicture('jq_ssq_bg', 1.96 * this.designWidth).y += this.hScale(6)
     this.background('jq_ssq_table')
     const windmill = this.put('windmill', 360, 66)
-    this.visit.play(windmill, this.frames('jq_ssq_windmill'), 30, { loop: true })
+    this.visit.animate(windmill, this.frames('jq_ssq_windmill'), 30, { loop: true })
     this.put('roller', 414, 66)
     this.put('top', 348, 267, { width: this.hScale(70), height: this.hScale(114) })
     this.panel = this.numbers({ level: [430, 226], score: [430, 308] }, { size: 28 })
@@ -55,7 +54,7 @@ export default class IceSquirrel extends SlideGame<IceLevel> {
   }
 
   start() {
-    const round = this.openLevel(levelsOf(LMV.game_precision))
+    const round = this.openLevel(levelsOf(this.precision))
     this.last = undefined
     this.hole = round.add(this.art('jq_ssq_hole', { ...this.middleOf(this.level.hole), anchor: 0.6 }))
     for (const { cell, look } of this.level.obstacles) {
@@ -95,7 +94,7 @@ export default class IceSquirrel extends SlideGame<IceLevel> {
     const noise = this.layer.sounds.play('jq_ssq_roll', { loop: true })
     way.onEnd(() => noise.stop())
     for (const [k, part] of parts.entries()) {
-      way.play(part, this.frames(`jq_ssq_${sliding[direction][k][0]}`), 30, { loop: true })
+      way.animate(part, this.frames(`jq_ssq_${sliding[direction][k][0]}`), 30, { loop: true })
     }
     const stop = () => {
       way.end()
@@ -115,6 +114,6 @@ export default class IceSquirrel extends SlideGame<IceLevel> {
     this.squirrel.remove()
     const place = { x: x + this.hScale(across), y: y + this.hScale(down), angle, anchor: 0.5 }
     this.round.add(this.art(`jq_ssq_${name}`, { ...place, width: this.hScale(90), height: this.hScale(80) }))
-    this.round.play(this.hole, this.frames('jq_ssq_hole'), 30, { done: () => super.arrive(direction) })
+    this.round.animate(this.hole, this.frames('jq_ssq_hole'), 30, { done: () => super.arrive(direction) })
   }
 }

@@ -34,12 +34,12 @@ export default class OutOfTheWay extends StagePictureGame {
 
   /** Also how long it takes, in seconds. */
   private get target() {
-    return 20 + 5 * (LMV.game_precision - 1)
+    return 20 + 5 * (this.precision - 1)
   }
 
   start() {
     this.openRound({ target: this.target })
-    this.panel.write({ level: LMV.game_precision, time: this.target, score: 0 })
+    this.panel.write({ level: this.precision, time: this.target, score: 0 })
     this.begun = false
     this.fans = fans.map(({ at: [across, down] }, k) => {
       const sprite = this.play.add(this.art(`jq_syxt_fan${k + 1}`, { ...this.at(across, down), anchor: 0.5 }))
@@ -63,7 +63,7 @@ export default class OutOfTheWay extends StagePictureGame {
   private startMove() {
     if (this.begun) return
     this.begun = true
-    const pace = (this.hScale(125) + (LMV.game_precision - 1) * this.hScale(25)) / 60
+    const pace = (this.hScale(125) + (this.precision - 1) * this.hScale(25)) / 60
     for (const { speed } of this.fans) speed.x = speed.y = LMVHelper.pick([-pace, pace])
     this.play.step(() => this.move())
     countdown(
@@ -99,7 +99,7 @@ export default class OutOfTheWay extends StagePictureGame {
 
   private timeIsUp() {
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.round.win()
   }
 }

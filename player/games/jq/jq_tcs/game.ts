@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
@@ -30,10 +29,10 @@ export default class GardenSnake extends StagePictureGame {
   }
 
   start() {
-    const harder = LMV.game_precision - 1
+    const harder = this.precision - 1
     const foods = 5 + 2 * harder
     this.openRound({ target: foods })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     this.size = this.hScale(40) - harder * this.hScale(5)
     const garden = this.play.add(new Group(this.at(field.left, field.top)))
     this.food = garden.add(this.cell('jq_tcs_food'))
@@ -69,7 +68,7 @@ export default class GardenSnake extends StagePictureGame {
     const { details } = this.round
     details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_tcs_ate')
     this.show()
     if (details.right === details.target) this.round.win()

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Direction } from '../../shared/directions.ts'
 import type { Cell } from '../slide.ts'
@@ -27,14 +26,14 @@ export default class FruitFootball extends SlideGame<Pitch> {
   }
 
   start() {
-    const round = this.openLevel(levelsOf(LMV.game_precision))
+    const round = this.openLevel(levelsOf(this.precision))
     const { hole, opens, start, obstacles } = this.level
     round.add(this.art('jq_tsg_hole', { ...this.middleOf(hole), anchorY: 0.5, angle: turned[opens] }))
     const size = this.hScale(34)
     this.ball = round.add(
       this.sprite('jq_tsg_ball', { ...this.middleOf(start), width: size, height: size, anchor: 0.5 }),
     )
-    const look = `jq_tsg_${fruit[LMV.game_precision - 1]}`
+    const look = `jq_tsg_${this.byPrecision(fruit)}`
     for (const { cell, angle } of obstacles) round.add(this.art(look, { ...this.middleOf(cell), angle, anchor: 0.5 }))
   }
 
@@ -49,10 +48,10 @@ export default class FruitFootball extends SlideGame<Pitch> {
     const frames = this.frames('jq_tsg_ball').slice(direction === 'left' || direction === 'right' ? 0 : 3)
     const land = () => {
       this.sound('jq_tsg_bounce')
-      round.play(ball, frames.slice(1, 4), 60, { done })
+      round.animate(ball, frames.slice(1, 4), 60, { done })
     }
     this.sound('jq_tsg_fly')
-    round.play(ball, frames.slice(0, 2), 60)
+    round.animate(ball, frames.slice(0, 2), 60)
     round.tween(ball, to, ms, { done: land })
   }
 }

@@ -117,7 +117,7 @@ export default class ColouringBook extends StagePictureGame {
     this.stroke = undefined
     this.view = round.part()
     this.view.after(timeLimit, () => this.end('lose'))
-    this.addPicture(LMVHelper.pick(pictures[LMV.game_precision - 1]))
+    this.addPicture(LMVHelper.pick(this.byPrecision(pictures)))
     this.view.press(null, press => this.press(this.within(press)))
     this.view.step(() => this.stroke && this.draw(this.within(this.layer.input.pointer)))
     this.view.release(null, press => this.lift(this.within(press)))
@@ -142,7 +142,7 @@ export default class ColouringBook extends StagePictureGame {
     this.markers.clear()
     const unit = side / box.side
     for (const region of this.picture.regions) {
-      const look = this.frames('jq_tt_player')[LMV.game_precision - 1 + LMVHelper.pick([0, 5])]
+      const look = this.frames('jq_tt_player')[this.precision - 1 + LMVHelper.pick([0, 5])]
       const place = { x: corner.x + region.middle.x * unit, y: corner.y + region.middle.y * unit, anchor: 0.5 }
       this.markers.set(region, this.view.add(this.art(tinted(look, region.colour), place)))
     }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
@@ -48,9 +47,9 @@ export default class DanceMat extends StagePictureGame {
     const round = this.openRound({ target: ARROWS - LIVES + 1 })
     this.arrows = []
     this.rest = ARROWS
-    this.panel.write({ level: LMV.game_precision, lives: LIVES, score: 0 })
+    this.panel.write({ level: this.precision, lives: LIVES, score: 0 })
     this.release()
-    round.every(arrowFreq[LMV.game_precision - 1], () => this.release(), ARROWS - 1)
+    round.every(this.byPrecision(arrowFreq), () => this.release(), ARROWS - 1)
     round.step(() => this.fall())
   }
 
@@ -77,8 +76,8 @@ export default class DanceMat extends StagePictureGame {
     const hit = this.arrows.find(arrow => arrow.direction === direction && offLine(arrow) <= this.hScale(WINDOW))
     if (!hit) return
     this.round.details.right++
-    this.scoreUp(scoreArr[LMV.game_precision - 1])
-    this.panel.write({ score: LMV.game_grade_score })
+    this.scoreUp(this.byPrecision(scoreArr))
+    this.panel.write({ score: this.earned })
     this.layer.sounds.play('jq_twj_get', { volume: 0.2 })
     this.remove(hit, offLine(hit) < this.hScale(PERFECT) ? 'perfect' : 'good')
   }

@@ -42,14 +42,14 @@ export default class CatsAndShadows extends StagePictureGame {
   }
 
   start() {
-    const count = catNums[LMV.game_precision - 1]
+    const count = this.byPrecision(catNums)
     this.openRound({ target: count })
     this.panel.write({ score: 0 })
     this.cats = []
     for (let t = 1; t <= count; t++) this.createCat(t)
     for (const { white } of this.cats) white.toFront()
     const tell = (time: number) => this.panel.write({ time })
-    countdown(this.play, countDown[LMV.game_precision - 1], tell, () => this.round.lose())
+    countdown(this.play, this.byPrecision(countDown), tell, () => this.round.lose())
   }
 
   /** Both move in step, so that one can cover the other. */
@@ -57,7 +57,7 @@ export default class CatsAndShadows extends StagePictureGame {
     const add = (atlas: string, place: Point) => {
       const frames = Object.values(this.layer.files.atlas(`jq_txpp_${atlas}${t}`)).slice(0, idle)
       const sprite = this.play.add(this.art(frames[0], { ...place, anchor: 0.5, onlyWhereOpaque: true }))
-      this.play.play(sprite, [...frames.slice(t % idle), ...frames.slice(0, t % idle)], 12, { loop: true })
+      this.play.animate(sprite, [...frames.slice(t % idle), ...frames.slice(0, t % idle)], 12, { loop: true })
       return sprite
     }
     const black = add('colorless', this.getLocation())
@@ -81,7 +81,7 @@ export default class CatsAndShadows extends StagePictureGame {
     const [dx, dy] = [cat.white.x - cat.black.x, cat.white.y - cat.black.y].map(Math.abs)
     if (dx < near && dy < near) this.cover(cat)
     else this.miss()
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (!this.cats.length) this.round.win()
   }
 
@@ -92,7 +92,7 @@ export default class CatsAndShadows extends StagePictureGame {
     const { frame, x, y } = white
     white.remove()
     const happy = this.play.add(this.art(frame, { x, y, anchor: 0.5 }))
-    this.play.play(happy, Object.values(this.layer.files.atlas(`jq_txpp_colored${t}`)).slice(idle), 12)
+    this.play.animate(happy, Object.values(this.layer.files.atlas(`jq_txpp_colored${t}`)).slice(idle), 12)
     this.round.details.right++
     this.scoreUp(scoreAdd)
     this.sound('jq_txpp_correct')

@@ -72,7 +72,7 @@ export default class FacesAndNames extends StagePictureGame {
   }
 
   start() {
-    this.openRound({ target: count[LMV.game_precision - 1] })
+    this.openRound({ target: this.byPrecision(count) })
     this.open = undefined
     this.foundInARow = this.turnedAt = 0
     this.learn()

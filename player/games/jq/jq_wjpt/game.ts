@@ -108,7 +108,7 @@ export default class TurnedJigsaw extends JigsawGame {
     this.parts = this.parts.filter(other => other !== part)
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_wjpt_right')
     if (!this.parts.length) this.round.win()
   }

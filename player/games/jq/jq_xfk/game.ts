@@ -37,13 +37,13 @@ export default class ClearTheBlocks extends StagePictureGame {
 
   private animate(name: string, [across, down]: readonly [number, number]) {
     const sprite = this.visit.add(this.art(`jq_xfk_${name}`, { ...this.at(across, down), anchor: 0.5 }))
-    this.visit.play(sprite, this.frames(`jq_xfk_${name}`), 20, { loop: true })
+    this.visit.animate(sprite, this.frames(`jq_xfk_${name}`), 20, { loop: true })
   }
 
   start() {
-    const points = score[LMV.game_precision - 1]
+    const points = this.byPrecision(score)
     const round = this.openRound({ target: Math.ceil(points / POINTS) })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     const bar = round.add(this.art('jq_xfk_time', this.at(...timeBar.corner)))
     round.add(this.art('jq_xfk_clock', { ...this.at(...clock), anchor: 0.5 }))
     drain(round, bar, TIME_LIMIT, () => round.lose())
@@ -99,8 +99,8 @@ export default class ClearTheBlocks extends StagePictureGame {
     this.layer.sounds.play('jq_xfk_click', { volume: 0.7 })
     details.right += group.length
     this.scoreUp(POINTS * group.length)
-    this.panel.write({ score: LMV.game_grade_score })
-    if (LMV.game_grade_score >= score[LMV.game_precision - 1]) this.round.win()
+    this.panel.write({ score: this.earned })
+    if (this.earned >= this.byPrecision(score)) this.round.win()
   }
 
   /** It with all of its colour that it's joined to, side by side. */

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -36,11 +35,11 @@ export default class FeedTheAnimals extends StagePictureGame {
     this.background('jq_ydw_background')
     const bottom = (up: number) => this.height - this.hScale(up)
     const tail = this.visit.add(this.art('jq_ydw_tail', { x: this.at(-37, 0).x, y: bottom(110) }))
-    this.visit.play(tail, this.frames('jq_ydw_tail'), 40, { loop: true })
+    this.visit.animate(tail, this.frames('jq_ydw_tail'), 40, { loop: true })
     this.guests = animals.map(({ name, up, food }, lane) => {
       const place = { x: this.at(lanes[lane], 0).x, y: bottom(up), anchor: 0.5 }
       const picture = this.visit.add(this.art(`jq_ydw_${name}`, place))
-      this.visit.play(picture, this.frames(`jq_ydw_${name}`), 12, { loop: true })
+      this.visit.animate(picture, this.frames(`jq_ydw_${name}`), 12, { loop: true })
       return { picture, likes: food }
     })
     this.visit.add(this.art('jq_ydw_left', this.at(...corner)))
@@ -49,8 +48,8 @@ export default class FeedTheAnimals extends StagePictureGame {
   }
 
   start() {
-    const round = this.openRound({ target: 3 * rangeTime[LMV.game_precision - 1] })
-    this.panel.write({ level: LMV.game_precision, right: 0, wrong: 0, score: 0 })
+    const round = this.openRound({ target: 3 * this.byPrecision(rangeTime) })
+    this.panel.write({ level: this.precision, right: 0, wrong: 0, score: 0 })
     this.addWave()
     round.step(() => this.eat())
   }
@@ -103,7 +102,7 @@ export default class FeedTheAnimals extends StagePictureGame {
       details.right++
       this.scoreUp(POINTS)
     } else details.wrong++
-    this.panel.write({ right: details.right, wrong: details.wrong, score: LMV.game_grade_score })
+    this.panel.write({ right: details.right, wrong: details.wrong, score: this.earned })
     this.mark(isRight ? 'jq_ydw_correct' : 'jq_ydw_error', picture, guest.picture)
     if (details.wrong === ERRORS) return this.round.lose()
     const judged = details.right + details.wrong

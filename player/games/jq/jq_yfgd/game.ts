@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import { QuestionGame } from '../question-game.ts'
 import { band, corner, edges, keys, scores } from './keys.ts'
@@ -41,7 +40,7 @@ export default class RememberTheTune extends QuestionGame {
 
   /** It grows by a note with each level. */
   private get length() {
-    return LMV.game_precision + 2
+    return this.precision + 2
   }
 
   start() {
@@ -100,8 +99,8 @@ export default class RememberTheTune extends QuestionGame {
     this.melodies.right++
     this.stillCorrectNum++
     this.stillErrorNum = 0
-    this.scoreUp(80 + 40 * (LMV.game_precision - 1))
-    this.panel.write({ right: this.melodies.right, score: LMV.game_grade_score })
+    this.scoreUp(80 + 40 * (this.precision - 1))
+    this.panel.write({ right: this.melodies.right, score: this.earned })
     this.sound('jq_yfgd_correct')
     this.view!.after(3000, () => this.goOn(this.stillCorrectNum === requireNum ? 'win' : undefined))
   }

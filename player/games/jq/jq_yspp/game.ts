@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Label, type Point } from '../../../stage/actor.ts'
 import { countdown } from '../../shared/time.ts'
 import { YesNoGame } from '../yes-no-game.ts'
@@ -58,7 +57,7 @@ export default class WordAndColour extends YesNoGame {
   }
 
   start() {
-    const round = this.openRound({ target: score[LMV.game_precision - 1] })
+    const round = this.openRound({ target: this.byPrecision(score) })
     const tell = (left: number) => {
       this.clock.text = LMVHelper.clock(left)
       this.stretch(this.clock, 60, 30)
@@ -72,7 +71,7 @@ export default class WordAndColour extends YesNoGame {
     const [meant, seen, written] = [1, 2, 3].map(() => LMVHelper.pick(colourWords))
     this.isSame = meant === seen
     this.words = [this.addWord(meant.word, '#000', at[0]), this.addWord(written.word, seen.ink, at[1])]
-    this.shaking = LMV.game_precision < 4 ? [] : LMV.game_precision === 4 ? [LMVHelper.pick(this.words)] : this.words
+    this.shaking = this.precision < 4 ? [] : this.precision === 4 ? [LMVHelper.pick(this.words)] : this.words
   }
 
   private addWord(word: string, colour: string, at: Point) {

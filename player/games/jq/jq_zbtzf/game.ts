@@ -43,11 +43,11 @@ export default class OtherCharacter extends FindOneGame {
   }
 
   private addWords(pair: Frame[]) {
-    const scale = Math.max(size[LMV.game_precision - 1], NARROWEST / this.hScale(50))
+    const scale = Math.max(this.byPrecision(size), NARROWEST / this.hScale(50))
     const [width, height] = [this.hScale(50 * scale), this.hScale(70 * scale)]
     const [many, one] = pair.map(word => resized(word, width, height))
     this.words = []
-    for (let left = count[LMV.game_precision - 1]; left > 0; left--) {
+    for (let left = this.byPrecision(count); left > 0; left--) {
       this.words.push(this.addWord(left > 1 ? many : one, this.getLocation(width, height)))
     }
     this.search.press(null, press => this.checkWord(press))

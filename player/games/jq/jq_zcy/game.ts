@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { PictureSearch } from '../picture-search.ts'
 import { corner, scores } from './panel.ts'
@@ -31,7 +30,7 @@ export default class SpotDifferences extends PictureSearch {
   }
 
   start() {
-    const differences = LMV.game_precision + 3
+    const differences = this.precision + 3
     this.openSearch(differences)
     this.shown = LMVHelper.pick(pictures.map((_, n) => n).filter(n => n !== this.shown))
     this.addPicture(this.shown + 1)

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import { silhouette } from '../../shared/textures.ts'
@@ -46,7 +45,7 @@ export default class SameE extends FindOneGame {
   }
 
   private get n() {
-    return count[LMV.game_precision - 1]
+    return this.byPrecision(count)
   }
 
   private addBlocks(colours: string[]) {
@@ -67,7 +66,7 @@ export default class SameE extends FindOneGame {
 
   private addWords(colour: string, target: number, others: number[]) {
     const { n } = this
-    const side = Math.max(this.hScale(size[LMV.game_precision - 1]), FEWEST)
+    const side = Math.max(this.hScale(this.byPrecision(size)), FEWEST)
     const letter = resized(silhouette(this.layer.files.frame('jq_zezb_white'), colour), side, side)
     const block = this.hScale(board.side) / n
     const { x, y } = this.at(board.left, board.top)

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
@@ -40,10 +39,10 @@ export default class WhoseShadow extends StagePictureGame {
 
   start() {
     this.openRound({ target: TARGET })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     const foot = { x: this.at(timeBar.across, 0).x, y: this.height, anchorX: 0.5, anchorY: 1 }
     const bar = this.play.add(this.art('jq_zlyb_time', foot))
-    drain(this.play, bar, timeLimit[LMV.game_precision - 1] * 1000, () => this.round.lose(), 'top')
+    drain(this.play, bar, this.byPrecision(timeLimit) * 1000, () => this.round.lose(), 'top')
 
     const all = Array.from({ length: PICTURES }, (_, k) => k + 1)
     const offered = LMVHelper.shuffle(all).slice(0, OFFERED)
@@ -84,7 +83,7 @@ export default class WhoseShadow extends StagePictureGame {
     this.titles = this.titles.filter(other => other !== title)
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_zlyb_hit')
     if (!this.titles.length) this.round.win()
   }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -57,7 +56,7 @@ export default class NumberCaterpillar extends StagePictureGame {
   }
 
   start() {
-    const step = LMV.game_precision
+    const step = this.precision
     const round = this.openRound({ target: slots.count - GIVEN })
     this.panel.write({ level: step, score: 0 })
     this.slots = Array.from({ length: slots.count }, (_, slot) => this.addSlot(slot))
@@ -92,7 +91,7 @@ export default class NumberCaterpillar extends StagePictureGame {
     Object.assign(whole, { x: slot.x, y: slot.y, scale: 0.5 })
     slot.remove()
     const [next] = this.slots
-    if (next) this.round.play(next, this.frames('jq_zsz_circle').slice(...BLINK), 3, { loop: true })
+    if (next) this.round.animate(next, this.frames('jq_zsz_circle').slice(...BLINK), 3, { loop: true })
   }
 
   private click(circle: Circle) {
@@ -101,16 +100,16 @@ export default class NumberCaterpillar extends StagePictureGame {
     this.placeNext()
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_zsz_correct')
     if (!this.circles.length) this.round.win()
   }
 
   private miss({ picture }: Circle) {
     this.round.details.wrong++
-    this.round.play(picture, this.frames('jq_zsz_circle').slice(...SHAKE), 20)
+    this.round.animate(picture, this.frames('jq_zsz_circle').slice(...SHAKE), 20)
     this.scoreDown(POINTS_LOST)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound('jq_zsz_wrong')
   }
 }

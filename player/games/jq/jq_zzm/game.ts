@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { PictureSearch } from '../picture-search.ts'
 import { panelMiddle, scores, strip } from './panel.ts'
@@ -32,7 +31,7 @@ export default class HiddenLetters extends PictureSearch {
   }
 
   start() {
-    const count = LMV.game_precision + 3
+    const count = this.precision + 3
     this.openSearch(count)
     this.shown = LMVHelper.pick(pictures.map((_, n) => n).filter(n => n !== this.shown))
     const { folder, places } = pictures[this.shown]

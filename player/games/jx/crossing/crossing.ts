@@ -1,5 +1,4 @@
 import { LMVGame } from '../../../core/game.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { besideFinger } from '../../shared/beside-finger.ts'
@@ -28,7 +27,7 @@ export abstract class Crossing extends LMVGame {
 
   /** Layer pixels a second. */
   protected get speed() {
-    return this.hScale(10) + 4 * (LMV.game_precision - 1)
+    return this.hScale(10) + 4 * (this.precision - 1)
   }
 
   override create() {
@@ -40,7 +39,7 @@ export abstract class Crossing extends LMVGame {
   }
 
   start() {
-    const count = 5 + 5 * LMV.game_precision
+    const count = 5 + 5 * this.precision
     // The last one bursts while the grade shows.
     this.things = this.openRound({ remain: count }).add(new Group())
     this.targets = []
@@ -69,7 +68,7 @@ export abstract class Crossing extends LMVGame {
     this.sound(`${this.id}_boomMp3`)
     const { key, fps, pose } = this.burst(thing)
     const burst = this.things.add(this.sprite(key, pose))
-    this.visit.play(burst, this.frames(key), fps, { done: () => burst.remove() })
+    this.visit.animate(burst, this.frames(key), fps, { done: () => burst.remove() })
     if (!details.remain) this.round.win()
   }
 }

@@ -54,7 +54,7 @@ export abstract class Dots extends LMVGame {
   }
 
   start() {
-    const harder = LMV.game_precision - 1
+    const harder = this.precision - 1
     const count = this.sizes.count + harder * this.moreEachLevel
     this.openRound({ remain: count })
     this.place(count, Math.max(Math.ceil(this.sizes.dot - harder * this.sizes.step), SMALLEST))

@@ -48,7 +48,7 @@ export abstract class Erase extends LMVGame {
 
   start() {
     const round = this.openRound({ unfinish: 1 })
-    const width = this.hScale(levels[LMV.game_precision - 1].pen + WIDER)
+    const width = this.hScale(this.byPrecision(levels).pen + WIDER)
     const picture = this.choose()
     this.corner = {
       x: Math.round((this.width - picture.width) / 2),
@@ -97,7 +97,7 @@ export abstract class Erase extends LMVGame {
     const { details } = this.round
     const { ofFigure, ofPicture } = this.eraser.rest()
     details.rate = Math.round(1000 * (1 - ofFigure)) / 1000
-    if (ofPicture >= levels[LMV.game_precision - 1].left) return
+    if (ofPicture >= this.byPrecision(levels).left) return
     details.finish++
     details.unfinish--
     this.scoreUp(this.points)

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import { frame } from '../../../stage/frame.ts'
 import type { Run } from '../../../stage/scope.ts'
@@ -50,7 +49,7 @@ export default class OneStroke extends LMVGame {
   }
 
   start() {
-    const { count } = levels[LMV.game_precision - 1]
+    const { count } = this.byPrecision(levels)
     this.openRound({ remain: count })
     this.layOut(count)
     this.reset()
@@ -92,7 +91,7 @@ export default class OneStroke extends LMVGame {
   }
 
   private addDot(place: Point, number: number, beneath: Group): Dot {
-    const { size } = levels[LMV.game_precision - 1]
+    const { size } = this.byPrecision(levels)
     const side = this.hScale(size)
     const type = { size: this.hScale(size / 1.7), colour: '#000' }
     return {
@@ -166,13 +165,13 @@ export default class OneStroke extends LMVGame {
     const size = this.hScale(200)
     const pose = { x, y: top, width: size, height: size, anchorX: 0.5, anchorY: 0.4 }
     const stars = this.play.add(this.sprite('jx_cblsz_boom', pose))
-    this.play.play(stars, this.frames('jx_cblsz_boom'), 30, { done: () => stars.remove() })
+    this.play.animate(stars, this.frames('jx_cblsz_boom'), 30, { done: () => stars.remove() })
   }
 
   private flashNext() {
     this.flashing?.stop()
     const next = this.dots[this.reached]
-    if (next) this.flashing = this.play.play(next.sprite, this.frames('jx_cblsz_ball'), 60, { loop: true })
+    if (next) this.flashing = this.play.animate(next.sprite, this.frames('jx_cblsz_ball'), 60, { loop: true })
   }
 
   /** All dots are there again, and the pen must be put down anew. */

@@ -1,7 +1,6 @@
 import type { Outlines } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Press } from '../../../stage/input.ts'
@@ -43,8 +42,8 @@ export default class ThroughTheSlit extends LMVGame {
 
   private buildWall() {
     const { width, height } = this
-    const thick = LMV.game_precision * this.hScale(THICKER)
-    const slit = this.hScale(slits[LMV.game_precision - 1])
+    const thick = this.precision * this.hScale(THICKER)
+    const slit = this.hScale(this.byPrecision(slits))
     const lip = this.hScale(LIP)
     const [left, right] = [(width - thick) / 2, (width + thick) / 2]
     const [upper, lower] = [(height - slit) / 2, (height + slit) / 2]
@@ -62,7 +61,7 @@ export default class ThroughTheSlit extends LMVGame {
   }
 
   private addSnake() {
-    const snake = this.sprite(`jx_cgs_line${LMV.game_precision}`, { anchor: 0.5 })
+    const snake = this.sprite(`jx_cgs_line${this.precision}`, { anchor: 0.5 })
     snake.width = this.hScale(snake.naturalWidth / 2)
     snake.height = this.hScale(snake.naturalHeight / 2)
     this.snake = this.play.add(snake)
@@ -90,7 +89,7 @@ export default class ThroughTheSlit extends LMVGame {
     const way = { x: to.x - snake.x, y: to.y - snake.y }
     Object.assign(snake, to)
     const outlines = this.layer.files.data<Outlines>('jx_cgs_physicsData')
-    const figure = outlineOf(outlines[`jx_cgs${LMV.game_precision}`], snake)
+    const figure = outlineOf(outlines[`jx_cgs${this.precision}`], snake)
     if (this.walls.some(wall => touch(figure, boxFigure(wall), way))) this.touched()
     else if (snake.right <= this.walls[0].left) this.passed()
   }

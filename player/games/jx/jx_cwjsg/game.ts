@@ -56,7 +56,7 @@ export default class HedgehogHarvest extends LMVGame {
   private rest = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -91,11 +91,11 @@ export default class HedgehogHarvest extends LMVGame {
     this.lives = LIVES
     this.rest = fruits
     this.way = undefined
-    this.icon.frame = this.frames('jx_cwjpg_panel_icon')[LMV.game_precision - 1]
+    this.icon.frame = this.byPrecision(this.frames('jx_cwjpg_panel_icon'))
     this.write()
 
     this.fruits = this.play.add(new Group())
-    const frames = this.frames(`jx_cwjpg_ hedgehog${LMV.game_precision}`)
+    const frames = this.frames(`jx_cwjpg_ hedgehog${this.precision}`)
     const scale = this.tree.scaleX
     this.walk = frames.map(frame => resized(frame, frame.width * scale, frame.height * scale))
     this.hedgehog = this.play.add(this.sprite(this.walk[0], { x: this.width / 2, anchorX: 0.5 }))
@@ -110,7 +110,7 @@ export default class HedgehogHarvest extends LMVGame {
 
   private write() {
     const { lives, rest: fruits } = this
-    this.panel.write({ level: LMV.game_precision, lives, fruits, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, lives, fruits, score: this.earned })
   }
 
   private go(way?: Way) {
@@ -126,7 +126,7 @@ export default class HedgehogHarvest extends LMVGame {
 
   private moveFeet(moving: boolean) {
     this.steps?.stop()
-    if (moving) this.steps = this.play.play(this.hedgehog, this.walk, 25, { loop: true })
+    if (moving) this.steps = this.play.animate(this.hedgehog, this.walk, 25, { loop: true })
   }
 
   /** Layer pixels a second; a finger places it without any. */
@@ -149,7 +149,7 @@ export default class HedgehogHarvest extends LMVGame {
   /** The walls on both sides of the opening and the floor between them. */
   private get basket(): Record<Way | 'floor', Box> {
     const { x, top, bottom, width, height } = this.hedgehog
-    const { rim, depth, opening } = baskets[LMV.game_precision - 1]
+    const { rim, depth, opening } = this.byPrecision(baskets)
     const half = this.hScale(opening) / 2
     const wall = (width - 2 * half) / 4
     const [upper, floor] = [top + rim * height, top + (rim + depth) * height]
@@ -165,12 +165,12 @@ export default class HedgehogHarvest extends LMVGame {
     this.write()
     const { hedgehog, panel, tree } = this
     const reach = this.hScale(512) - hedgehog.width
-    const fruit = this.art(`jx_cwjpg_fruit_${LMV.game_precision}`, {
+    const fruit = this.art(`jx_cwjpg_fruit_${this.precision}`, {
       x: LMVHelper.rnd(this.width / 2 - reach, this.width / 2 + reach),
       y: LMVHelper.rnd(panel.board.height, (600 * tree.height) / 1446),
       anchorX: 0.5,
     })
-    fruit.scale = this.hScale(baskets[LMV.game_precision - 1].opening) / 1.5 / fruit.naturalWidth
+    fruit.scale = this.hScale(this.byPrecision(baskets).opening) / 1.5 / fruit.naturalWidth
 
     const life = this.play.part()
     const free = life.part()

@@ -11,7 +11,7 @@ export default class CatchTheFlies extends Crossing {
 
   override create() {
     const pen = addPen(this.layer, 'jx_dcy_pointer', { point: [0, 0], showsPress: false, anchor: 0.5 })
-    if (pen) this.visit.play(pen, this.frames('jx_dcy_pointer'), 50, { loop: true })
+    if (pen) this.visit.animate(pen, this.frames('jx_dcy_pointer'), 50, { loop: true })
     super.create()
   }
 
@@ -24,7 +24,7 @@ export default class CatchTheFlies extends Crossing {
     const size = this.hScale(60)
     const place = { x: left, y: LMVHelper.rnd(top, bottom - size) }
     const fly = this.sprite('jx_dcy_fly', { ...place, width: size, height: size })
-    life.play(fly, this.frames('jx_dcy_fly'), 30, { loop: true })
+    life.animate(fly, this.frames('jx_dcy_fly'), 30, { loop: true })
 
     const speed = { x: 0, y: 0 }
     let turned = Number.NEGATIVE_INFINITY

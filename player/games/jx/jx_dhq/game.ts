@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Dodge } from '../../shared/dodge/dodge.ts'
 
 /** By precision. */
@@ -17,7 +16,7 @@ export default class DodgeTheRedBalls extends Dodge {
   }
 
   protected push() {
-    const strength = strengths[LMV.game_precision - 1]
+    const strength = this.byPrecision(strengths)
     return LMVHelper.rnd(strength - 2, strength + 2)
   }
 

@@ -57,7 +57,7 @@ export default class FlightToTheCup extends LMVGame {
   private flash?: Sprite
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -105,7 +105,7 @@ export default class FlightToTheCup extends LMVGame {
     this.pairs = places.map(({ x, y }) => add('pipe_up', { x, y: y - half, anchorX: 0.5, anchorY: 1 }))
     this.towers = [...lower, ...this.pairs]
     this.coins = places.map(place => add('coin', { ...place, anchor: 0.5 }))
-    for (const coin of this.coins) this.round.play(coin, this.frames('jx_fxddd_coin'), 20, { loop: true })
+    for (const coin of this.coins) this.round.animate(coin, this.frames('jx_fxddd_coin'), 20, { loop: true })
     Object.assign(this.cup, { x: lower.at(-1)!.right + this.hScale(40), y: places.at(-1)!.y })
   }
 
@@ -120,7 +120,7 @@ export default class FlightToTheCup extends LMVGame {
       this.flyer.frame = frames[0]
       this.flapping = undefined
     }
-    this.flapping ??= this.round.play(this.flyer, frames, 25, { done })
+    this.flapping ??= this.round.animate(this.flyer, frames, 25, { done })
   }
 
   private fly() {
@@ -161,7 +161,7 @@ export default class FlightToTheCup extends LMVGame {
     this.scoreUp(POINTS)
     const { x, y } = coin
     const flash = this.round.add(this.art('jx_fxddd_light', { x, y, anchor: 0.5 }), this.scenery)
-    this.round.play(flash, this.frames('jx_fxddd_light'), 10, { done: () => flash.remove() })
+    this.round.animate(flash, this.frames('jx_fxddd_light'), 10, { done: () => flash.remove() })
     this.flash = flash
   }
 
@@ -170,7 +170,7 @@ export default class FlightToTheCup extends LMVGame {
     this.flight.end()
     this.round.details.wrong++
     this.sound('jx_fxddd_wrong')
-    this.round.play(this.flyer, this.frames('jx_fxddd_fall'), 25)
+    this.round.animate(this.flyer, this.frames('jx_fxddd_fall'), 25)
     this.round.step(() => {
       this.flyer.y += this.hStep(3)
       if (this.isInGround(LYING)) this.round.lose()
@@ -186,6 +186,6 @@ export default class FlightToTheCup extends LMVGame {
       this.scoreUp(POINTS * pairs)
       this.round.win()
     }
-    this.round.play(this.cup, this.frames('jx_fxddd_award'), 25, { done })
+    this.round.animate(this.cup, this.frames('jx_fxddd_award'), 25, { done })
   }
 }

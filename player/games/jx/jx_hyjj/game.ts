@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -31,7 +30,7 @@ export default class SharpEyes extends LMVGame {
   private targetsShown = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get lives() {
@@ -58,7 +57,7 @@ export default class SharpEyes extends LMVGame {
 
   private tell() {
     const rest = this.level.total - this.shown
-    this.panel.write({ level: LMV.game_precision, lives: this.lives, rest, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, lives: this.lives, rest, score: this.earned })
   }
 
   private showTarget() {
@@ -141,7 +140,7 @@ export default class SharpEyes extends LMVGame {
       else this.scoreDown(this.level.loss)
       this.goOn()
     }
-    round.play(mark, this.frames(key), 25, { done: () => round.after(500, judge) })
+    round.animate(mark, this.frames(key), 25, { done: () => round.after(500, judge) })
   }
 
   private goOn() {

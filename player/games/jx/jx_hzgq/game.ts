@@ -39,7 +39,7 @@ export default class MonkeyBridge extends LMVGame {
   private state: 'waits' | 'builds' | 'walks' = 'waits'
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get crossingsLeft() {
@@ -64,7 +64,7 @@ export default class MonkeyBridge extends LMVGame {
   start() {
     this.openRound({ target: this.level.crossings })
     this.reward = undefined
-    const pillar = `jx_hzgq_lv${LMV.game_precision}`
+    const pillar = `jx_hzgq_lv${this.precision}`
     this.near = this.art(pillar, { x: this.width / 2 - this.hScale(REACH), y: this.height, anchorY: 1 })
     this.far = this.art(pillar, { y: this.height, anchorY: 1 })
     const [left, middle, right] = ['l', 'mid', 'r'].map(part => this.art(`jx_hzgq_board_${part}`, { anchorY: 0.6 }))
@@ -87,7 +87,7 @@ export default class MonkeyBridge extends LMVGame {
 
   private write() {
     const { crossingsLeft: crossings, livesLeft: lives } = this
-    this.panel.write({ level: LMV.game_precision, crossings, lives, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, crossings, lives, score: this.earned })
   }
 
   private placeFar() {
@@ -114,7 +114,7 @@ export default class MonkeyBridge extends LMVGame {
   }
 
   private act(name: 'stand' | 'walk') {
-    this.play.play(this.monkey, this.frames(`jx_hzgq_${name}`), 25, { loop: true })
+    this.play.animate(this.monkey, this.frames(`jx_hzgq_${name}`), 25, { loop: true })
   }
 
   private build() {
@@ -158,7 +158,7 @@ export default class MonkeyBridge extends LMVGame {
       this.scoreUp(BONUS.points)
       this.write()
     }
-    this.play.play(stars, this.frames('jx_hzgq_bling'), 25, { done })
+    this.play.animate(stars, this.frames('jx_hzgq_bling'), 25, { done })
   }
 
   private takeReward() {
@@ -166,7 +166,7 @@ export default class MonkeyBridge extends LMVGame {
     if (!reward || this.monkey.x < this.nearEdge) return
     this.reward = undefined
     this.sound('jx_hzgq_success')
-    this.play.play(reward, this.frames('jx_hzgq_award'), 25, { done: () => reward.remove() })
+    this.play.animate(reward, this.frames('jx_hzgq_award'), 25, { done: () => reward.remove() })
   }
 
   private arrive() {
@@ -175,7 +175,7 @@ export default class MonkeyBridge extends LMVGame {
     this.write()
     if (!this.crossingsLeft) {
       const done = () => this.round.win()
-      this.play.play(this.monkey, this.frames('jx_hzgq_dance'), 25, { done })
+      this.play.animate(this.monkey, this.frames('jx_hzgq_dance'), 25, { done })
       return
     }
     this.sound('jx_hzgq_right')
@@ -203,7 +203,7 @@ export default class MonkeyBridge extends LMVGame {
     this.round.details.wrong++
     this.write()
     this.sound('jx_hzgq_fall')
-    this.play.play(monkey, this.frames('jx_hzgq_fall'), 25)
+    this.play.animate(monkey, this.frames('jx_hzgq_fall'), 25)
     const down = { x: monkey.x + monkey.height / 2, y: this.height + monkey.height }
     const done = () => (this.livesLeft ? this.getReady() : this.round.lose())
     this.play.tween(monkey, down, 1000, { done })

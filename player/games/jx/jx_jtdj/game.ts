@@ -91,7 +91,7 @@ export default class SinkThePirates extends LMVGame {
   private friendLanes: number[] = []
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get rest() {
@@ -136,7 +136,7 @@ export default class SinkThePirates extends LMVGame {
 
   private tell() {
     const { rest, lives } = this
-    this.panel.write({ level: LMV.game_precision, rest, lives, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, rest, lives, score: this.earned })
   }
 
   private sendPirates() {
@@ -156,10 +156,10 @@ export default class SinkThePirates extends LMVGame {
     // It shields what sails behind it.
     ship.hull.onlyWhereOpaque = true
     const size = sizes[ship.kind]
-    const key = `jx_jtdj_explosive_${LMV.game_precision}`
+    const key = `jx_jtdj_explosive_${this.precision}`
     const at = { x: size * (bombAt - frame.width / 2), y: -size * BOMB_HEIGHT, anchorY: 1 }
     const bomb = ship.body.add(this.sprite(key, at))
-    ship.life.play(bomb, this.frames(key), 25, { loop: true })
+    ship.life.animate(bomb, this.frames(key), 25, { loop: true })
     const around = { x: bomb.centerX, y: bomb.centerY, anchor: 0.5 }
     const target = LMV.touchDevice ? ship.body.add(new Drawing(FINGERTIP, FINGERTIP, () => {}, around)) : bomb
     ship.life.press(ship.body, ({ actor }) => {
@@ -196,7 +196,7 @@ export default class SinkThePirates extends LMVGame {
       life.end()
       gone?.()
     }
-    life.play(hull, this.frames(`jx_jtdj_${kind}`), 25, { loop: true })
+    life.animate(hull, this.frames(`jx_jtdj_${kind}`), 25, { loop: true })
     life.tween(body, { x: this.width / 2 + away }, 1000 * seconds, { done })
     return { life, kind, body, hull }
   }
@@ -209,7 +209,7 @@ export default class SinkThePirates extends LMVGame {
     this.tell()
     if (!this.rest) return this.round.win()
     // Beginners needn't wait for the next one.
-    if (LMV.game_precision > 1) return
+    if (this.precision > 1) return
     this.fleet.stop()
     this.sendPirates()
   }
@@ -243,10 +243,10 @@ export default class SinkThePirates extends LMVGame {
     wreck.scaleX = scaleX * hull.scaleX
     wreck.scaleY = scaleY * hull.scaleY
     end.add(wreck, this.explosions)
-    end.play(wreck, this.frames(`jx_jtdj_${kind}_wreck`), 25)
+    end.animate(wreck, this.frames(`jx_jtdj_${kind}_wreck`), 25)
     const boom = this.sprite('jx_jtdj_boom', { x, y: wreck.centerY, scale: scaleY, anchor: 0.5 })
     end.add(boom, this.explosions)
-    end.play(boom, this.frames('jx_jtdj_boom'), 25, { done: () => end.end() })
+    end.animate(boom, this.frames('jx_jtdj_boom'), 25, { done: () => end.end() })
     const above = wreck.top + 42 * scaleY
     const points = this.sprite(`jx_jtdj_score_${score}`, { x, y: above, scale: scaleY, anchorX: 0.5 })
     end.add(points, this.explosions)

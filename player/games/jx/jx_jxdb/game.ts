@@ -43,7 +43,7 @@ export default class RocketGate extends LMVGame {
   private door!: Sprite
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** In layer pixels. */
@@ -93,7 +93,7 @@ export default class RocketGate extends LMVGame {
 
   private tell() {
     const { lives, passes } = this
-    this.panel.write({ level: LMV.game_precision, lives, passes, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, lives, passes, score: this.earned })
   }
 
   private moveGate(x: number) {
@@ -164,7 +164,7 @@ export default class RocketGate extends LMVGame {
     this.tell()
     this.sound('jx_jxdb_right')
     const light = this.gate.add(this.art('light', {}))
-    this.play.play(light, this.frames('jx_jxdb_light'), 25, { done: () => light.remove() })
+    this.play.animate(light, this.frames('jx_jxdb_light'), 25, { done: () => light.remove() })
 
     const size = this.hScale(FLASH)
     const at = { x: this.gate.x, y: this.gateMiddle, anchor: 0.5, scale: 0, alpha: 0 }

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import type { Dot } from '../dots/dots.ts'
 import { EveryDot } from '../dots/every-dot.ts'
 
@@ -16,7 +15,7 @@ export default class BlinkingDots extends EveryDot {
     // Once the last one is gone, another may be the last that lands.
     if (this.blinking || dot !== this.dots.at(-1)) return
     this.blinking = true
-    const seconds = 2 - 0.2 * (LMV.game_precision - 1)
+    const seconds = 2 - 0.2 * (this.precision - 1)
     this.play.every(seconds * 1000, () => {
       for (const { sprite, play } of this.dots) if (play.live) sprite.visible = !sprite.visible
     })

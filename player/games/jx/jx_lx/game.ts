@@ -61,7 +61,7 @@ export default class DotPictures extends LMVGame {
       x: (this.width - side) / 2 + (point.x + 0.5) * cell,
       y: (this.height - side) / 2 + (point.y + 0.5) * cell,
     }
-    const size = this.hScale(DOT.size - (LMV.game_precision - 1) * DOT.step)
+    const size = this.hScale(DOT.size - (this.precision - 1) * DOT.step)
     const picture = this.sprite('jx_lx_ball', { width: size, height: size, anchor: 0.5 })
     // A finger has as much room at every precision.
     return new Dot(point, place, LMV.touchDevice ? this.hScale(DOT.size) : size, [picture])
@@ -83,7 +83,7 @@ export default class DotPictures extends LMVGame {
     this.flash = this.play.part()
     for (const { point, pictures } of this.dots) {
       if (!this.next.some(end => same(end, point))) continue
-      this.flash.play(pictures[0], frames, 15, { loop: true })
+      this.flash.animate(pictures[0], frames, 15, { loop: true })
       this.flash.onEnd(() => (pictures[0].frame = frames[0]))
     }
   }
@@ -95,7 +95,7 @@ export default class DotPictures extends LMVGame {
       details.wrong++
       return this.sound('jx_lx_wrong')
     }
-    this.scoreUp(points[LMV.game_precision - 1])
+    this.scoreUp(this.byPrecision(points))
     details.right++
     details.remain--
     this.sound('jx_lx_right')

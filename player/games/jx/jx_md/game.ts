@@ -26,7 +26,7 @@ export default class FlashingDot extends Dots {
   private flash() {
     if (!this.dots.length) return
     const dot = LMVHelper.pick(this.dots)
-    this.flashing = { dot, run: this.play.play(dot.sprite, this.frames('jx_md_dot'), 12, { loop: true }) }
+    this.flashing = { dot, run: this.play.animate(dot.sprite, this.frames('jx_md_dot'), 12, { loop: true }) }
   }
 
   /** A press beside the others is no mistake. */

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Frame, painted } from '../../../stage/frame.ts'
 import { Erase } from '../erase/erase.ts'
 import { words } from './words.ts'
@@ -15,7 +14,7 @@ export default class EraseWords extends Erase {
   protected readonly pen = { key: 'jx_mt_brush', tip: { anchorX: 0.3, anchorY: 0.8 } }
 
   protected choose() {
-    const level = LMV.game_precision
+    const level = this.precision
     const photos = this.layer.files.atlas(`jx_mt_photos${level}`)
     if (level === 1) return this.word([...LMVHelper.pick(words)].map(letter => photos[`Mask1000${letter}`]))
     const drawn = LMVHelper.rnd(0, PICTURES[level - 1] - 1)

@@ -37,7 +37,7 @@ export default class RopeMaze extends LMVGame {
 
   start() {
     const round = this.openRound()
-    const index = LMV.game_precision < 5 ? 2 * LMV.game_precision - LMVHelper.rnd(1, 2) : LMVHelper.rnd(8, 13)
+    const index = this.precision < 5 ? 2 * this.precision - LMVHelper.rnd(1, 2) : LMVHelper.rnd(8, 13)
     this.maze = plan(mazes[index], units => this.hScale(UNIT * units))
     this.rope = []
     this.build()
@@ -142,7 +142,7 @@ export default class RopeMaze extends LMVGame {
     this.rope = []
     // The next maze may begin right here: its rope waits until the pointer moves.
     Object.assign(this.hand, { x: 0, y: 0 })
-    this.scoreUp(POINTS * LMV.game_precision)
+    this.scoreUp(POINTS * this.precision)
     this.round.details.right++
     this.round.win()
   }
@@ -151,7 +151,7 @@ export default class RopeMaze extends LMVGame {
     const frames = Object.values(this.layer.files.atlas('jx_qscz_boom'))
     const size = this.hScale(70)
     const burst = this.field.add(this.sprite(frames[0], { x, y, anchor: 0.5, width: size, height: size }))
-    this.visit.play(burst, frames, 30, { done: () => burst.remove() })
+    this.visit.animate(burst, frames, 30, { done: () => burst.remove() })
     this.sound(sound)
   }
 }

@@ -1,5 +1,4 @@
 import { LMVGame } from '../../../core/game.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { hitsToWin, LinkedPaddles, paddleSize } from '../../shared/linked-paddles.ts'
 
@@ -26,14 +25,14 @@ export default class BallBetweenPaddles extends LMVGame {
   }
 
   start() {
-    const round = this.openRound({ remain: hitsToWin() })
+    const round = this.openRound({ remain: hitsToWin(this) })
     const [top, bottom] = [this.top.bottom, this.bottom.top]
     const aside = this.hScale(ASIDE)
     const reach: [number, number] = [top, bottom - this.hScale(paddleSize.height)]
     new LinkedPaddles(this, round, {
       court: { top, bottom, paddles: [aside, this.width - this.hScale(paddleSize.width) - aside], reach, start: reach },
       paddle: 'jx_qwpzq_left',
-      ball: `jx_qwpzq_ball${LMV.game_precision}`,
+      ball: `jx_qwpzq_ball${this.precision}`,
       counted: () => round.details.remain--,
     })
   }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Erase } from '../erase/erase.ts'
 
 export default class EraseThings extends Erase {
@@ -7,6 +6,6 @@ export default class EraseThings extends Erase {
   protected readonly pen = { key: 'jx_swmx_pen', tip: { anchorY: 1 } }
 
   protected choose() {
-    return this.shown(LMVHelper.pick(Object.values(this.layer.files.atlas(`jx_swmx_photos${LMV.game_precision}`))))
+    return this.shown(LMVHelper.pick(Object.values(this.layer.files.atlas(`jx_swmx_photos${this.precision}`))))
   }
 }

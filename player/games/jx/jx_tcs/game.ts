@@ -1,5 +1,4 @@
 import { LMVGame } from '../../../core/game.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import { onDirection } from '../../shared/directions.ts'
@@ -43,9 +42,9 @@ export default class HungrySnake extends LMVGame {
   }
 
   start() {
-    const level = levels[LMV.game_precision - 1]
+    const level = this.byPrecision(levels)
     this.openRound({ remain: level.foods })
-    this.size = this.hScale(28) - (LMV.game_precision - 1) * this.hScale(2)
+    this.size = this.hScale(28) - (this.precision - 1) * this.hScale(2)
     const field = this.play.add(this.field(level))
     // On small screens more room around it would leave little of it.
     const food = this.size - Math.min(8, this.hScale(6))
@@ -115,7 +114,7 @@ export default class HungrySnake extends LMVGame {
       this.head.frame = frames[0]
       if (!details.remain) this.round.win()
     }
-    this.play.play(this.head, frames, 20, { done })
+    this.play.animate(this.head, frames, 20, { done })
   }
 
   private die() {

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { levels } from './levels.ts'
@@ -28,7 +27,7 @@ export default class RingSorting extends LMVGame {
   private hands!: Scope
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get layout() {
@@ -48,7 +47,7 @@ export default class RingSorting extends LMVGame {
     this.openRound()
     this.play.after(1000 * this.level.seconds, () => this.round.lose())
     this.poles = this.level.rows.flatMap((count, row) => this.addRow(count, this.hScale(this.layout.bottoms[row])))
-    this.view = this.play.add(new TopView(this.play, this.artScale, this.poles))
+    this.view = this.play.add(new TopView(this, this.play, this.artScale, this.poles))
     this.deal()
     this.offerRings()
   }
@@ -71,7 +70,7 @@ export default class RingSorting extends LMVGame {
       const colour = Math.floor(k / room)
       const pole =
         poles.find(({ rings }) => !rings.length) ?? LMVHelper.pick(poles.filter(({ rings }) => rings.length < room))
-      const frames = this.frames(`jx_tqdzz_doughnut_${LMV.game_precision - 1}${colour}`)
+      const frames = this.frames(`jx_tqdzz_doughnut_${this.precision - 1}${colour}`)
       const ring = this.play.add(new Ring(colour, frames, this.layout.ringSize * this.artScale))
       ring.look = this.lookOn(pole)
       Object.assign(ring, this.seat(ring, pole, pole.rings.length))

@@ -1,3 +1,4 @@
+import type { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, Group, type Point, Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -19,6 +20,7 @@ export class TopView extends Group {
   private readonly edges: Sprite
 
   constructor(
+    private readonly game: LMVGame,
     private readonly board: Scope,
     private readonly artScale: number,
     poles: readonly Pole[],
@@ -39,24 +41,24 @@ export class TopView extends Group {
       return { pole, dot, circle: Object.assign(this.addCircle('circle_00'), at) }
     })
     this.lifted = this.addCircle('circle_00')
-    this.edges = this.addCircle(`mask_${LMV.game_precision - 1}`)
+    this.edges = this.addCircle(`mask_${this.game.precision - 1}`)
     this.letGo()
   }
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.game.byPrecision(levels)
   }
 
   private get home() {
-    return (this.board.layer.width - this.plate.width) / 2
+    return (this.game.width - this.plate.width) / 2
   }
 
   private get dotSize() {
-    return (this.level.dot * this.board.layer.height) / 768
+    return (this.level.dot * this.game.height) / 768
   }
 
   private frame(name: string) {
-    return this.board.layer.files.frame(`jx_tqdzz_${name}`)
+    return this.game.layer.files.frame(`jx_tqdzz_${name}`)
   }
 
   private art(name: string, scale = 1) {
@@ -70,12 +72,12 @@ export class TopView extends Group {
   }
 
   private toView({ x, y }: Point): Point {
-    const { width, height } = this.board.layer
+    const { width, height } = this.game
     return { x: (x * this.plate.width) / width, y: (y * this.plate.height) / height }
   }
 
   private look(ring: Ring) {
-    return this.frame(`circle_${LMV.game_precision - 1}${ring.colour}`)
+    return this.frame(`circle_${this.game.precision - 1}${ring.colour}`)
   }
 
   /** Shows what lies on top of each pole. */
@@ -101,8 +103,8 @@ export class TopView extends Group {
 
   /** The pole whose dot lies within the hole of the ring in the air. */
   get aim(): Pole | undefined {
-    const { lifted, level, dotSize, plate, board } = this
-    const most = Math.max((lifted.width * level.hole - dotSize) / 2, (FINGER * plate.height) / board.layer.height)
+    const { lifted, level, dotSize, plate, game } = this
+    const most = Math.max((lifted.width * level.hole - dotSize) / 2, (FINGER * plate.height) / game.height)
     const isWithin = ({ dot }: { dot: Point }) =>
       Math.abs(lifted.x - dot.x) <= most && Math.abs(lifted.y - dot.y) <= most
     return this.spots.find(isWithin)?.pole
@@ -120,7 +122,7 @@ export class TopView extends Group {
     }
     this.board.tween(red, { alpha: 1 }, 500, { done })
     this.x = this.home
-    this.board.tween(this, { x: this.home + (5 * this.board.layer.height) / 768 }, 100, { repeat: 3, yoyo: true })
+    this.board.tween(this, { x: this.home + (5 * this.game.height) / 768 }, 100, { repeat: 3, yoyo: true })
   }
 }
 

@@ -1,7 +1,6 @@
 import type { Outlines } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
@@ -48,7 +47,7 @@ export default class ThirstyBird extends LMVGame {
   private sunk: Sprite[] = []
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -74,21 +73,21 @@ export default class ThirstyBird extends LMVGame {
 
   private write() {
     const { right, target } = this.round.details
-    this.panel.write({ level: LMV.game_precision, rest: target - right, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, rest: target - right, score: this.earned })
   }
 
   private addBottle() {
     const x = this.width / 2
     const y = this.hScale(NECK)
     const add = (key: string, pose: Pose) => this.play.add(this.art(key, { x, anchorX: 0.5, ...pose }))
-    add(`bottleneck${LMV.game_precision}`, { y })
+    add(`bottleneck${this.precision}`, { y })
     this.behind = this.play.add(new Group())
-    this.water = add(`water${LMV.game_precision}`, { y: y + this.hScale(18) })
+    this.water = add(`water${this.precision}`, { y: y + this.hScale(18) })
     this.bubble = add('bubble', { visible: false })
     this.front = add('water', { anchorY: 0.5 })
-    this.bottle = add(`bottle${LMV.game_precision}`, { y: y - 1 })
+    this.bottle = add(`bottle${this.precision}`, { y: y - 1 })
     const outlines = Object.values(this.layer.files.data<Outlines>('jx_wyhs_bottle'))
-    this.glass = outlineOf(outlines[LMV.game_precision - 1], this.bottle)
+    this.glass = outlineOf(this.byPrecision(outlines), this.bottle)
     this.surface = { y: WATER.atFirst, width: this.level.widths[0] }
     this.showWater()
   }
@@ -108,7 +107,7 @@ export default class ThirstyBird extends LMVGame {
     const stone = play.add(this.art('stone', { anchor: 0.5 }), this.behind)
     sprite.x = width / 2 + this.hScale(REACH) - sprite.width / 2
     const flight = play.part()
-    play.play(sprite, this.frames('jx_wyhs_fly_open'), 25, { loop: true })
+    play.animate(sprite, this.frames('jx_wyhs_fly_open'), 25, { loop: true })
     const cross = () => {
       const turn = () => {
         sprite.scaleX = -sprite.scaleX
@@ -131,7 +130,7 @@ export default class ThirstyBird extends LMVGame {
     const { sprite, stone, flight } = this.bird
     this.bird = undefined
     flight.end()
-    this.play.play(sprite, this.frames('jx_wyhs_fly_close'), 25, { loop: true })
+    this.play.animate(sprite, this.frames('jx_wyhs_fly_close'), 25, { loop: true })
     const half = sprite.width / 2
     const x = sprite.scaleX > 0 ? -half : this.width + half
     this.play.tween(sprite, { x }, 1000, { done: () => sprite.remove() })
@@ -188,8 +187,8 @@ export default class ThirstyBird extends LMVGame {
     this.round.details.right++
     this.sound('jx_wyhs_water')
     Object.assign(bubble, { x: stone.x, visible: true })
-    play.play(bubble, this.frames('jx_wyhs_bubble'), 25, { done: () => (bubble.visible = false) })
-    play.play(front, this.frames('jx_wyhs_water'), 25)
+    play.animate(bubble, this.frames('jx_wyhs_bubble'), 25, { done: () => (bubble.visible = false) })
+    play.animate(front, this.frames('jx_wyhs_water'), 25)
     this.raiseWater()
   }
 
@@ -218,7 +217,7 @@ export default class ThirstyBird extends LMVGame {
     const bird = this.play.add(this.art('drink', place), this.behind)
     const drink = () => {
       this.sound('jx_wyhs_drink')
-      this.play.play(bird, this.frames('jx_wyhs_drink'), 25, { done: () => this.round.win() })
+      this.play.animate(bird, this.frames('jx_wyhs_drink'), 25, { done: () => this.round.win() })
     }
     this.play.tween(bird, { alpha: 1 }, 500, { done: drink })
   }

@@ -25,7 +25,7 @@ export default class TightropeChick extends LMVGame {
   private motion!: { animation: Animation; from: number; time: Scope }
 
   private get pace() {
-    return paces[LMV.game_precision - 1]
+    return this.byPrecision(paces)
   }
 
   override create() {

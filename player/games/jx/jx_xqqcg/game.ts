@@ -27,7 +27,7 @@ export default class BallUpTheChannel extends LMVGame {
 
   start() {
     this.openRound()
-    const map = LMV.game_precision < 5 ? LMV.game_precision : LMVHelper.rnd(5, 7)
+    const map = this.precision < 5 ? this.precision : LMVHelper.rnd(5, 7)
     this.walls = this.layer.files.data<Outlines>('jx_xqqcg_physicsData')[`jx_xqqcg${LMV.game_ratio}${map}`]
     this.map = this.addAbove(this.height, `jx_xqqcg_block${map}`)
     this.goal = this.addAbove(this.map.top, 'jx_xqqcg_end')

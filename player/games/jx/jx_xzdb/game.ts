@@ -35,7 +35,7 @@ export default class FruitWheel extends LMVGame {
   private wheel!: Group
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get rest() {
@@ -90,7 +90,7 @@ export default class FruitWheel extends LMVGame {
   }
 
   private tell() {
-    this.panel.write({ level: LMV.game_precision, rest: this.rest, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, rest: this.rest, score: this.earned })
   }
 
   private layOut() {
@@ -112,7 +112,7 @@ export default class FruitWheel extends LMVGame {
 
   private addFruit(kind: number, x: number, y: number) {
     const fruit = this.play.add(new Group({ x, y, scale: this.artScale }), this.wheel)
-    fruit.add(this.sprite(this.frames(`jx_xzdb_fruit_${LMV.game_precision}`)[kind], { anchor: 0.5 }))
+    fruit.add(this.sprite(this.frames(`jx_xzdb_fruit_${this.precision}`)[kind], { anchor: 0.5 }))
     if (LMV.touchDevice) {
       const size = this.hScale(FINGERTIP) / this.artScale
       fruit.add(new Drawing(size, size, () => {}, { anchor: 0.5 }))
@@ -156,7 +156,7 @@ export default class FruitWheel extends LMVGame {
   private flash({ x, y, angle }: Group, key: string, done: () => void) {
     const { round } = this
     const effect = round.add(this.sprite(key, { x, y, angle, scale: this.artScale, anchor: 0.5 }), this.wheel)
-    round.play(effect, this.frames(key), 25, {
+    round.animate(effect, this.frames(key), 25, {
       done: () => {
         effect.remove()
         done()

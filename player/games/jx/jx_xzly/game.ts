@@ -29,7 +29,7 @@ export default class GreenBall extends LMVGame {
   }
 
   start() {
-    const { side, diameter, seconds } = levels[LMV.game_precision - 1]
+    const { side, diameter, seconds } = this.byPrecision(levels)
     this.openRound({ unfinish: 1 })
     const size = this.hScale(diameter)
     this.balls = Array.from({ length: side * side }, (_, i) => {

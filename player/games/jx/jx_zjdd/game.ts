@@ -47,7 +47,7 @@ export default class ShapeLock extends LMVGame {
   private grooves: Groove[] = []
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** All art has one scale; the scoreboard gives it. */
@@ -85,11 +85,11 @@ export default class ShapeLock extends LMVGame {
   }
 
   private act(mood: 'cry' | 'laugh') {
-    this.visit.play(this.character, this.frames(`jx_zjdd_${mood}`), 25, { loop: true })
+    this.visit.animate(this.character, this.frames(`jx_zjdd_${mood}`), 25, { loop: true })
   }
 
   private tell() {
-    this.panel.write({ level: LMV.game_precision, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, score: this.earned })
   }
 
   /** Each shape has a groove, and from the left some have a second one. Equal ones hardly ever lie side by side. */
@@ -110,7 +110,7 @@ export default class ShapeLock extends LMVGame {
 
   private addLock(kinds: readonly number[]) {
     const { artScale: scale, round } = this
-    const body = this.art(`lock_${LMV.game_precision}`, { y: this.wall.height - BELOW_LOCK * scale, anchorY: 1 })
+    const body = this.art(`lock_${this.precision}`, { y: this.wall.height - BELOW_LOCK * scale, anchorY: 1 })
     this.handle = round.add(this.art('hand', { y: body.top - ABOVE_LOCK * scale }))
     this.lock = round.add(new Group())
     this.lock.add(body)
@@ -182,7 +182,7 @@ export default class ShapeLock extends LMVGame {
     const glow = this.lock.add(this.art(`anim_${kind}`, { x, y, anchorY: 0.5 }))
     Object.assign(glow, { width: 1.4 * width, height: 1.4 * height })
     round.tween(glow, { alpha: 0 }, 400)
-    round.play(glow, this.frames(`jx_zjdd_anim_${kind}`), 25, {
+    round.animate(glow, this.frames(`jx_zjdd_anim_${kind}`), 25, {
       done: () => {
         glow.remove()
         if (isLast) this.open()
@@ -195,7 +195,7 @@ export default class ShapeLock extends LMVGame {
     this.round.details.wrong++
     const scale = this.level.size * this.artScale
     const puff = this.round.add(this.art('disappear', { ...there, scale, anchorY: 0.5 }))
-    this.round.play(puff, this.frames('jx_zjdd_disappear'), 25, { done: () => puff.remove() })
+    this.round.animate(puff, this.frames('jx_zjdd_disappear'), 25, { done: () => puff.remove() })
   }
 
   private open() {

@@ -45,7 +45,7 @@ export default class PegTriangle extends LMVGame {
       const x = this.width / 2 + (column - 3) * this.hScale(PITCH.across)
       const y = this.height / 2 + (row - 3) * this.hScale(PITCH.down)
       this.put('jx_zlq_gb', 58, { x, y })
-      this.put('jx_zlq_blue', markers[LMV.game_precision - 1], { x, y })
+      this.put('jx_zlq_blue', this.byPrecision(markers), { x, y })
       return { x, y, column, row }
     })
     // Pegs lie over all holes, wherever they are carried.
@@ -75,11 +75,11 @@ export default class PegTriangle extends LMVGame {
       },
       move: to => {
         Object.assign(peg, to)
-        peg.frame = this.look(LMV.game_precision)
+        peg.frame = this.look(this.precision)
       },
       places: () => this.holes.filter(one => !one.peg.visible),
       // On the marker's edge it still counts.
-      near: Math.max(this.hScale(markers[LMV.game_precision - 1]) / 2, FINGER) + 0.001,
+      near: Math.max(this.hScale(this.byPrecision(markers)) / 2, FINGER) + 0.001,
       landed: to => this.drop(hole, to),
       missed: () => this.drop(hole),
     })

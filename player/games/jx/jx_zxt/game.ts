@@ -41,13 +41,13 @@ export default class HiddenPairs extends LMVGame {
   }
 
   start() {
-    const { columns, rows } = levels[LMV.game_precision - 1]
+    const { columns, rows } = this.byPrecision(levels)
     const pairs = (columns * rows) / 2
     this.openRound({ remain: pairs })
     this.play.after(TIME_LIMIT, () => this.round.lose())
     this.open = []
 
-    const first = PICTURES * (LMV.game_precision - 1) + 1
+    const first = PICTURES * (this.precision - 1) + 1
     const pictures = Array.from({ length: pairs }, () => LMVHelper.rnd(first, first + PICTURES - 1))
     const cell = this.hScale(CELL)
     this.dots = LMVHelper.shuffle([...pictures, ...pictures]).map((picture, i) => {
@@ -63,7 +63,7 @@ export default class HiddenPairs extends LMVGame {
   private addDot(picture: number, place: Point): Dot {
     const photos = this.layer.files.atlas('jx_zxt_photos')
     const frame = photos[`jx_zxt${String(picture).padStart(4, '0')}`]
-    const size = this.hScale(levels[LMV.game_precision - 1].diameter * (LMV.touchDevice ? 2 : 1))
+    const size = this.hScale(this.byPrecision(levels).diameter * (LMV.touchDevice ? 2 : 1))
     const middle = { ...place, anchor: 0.5 }
     const tile = this.sprite(frame, { ...middle, visible: false })
     tile.width = this.hScale(frame.width / 2)

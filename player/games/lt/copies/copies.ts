@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Label } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { scatter } from '../../shared/scatter.ts'
@@ -80,6 +79,6 @@ export abstract class CopiesGame extends StereoGame {
     this.round.details[kind]++
     this.sound(`${this.id}_${kind}`)
     this.scoreUp(kind === 'right' ? this.points : -POINTS_LOST)
-    for (const label of [this.score.leftEye, this.score.rightEye]) label.text = LMV.game_grade_score
+    for (const label of [this.score.leftEye, this.score.rightEye]) label.text = this.earned
   }
 }

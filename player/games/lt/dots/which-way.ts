@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
@@ -38,7 +37,7 @@ export abstract class WhichWay extends TenTrials {
     // On whole pixels: small dots would blur.
     const place = { x: Math.round((this.width - side) / 2), y: Math.round((this.height - side) / 2) }
     this.plain = this.trial.add(this.sprite(picture, { ...place, width: side, height: side, alpha: 0 }))
-    this.field = this.trial.add(new DotField(side, this.dots(this, LMV.game_precision), this.layer.halves))
+    this.field = this.trial.add(new DotField(side, this.dots(this, this.precision), this.layer.halves))
     Object.assign(this.field, place)
     if (this.flickers) this.field.flicker(this.trial, picture)
     else this.field.hide(picture)

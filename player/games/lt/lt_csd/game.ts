@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { Panel } from '../../../stage/panel.ts'
@@ -53,7 +52,7 @@ export default class Conveyor extends StereoGame {
   private depths = { inLine: 0, odd: 0 }
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** The background's own height gives everything its size. */
@@ -70,7 +69,7 @@ export default class Conveyor extends StereoGame {
     this.machine = add('machine', { x: width / 2 - this.hScale(512) - this.hScale(172), y: height, anchorY: 1 })
     this.wheels = plan.wheels.x.map(x => {
       const wheel = add('wheel', this.onMachine(x, plan.wheels.y))
-      return this.visit.play(wheel, this.frames('lt_csd_wheel'), 25, { loop: true })
+      return this.visit.animate(wheel, this.frames('lt_csd_wheel'), 25, { loop: true })
     })
     this.light = add('green_light', { ...this.onMachine(plan.light.x, plan.light.y), alpha: 0 })
     this.chute = add('machine_belt', this.onMachine(plan.belt.x, plan.belt.y))
@@ -119,7 +118,7 @@ export default class Conveyor extends StereoGame {
     this.made = 0
     this.onItsWay = []
     this.shaking = false
-    this.panel.write({ level: LMV.game_precision, rest: total, lives: LIVES, score: 0 })
+    this.panel.write({ level: this.precision, rest: total, lives: LIVES, score: 0 })
 
     const common = this.hScale(LMVHelper.rnd(1, 10))
     const odd = common + this.depthStep
@@ -154,7 +153,7 @@ export default class Conveyor extends StereoGame {
     this.panel.write({ rest: total - this.made })
     this.light.alpha = 1
     const frames = this.frames('lt_csd_machine_belt')
-    this.visit.play(this.chute, frames, 25 / every, { done: () => (this.light.alpha = 0) })
+    this.visit.animate(this.chute, frames, 25 / every, { done: () => (this.light.alpha = 0) })
 
     pair.apart = box.inLine ? this.depths.inLine : this.depths.odd
     this.play.add(pair, this.boxes)
@@ -197,7 +196,7 @@ export default class Conveyor extends StereoGame {
 
   private loseLife() {
     this.lives--
-    this.panel.write({ lives: Math.max(this.lives, 0), score: LMV.game_grade_score })
+    this.panel.write({ lives: Math.max(this.lives, 0), score: this.earned })
   }
 
   private land(box: Box) {
@@ -207,7 +206,7 @@ export default class Conveyor extends StereoGame {
     if (inLine) {
       this.scoreUp(POINTS)
       this.round.details.right++
-      this.panel.write({ score: LMV.game_grade_score })
+      this.panel.write({ score: this.earned })
     } else {
       this.scoreDown(POINTS_LOST)
       this.round.details.wrong++
@@ -215,10 +214,10 @@ export default class Conveyor extends StereoGame {
     }
     this.sound(inLine ? 'lt_csd_right' : 'lt_csd_wrong')
     this.showPoints(inLine ? 'lt_csd_+50' : 'lt_csd_-10')
-    this.visit.play(this.crate, this.frames('lt_csd_big_box'), 25)
+    this.visit.animate(this.crate, this.frames('lt_csd_big_box'), 25)
     const [figure, key] = inLine ? [this.success, 'lt_csd_success'] : [this.fail, 'lt_csd_fail']
     figure.alpha = 1
-    this.visit.play(figure, this.frames(key), 25, { done: () => (figure.alpha = 0) })
+    this.visit.animate(figure, this.frames(key), 25, { done: () => (figure.alpha = 0) })
   }
 
   private showPoints(key: string) {

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -38,7 +37,7 @@ export default class HiddenPairs extends TenTrials {
   }
 
   protected layOut() {
-    const rules = fineFlicker(SIDE, 2)(this, LMV.game_precision)
+    const rules = fineFlicker(SIDE, 2)(this, this.precision)
     const grids = flickeringGrids(rules)
     const [a, b] = LMVHelper.shuffle(Object.values(this.layer.files.atlas('lt_dtsjd2_photos')))
     const places = LMVHelper.shuffle(cells)

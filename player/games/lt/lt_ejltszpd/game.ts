@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Label, type Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Run } from '../../../stage/scope.ts'
@@ -67,7 +66,7 @@ export default class CirclePairs extends StereoGame {
   }
 
   private layOut() {
-    const { depths, margin } = boards[LMV.game_precision - 1]
+    const { depths, margin } = this.byPrecision(boards)
     const size = this.hScale(100)
     const top = this.hScale(50) + size / 2
     const rowHeight = (this.height - 2 * top) / (ROWS.length - 1)
@@ -78,7 +77,7 @@ export default class CirclePairs extends StereoGame {
     }
     for (const [level, depth] of this.distinctDepths(depths).entries()) {
       for (const [column, row] of [left[level], right[level]].entries()) {
-        const inwards = this.hScale(margin) + size / 2 + LMVHelper.rnd(0, (size / 2) * Math.min(LMV.game_precision, 3))
+        const inwards = this.hScale(margin) + size / 2 + LMVHelper.rnd(0, (size / 2) * Math.min(this.precision, 3))
         const place = { x: column ? this.width - inwards : inwards, y: top + row * rowHeight }
         const circle = this.round.add(this.deep(image, place))
         this.pairs.add(Object.assign(circle, { level, spread: -depth }))

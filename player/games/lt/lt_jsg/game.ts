@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Label, type Point } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { overlap } from '../../shared/contact.ts'
@@ -66,7 +65,7 @@ export default class FruitCrates extends StereoGame {
 
   start() {
     const { width, height, layer, depthStep } = this
-    const { fruits, crates } = levels[LMV.game_precision - 1]
+    const { fruits, crates } = this.byPrecision(levels)
     const round = this.openRound({ target: fruits })
     this.packing = false
 
@@ -89,7 +88,7 @@ export default class FruitCrates extends StereoGame {
 
   private crate(level: number, k: number): Thing {
     const { width, height, visible } = CRATE
-    const { crates, gap } = levels[LMV.game_precision - 1]
+    const { crates, gap } = this.byPrecision(levels)
     const [across, between] = [this.hScale(width), this.hScale(gap)]
     const image = (eye: Eye) => {
       const shorter = eye === 'right' && !this.layer.halves
@@ -154,7 +153,7 @@ export default class FruitCrates extends StereoGame {
     this.round.details[kind]++
     this.sound(`lt_jsg_${kind}`)
     this.scoreUp(kind === 'right' ? POINTS : -POINTS_LOST)
-    this.score.text = LMV.game_grade_score
+    this.score.text = this.earned
 
     const text = kind === 'right' ? `+${POINTS}` : `-${POINTS_LOST}`
     const points = this.deepText(text, this.hScale(30), { x, y: y + this.hScale(CRATE.height) / 2 }, apart)

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Point, Pose, Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { resized } from '../../../stage/frame.ts'
@@ -72,8 +71,8 @@ export default class WaterPipe extends StereoGame {
     rules: { loop?: boolean; done?: () => void },
   ) {
     const { puzzle } = this
-    puzzle.play(leftEye, this.sheet(name, 'left').slice(from, to), 25, { loop: rules.loop })
-    puzzle.play(rightEye, this.sheet(name, 'right').slice(from, to), 25, rules)
+    puzzle.animate(leftEye, this.sheet(name, 'left').slice(from, to), 25, { loop: rules.loop })
+    puzzle.animate(rightEye, this.sheet(name, 'right').slice(from, to), 25, rules)
   }
 
   start() {
@@ -84,7 +83,7 @@ export default class WaterPipe extends StereoGame {
   private nextPuzzle() {
     this.puzzle = this.round.part()
     this.puzzle.after(SECONDS * 1000, () => this.end('lose'))
-    const { depths } = levels[LMV.game_precision - 1]
+    const { depths } = this.byPrecision(levels)
     const common = this.wScale(LMVHelper.rnd(1, 10))
     const apart = Array.from({ length: depths }, (_, level) => this.nearer(common + level * this.depthStep))
     const pipe = LMVHelper.rnd(0, pipes.length - 1)
@@ -126,7 +125,7 @@ export default class WaterPipe extends StereoGame {
 
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
-    const { parts: count } = levels[LMV.game_precision - 1]
+    const { parts: count } = this.byPrecision(levels)
     // One next to the pipe's own comes first: of five parts it has the most.
     const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
@@ -155,7 +154,7 @@ export default class WaterPipe extends StereoGame {
 
   private mend() {
     this.round.details.right++
-    this.scoreUp(levels[LMV.game_precision - 1].points)
+    this.scoreUp(this.byPrecision(levels).points)
     this.sound('lt_jsguan_right')
     const run = () => {
       this.sound('lt_jsguan_water')

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Sprite } from '../../../stage/actor.ts'
 import { DepthPair } from '../../../stage/depth-pair.ts'
 import { cut, type Picture, resized } from '../../../stage/frame.ts'
@@ -50,7 +49,7 @@ export default class HiddenPicture extends TenTrials {
   }
 
   protected layOut() {
-    const numbers = LMVHelper.shuffle([...Array(PICTURES).keys()]).slice(0, CHOICES[LMV.game_precision - 1])
+    const numbers = LMVHelper.shuffle([...Array(PICTURES).keys()]).slice(0, this.byPrecision(CHOICES))
     this.hidden = LMVHelper.rnd(0, numbers.length - 1)
     this.choices = numbers.map((number, place) => this.addChoice(number, place, numbers.length))
     this.picking = this.trial.part()
@@ -81,7 +80,7 @@ export default class HiddenPicture extends TenTrials {
     }
     this.trial.add(new Drawing(side, side, whiten, { x, y }))
     this.plain = this.trial.add(this.sprite(resized(picture, side, side), { x, y, alpha: 0 }))
-    this.field = this.trial.add(new DotField(side, stillOnWhite(SIDE)(this, LMV.game_precision), this.layer.halves))
+    this.field = this.trial.add(new DotField(side, stillOnWhite(SIDE)(this, this.precision), this.layer.halves))
     Object.assign(this.field, { x, y })
     this.field.hide(picture)
 

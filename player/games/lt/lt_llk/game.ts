@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Label, type Point } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import { SwapMatch } from '../../shared/swap-match.ts'
@@ -48,7 +47,7 @@ export default class MatchInDepth extends StereoGame {
         this.sound('lt_llk_wrong')
       },
       clears: (lines, bySwap) => bySwap && this.score(lines.length),
-      landed: () => LMV.game_grade_score >= TARGET && round.win(),
+      landed: () => this.earned >= TARGET && round.win(),
     })
     round.press(this.field, ({ actor }) => this.balls.press(actor))
 
@@ -60,7 +59,7 @@ export default class MatchInDepth extends StereoGame {
   private layOut() {
     const { width, height, round } = this
     const { picture, board, numbers } = sizes
-    const behind = levels[LMV.game_precision - 1].depths * this.depthStep
+    const behind = this.byPrecision(levels).depths * this.depthStep
     const ground = `lt_llk_bg${LMVHelper.rnd(1, GROUNDS)}`
     this.deepBackdrop(ground, width, (width * 3160) / 3840, behind, round)
 
@@ -84,7 +83,7 @@ export default class MatchInDepth extends StereoGame {
   }
 
   private ball(place: Point): Ball {
-    const { kinds, depths } = levels[LMV.game_precision - 1]
+    const { kinds, depths } = this.byPrecision(levels)
     const kind = LMVHelper.rnd(1, kinds)
     const level = LMVHelper.rnd(0, depths - 1)
     const size = this.hScale(65)
@@ -102,6 +101,6 @@ export default class MatchInDepth extends StereoGame {
     this.round.details.right++
     this.sound('lt_llk_right')
     this.scoreUp(POINTS * lines)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
   }
 }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Label, type Point } from '../../../stage/actor.ts'
 import { Easing } from '../../../stage/scope.ts'
 import type { Choice } from '../picking.ts'
@@ -42,7 +41,7 @@ export default class FiveInDepth extends StereoGame {
 
   /** From the farthest to the nearest, in pixels. */
   private get range() {
-    return (depths[LMV.game_precision - 1] - 1) * this.depthStep
+    return (this.byPrecision(depths) - 1) * this.depthStep
   }
 
   private layOut() {
@@ -80,7 +79,7 @@ export default class FiveInDepth extends StereoGame {
   }
 
   private ball(place: number): Choice {
-    const level = LMVHelper.rnd(0, depths[LMV.game_precision - 1] - 1)
+    const level = LMVHelper.rnd(0, this.byPrecision(depths) - 1)
     const size = this.hScale(sizes.ball)
     const image = (eye: Eye) => {
       const look = this.look(eye, { red: 'ballRed', blue: 'ballBlue', both: 'ball_normal' })
@@ -140,14 +139,14 @@ export default class FiveInDepth extends StereoGame {
     this.sound('lt_lq_right')
     round.details.right += places.size
     this.scoreUp(POINTS * places.size)
-    this.score.text = LMV.game_grade_score
+    this.score.text = this.earned
 
     for (const place of places) {
       const ball = balls[place]!
       balls[place] = undefined
       round.tween(ball, { scaleX: 1.5, scaleY: 1.5, alpha: 0 }, PACE, { done: () => ball.remove() })
     }
-    round.after(PACE, () => (LMV.game_grade_score >= TARGET ? round.win() : this.settle()))
+    round.after(PACE, () => (this.earned >= TARGET ? round.win() : this.settle()))
     return true
   }
 }

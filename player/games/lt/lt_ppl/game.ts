@@ -34,7 +34,7 @@ export default class ApplesInDepth extends StereoGame {
 
   override create() {
     const { width, height } = this.layer.files.frame('lt_ppl_bg')
-    const behind = depths[LMV.game_precision - 1] * this.depthStep
+    const behind = this.byPrecision(depths) * this.depthStep
     this.deepBackdrop('lt_ppl_bg', (this.height * width) / height, this.height, behind)
     this.atDepth(this.visit.add(this.board()), behind / 2)
     onKey(this, { up: 'ArrowUp' }, () => this.shootAgain(), { held: ['up'] })
@@ -65,7 +65,7 @@ export default class ApplesInDepth extends StereoGame {
     this.field = new Group()
     this.shooter = new BubbleShooter<Apple>(round, {
       ...this.layOut(),
-      kinds: depths[LMV.game_precision - 1],
+      kinds: this.byPrecision(depths),
       rows: 5,
       tooLow: sizes.rows.count,
       make: (kind, place) => this.apple(kind, place),
@@ -100,7 +100,7 @@ export default class ApplesInDepth extends StereoGame {
 
   private apple(kind: number, place: Point) {
     // Where each eye has a half, the middle depth lies on the screen.
-    const middle = this.layer.halves ? depths[LMV.game_precision - 1] / 2 : 0
+    const middle = this.layer.halves ? this.byPrecision(depths) / 2 : 0
     const size = this.hScale(sizes.apple)
     const image = (eye: Eye) =>
       this.sprite(`lt_ppl_apple_${this.look(eye)}`, { width: size, height: size, anchor: 0.5 })
@@ -201,7 +201,7 @@ export default class ApplesInDepth extends StereoGame {
     if (!burst.length) return
     details.right += burst.length + fallen.length
     this.scoreUp(POINTS)
-    this.score.text = LMV.game_grade_score
+    this.score.text = this.earned
     this.sound('lt_ppl_bomb')
     for (const apple of burst) this.burst(apple)
     if (!balls.length) this.round.win()
@@ -211,7 +211,7 @@ export default class ApplesInDepth extends StereoGame {
   private burst(apple: Apple) {
     for (const image of [apple.leftEye, apple.rightEye]) {
       const frames = this.frames(`lt_ppl_apple_${this.look(image.eye!)}`)
-      this.visit.play(image, frames, 10, { done: () => apple.remove() })
+      this.visit.animate(image, frames, 10, { done: () => apple.remove() })
     }
   }
 }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import type { Run } from '../../../stage/scope.ts'
@@ -39,7 +38,7 @@ export default class BlocksInFrames extends StereoGame {
   }
 
   start() {
-    const { rows, depths } = levels[LMV.game_precision - 1]
+    const { rows, depths } = this.byPrecision(levels)
     const round = this.openRound({ target: 2 * rows })
     this.lives = LIVES
 
@@ -67,7 +66,7 @@ export default class BlocksInFrames extends StereoGame {
   }
 
   private rowAt(row: number) {
-    const { rows } = levels[LMV.game_precision - 1]
+    const { rows } = this.byPrecision(levels)
     const [board, block] = [this.hScale(sizes.board.height), this.hScale(sizes.block)]
     const apart = Math.floor((board - this.hScale(180) - block) / (rows - 1))
     return (this.height - board) / 2 + this.hScale(90) + block / 2 + row * apart
@@ -128,10 +127,10 @@ export default class BlocksInFrames extends StereoGame {
     const sparkle = round.add(this.sprite('lt_skgw_disappear', place))
     const done = () => {
       sparkle.remove()
-      this.scoreUp(levels[LMV.game_precision - 1].points)
+      this.scoreUp(this.byPrecision(levels).points)
       if (last) round.win()
     }
-    round.play(sparkle, this.frames('lt_skgw_disappear'), 25, { done })
+    round.animate(sparkle, this.frames('lt_skgw_disappear'), 25, { done })
   }
 
   private loseLife() {

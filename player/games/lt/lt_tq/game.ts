@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -31,7 +30,7 @@ export default class PenaltyKick extends StereoGame {
   private kicking = false
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get goalLine() {
@@ -66,7 +65,7 @@ export default class PenaltyKick extends StereoGame {
   start() {
     const { goals } = this.level
     this.openRound({ target: goals })
-    this.panel.write({ level: LMV.game_precision, rest: goals, lives: LIVES, score: 0 })
+    this.panel.write({ level: this.precision, rest: goals, lives: LIVES, score: 0 })
     this.layOut()
   }
 
@@ -120,15 +119,15 @@ export default class PenaltyKick extends StereoGame {
     const { round } = this
     const rest = this.level.goals - round.details.right
     this.scoreUp(POINTS)
-    this.panel.write({ rest, score: LMV.game_grade_score })
-    for (const firework of this.fireworks) round.play(firework, this.frames('lt_tq_firework'), 25)
+    this.panel.write({ rest, score: this.earned })
+    for (const firework of this.fireworks) round.animate(firework, this.frames('lt_tq_firework'), 25)
     const done = () => {
       this.row.end()
       if (rest) this.layOut()
       else round.win()
     }
-    round.play(ball.leftEye, this.frames(`lt_tq_${this.ballFor('left')}`), 25)
-    round.play(ball.rightEye, this.frames(`lt_tq_${this.ballFor('right')}`), 25, { done })
+    round.animate(ball.leftEye, this.frames(`lt_tq_${this.ballFor('left')}`), 25)
+    round.animate(ball.rightEye, this.frames(`lt_tq_${this.ballFor('right')}`), 25, { done })
   }
 
   private miss(ball: Choice) {

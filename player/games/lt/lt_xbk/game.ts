@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Label, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import { type Direction, swipe } from '../../shared/directions.ts'
@@ -55,7 +54,7 @@ export default class MeltingIce extends StereoGame {
   private busy = false
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get movesLeft() {
@@ -92,7 +91,7 @@ export default class MeltingIce extends StereoGame {
     const { depths, moves, shifts } = this.level
     const size = depths.length
     const round = this.openRound({ target: size })
-    this.panel.write({ level: LMV.game_precision, moves, score: 0 })
+    this.panel.write({ level: this.precision, moves, score: 0 })
     this.busy = false
 
     const side = this.hScale(sideOf(size))
@@ -189,7 +188,7 @@ export default class MeltingIce extends StereoGame {
     this.sound('lt_xbk_disappear_music')
     this.round.details.right += finished.length
     this.scoreUp(points * melting.length)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.blocks = this.blocks.filter(block => !melting.includes(block))
     for (const block of melting) this.melt(block)
   }
@@ -202,7 +201,7 @@ export default class MeltingIce extends StereoGame {
       flash.remove()
       if (!flashes.actors.length) this.goOn()
     }
-    round.play(flash, this.frames('lt_xbk_disappear'), 25, { done })
+    round.animate(flash, this.frames('lt_xbk_disappear'), 25, { done })
   }
 
   private goOn() {

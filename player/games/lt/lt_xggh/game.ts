@@ -125,7 +125,7 @@ export default class RiverCrossing extends StereoGame {
   private series = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -208,7 +208,7 @@ export default class RiverCrossing extends StereoGame {
   }
 
   private tell() {
-    this.score.text = LMV.game_grade_score
+    this.score.text = this.earned
   }
 
   private layOut() {
@@ -246,8 +246,8 @@ export default class RiverCrossing extends StereoGame {
   }
 
   private animate({ leftEye, rightEye }: DepthPair, sheet: Sheet, fps: number, { loop = false, done = () => {} }) {
-    this.round.play(leftEye, this.frames(`lt_xggh_${sheet('left')}`), fps, { loop })
-    this.round.play(rightEye, this.frames(`lt_xggh_${sheet('right')}`), fps, { loop, done })
+    this.round.animate(leftEye, this.frames(`lt_xggh_${sheet('left')}`), fps, { loop })
+    this.round.animate(rightEye, this.frames(`lt_xggh_${sheet('right')}`), fps, { loop, done })
   }
 
   private addLog(column: number, drawnLevel: number) {

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Pose, Sprite } from '../../../stage/actor.ts'
 import { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -39,7 +38,7 @@ export default class SteppingStones extends StereoGame {
     const board = { x: width / 2, scale: this.scale }
     this.panel = this.visit.add(new Panel(layer.files.frame('lt_xq_panel'), board, numberEnds, look))
     const shark = this.visit.add(this.art('shark', { ...this.onWater(-300), anchorX: 0.5, anchorY: 1 }))
-    this.visit.play(shark, this.frames('lt_xq_shark'), 25, { loop: true })
+    this.visit.animate(shark, this.frames('lt_xq_shark'), 25, { loop: true })
     this.swim(shark, 300)
     super.create()
   }
@@ -65,7 +64,7 @@ export default class SteppingStones extends StereoGame {
   start() {
     const { width, height } = this
     const round = this.openRound({ target: SECONDS })
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
     countdown(
       round,
       SECONDS,
@@ -78,7 +77,7 @@ export default class SteppingStones extends StereoGame {
 
     const ground = { y: this.hScale(357), anchorY: 1 }
     this.dog = this.play.add(this.art('stand', { ...ground, x: width / 2 - this.hScale(512) }))
-    this.play.play(this.dog, this.frames('lt_xq_stand'), 25, { loop: true })
+    this.play.animate(this.dog, this.frames('lt_xq_stand'), 25, { loop: true })
     this.bone = this.play.add(this.art('bone', { ...ground, x: width / 2 + this.hScale(512), anchorX: 1 }))
     const bob = { yoyo: true, repeat: Number.POSITIVE_INFINITY }
     this.play.tween(this.bone, { y: ground.y - this.hScale(10) }, 1000, bob)
@@ -96,7 +95,7 @@ export default class SteppingStones extends StereoGame {
   }
 
   private layStones(arranging: Scope) {
-    const { depths, odd } = levels[LMV.game_precision - 1]
+    const { depths, odd } = this.byPrecision(levels)
     const common = this.hScale(LMVHelper.rnd(1, 10))
     const apartAt = (level: number) => common + (level + 1) * this.depthStep
     const [most, ...others] = LMVHelper.shuffle([...Array(depths).keys()])
@@ -135,7 +134,7 @@ export default class SteppingStones extends StereoGame {
   }
 
   private move([from, to]: readonly [number, number], done?: () => void) {
-    this.play.play(this.dog, this.frames('lt_xq_jump').slice(from, to), 25, { done })
+    this.play.animate(this.dog, this.frames('lt_xq_jump').slice(from, to), 25, { done })
   }
 
   private fall() {
@@ -147,7 +146,7 @@ export default class SteppingStones extends StereoGame {
       )
       dog.remove()
       this.sound('lt_xq_fall')
-      play.play(splash, this.frames('lt_xq_water_flower'), 25, {
+      play.animate(splash, this.frames('lt_xq_water_flower'), 25, {
         done: () => {
           this.scoreDown(POINTS_LOST)
           this.end('lose')
@@ -161,15 +160,15 @@ export default class SteppingStones extends StereoGame {
     this.move(jump.land)
     this.sound('lt_xq_success')
     const done = () => {
-      this.scoreUp(levels[LMV.game_precision - 1].points)
+      this.scoreUp(this.byPrecision(levels).points)
       this.round.details.right++
       this.end('win')
     }
-    this.play.play(this.bone, this.frames('lt_xq_bone'), 25, { done })
+    this.play.animate(this.bone, this.frames('lt_xq_bone'), 25, { done })
   }
 
   private end(grade: 'win' | 'lose') {
-    this.panel.write({ time: LMVHelper.clock(0), score: LMV.game_grade_score })
+    this.panel.write({ time: LMVHelper.clock(0), score: this.earned })
     this.round[grade]()
   }
 }

@@ -46,18 +46,18 @@ export default class IceWall extends StereoGame {
 
   start() {
     const { width } = this
-    const round = this.openRound({ target: levels[LMV.game_precision - 1].out })
+    const round = this.openRound({ target: this.byPrecision(levels).out })
     this.wall = this.backdrop('lt_zjqe_gap', this.hScale(plan.width), this.hScale(plan.height), round)
     this.wall.y += this.hScale(3)
     this.penguin = round.add(this.art('standing', { x: width / 2 }))
     this.penguin.y = this.penguin.height / 2 + this.hScale(4)
-    round.play(this.penguin, this.frames('lt_zjqe_standing'), 25, { loop: true })
+    round.animate(this.penguin, this.frames('lt_zjqe_standing'), 25, { loop: true })
     this.layBlocks()
     this.takeHammer()
   }
 
   private layBlocks() {
-    const { out, depths } = levels[LMV.game_precision - 1]
+    const { out, depths } = this.byPrecision(levels)
     const apart = [0, ...this.distinctDepths(depths)]
     const all = depths.map((_, k) => k + 1)
     const dealt = Array.from({ length: Math.ceil(out / all.length) }, () => LMVHelper.shuffle(all)).flat()
@@ -108,10 +108,10 @@ export default class IceWall extends StereoGame {
       this.sound('lt_zjqe_wrong')
       details.wrong++
     }
-    this.visit.play(hammer, frames, 50, { done })
+    this.visit.animate(hammer, frames, 50, { done })
     if (hit) {
       details.right++
-      this.scoreUp(levels[LMV.game_precision - 1].points)
+      this.scoreUp(this.byPrecision(levels).points)
     } else if (details.wrong + 1 === MISSES_TO_LOSE) round.lose()
   }
 
@@ -132,7 +132,7 @@ export default class IceWall extends StereoGame {
     round.after(200, () => {
       for (const { x, y } of this.blocks) {
         const flip = round.add(this.art('flip', { x: x + this.hScale(4), y, eye: 'left' }))
-        round.play(flip, this.frames('lt_zjqe_flip'), 10)
+        round.animate(flip, this.frames('lt_zjqe_flip'), 10)
         round.tween(flip, { alpha: 0 }, 250, { delay: 250 })
       }
       round.after(500, () => this.walk())
@@ -144,10 +144,10 @@ export default class IceWall extends StereoGame {
     const walk = round.part()
     const steps = this.layer.sounds.play('lt_zjqe_walk', { loop: true })
     walk.onEnd(() => steps.stop())
-    walk.play(penguin, this.frames('lt_zjqe_walking'), 25, { loop: true })
+    walk.animate(penguin, this.frames('lt_zjqe_walking'), 25, { loop: true })
     const done = () => {
       walk.end()
-      round.play(penguin, this.frames('lt_zjqe_happy'), 25, { done: () => round.win() })
+      round.animate(penguin, this.frames('lt_zjqe_happy'), 25, { done: () => round.win() })
     }
     walk.tween(penguin, { y: this.height - this.hScale(81) - penguin.height / 2 }, 2500, { done })
   }

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { CopiesGame } from '../copies/copies.ts'
 import { PairPicking } from '../picking.ts'
 
@@ -11,7 +10,7 @@ export default class SameDepth extends CopiesGame {
   private pairs!: PairPicking
 
   start() {
-    const count = COPIES[LMV.game_precision - 1]
+    const count = this.byPrecision(COPIES)
     const round = this.openRound({ target: count / 2 })
     this.pairs = new PairPicking(round, { found: () => this.found(), missed: () => this.answer('wrong') })
     const levels = Array.from({ length: count }, (_, k) => k - (k % 2))

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { CopiesGame } from '../copies/copies.ts'
 import { type Choice, Picking } from '../picking.ts'
 
@@ -18,7 +17,7 @@ export default class NearestFirst extends CopiesGame {
   private copies: Choice[] = []
 
   start() {
-    const { count, share } = scenes[LMV.game_precision - 1]
+    const { count, share } = this.byPrecision(scenes)
     const round = this.openRound({ target: count })
     const picking = new Picking(round)
     const levels = Array.from({ length: count }, (_, level) => level)

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { type Frame, painted } from '../../../stage/frame.ts'
@@ -57,7 +56,7 @@ export abstract class DotGame extends FusionGame {
   /** Other dots for the same shape. */
   protected renewDots() {
     const { onDarkPage } = this
-    const view = { precision: LMV.game_precision, outwards: this.outwards, halves: this.layer.halves, onDarkPage }
+    const view = { precision: this.precision, outwards: this.outwards, halves: this.layer.halves, onDarkPage }
     const { left, right } = dotField(this.dots, this.picture, view, length => this.hScale(length))
     const dot = { width: this.hScale(DOT), height: this.hScale(DOT), isRound: true }
     paintDots(this.field.leftEye.frame, left.places, { ...dot, colour: left.colour })

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -55,7 +54,7 @@ export default class DotsBehind extends FusionGame {
 
   /** It belongs to the visit: the dots move on between two rounds. */
   private beginSweep() {
-    const { range, pace } = levels[LMV.game_precision - 1]
+    const { range, pace } = this.byPrecision(levels)
     const widest = this.hScale(range)
     this.field.spread = 2 * LMVHelper.rnd(-widest, widest)
     this.renewDots()
@@ -86,7 +85,7 @@ export default class DotsBehind extends FusionGame {
 
   private judge() {
     const isRight = this.field.spread > 0
-    if (isRight) this.answer('right', levels[LMV.game_precision - 1].points)
+    if (isRight) this.answer('right', this.byPrecision(levels).points)
     else this.answer('wrong', -POINTS_LOST)
     const { right, wrong } = this.round.details
     if (right === WINS) this.end('win')

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { FusionGame } from '../fusion.ts'
@@ -52,7 +51,7 @@ export default class FigureOrFrame extends FusionGame {
     if (way === 'up' || way === 'down') return
     // Whichever way the eyes turn, what the left one sees further right is nearer.
     const nearer = this.figure.spread < this.frame.spread ? 'left' : 'right'
-    if (way === nearer) this.answer('right', POINTS[LMV.game_precision - 1])
+    if (way === nearer) this.answer('right', this.byPrecision(POINTS))
     else this.answer('wrong', -POINTS_LOST)
     const { right, wrong } = this.round.details
     if (wrong === LOSES) this.end('lose')

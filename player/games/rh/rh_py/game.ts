@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, Group, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
 import { DepthPair } from '../../../stage/depth-pair.ts'
 import { painted, resized } from '../../../stage/frame.ts'
@@ -44,7 +43,7 @@ export default class RockClimbing extends FusionGame {
   private isLeaping = false
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** All of its art is drawn for the scoreboard. */
@@ -75,7 +74,7 @@ export default class RockClimbing extends FusionGame {
   start() {
     const { seconds, climbs } = this.level
     const round = this.openRound({ target: climbs })
-    this.board.write({ level: LMV.game_precision, rest: climbs, score: 0 })
+    this.board.write({ level: this.precision, rest: climbs, score: 0 })
     const tell = (left: number) => this.board.write({ time: LMVHelper.clock(left) })
     this.clock = countdown(round, seconds, tell, () => this.fail())
     this.openSet()
@@ -118,7 +117,7 @@ export default class RockClimbing extends FusionGame {
 
   private stand() {
     this.isLeaping = false
-    this.set.play(this.ram, this.frames('rh_py_standing'), FPS, { loop: true })
+    this.set.animate(this.ram, this.frames('rh_py_standing'), FPS, { loop: true })
   }
 
   /** The rock that stands out comes down under the ram and turns into its platform. Any other crumbles. */
@@ -141,10 +140,10 @@ export default class RockClimbing extends FusionGame {
     const frames = this.frames('rh_py_jump')
     const done = () => {
       this.sound('rh_py_jump')
-      this.set.play(this.ram, frames.slice(jump.ducked, until), FPS)
+      this.set.animate(this.ram, frames.slice(jump.ducked, until), FPS)
       then()
     }
-    this.set.play(this.ram, frames.slice(0, jump.ducked), FPS, { done })
+    this.set.animate(this.ram, frames.slice(0, jump.ducked), FPS, { done })
   }
 
   private appear<Thing extends Actor>(thing: Thing) {
@@ -165,7 +164,7 @@ export default class RockClimbing extends FusionGame {
     const { details } = this.round
     details.right++
     this.scoreUp(POINTS)
-    this.board.write({ rest: this.level.climbs - details.right, score: LMV.game_grade_score })
+    this.board.write({ rest: this.level.climbs - details.right, score: this.earned })
     if (isLast) this.reachSummit()
     else this.stand()
   }
@@ -193,7 +192,7 @@ export default class RockClimbing extends FusionGame {
     const wall = { x: this.wall.x, y: this.wall.y + this.rise }
     this.takeOff(jump.landed, () => {
       this.vanish(this.platform)
-      this.moveWall(wall, () => this.set.play(this.ram, this.frames('rh_py_happy'), FPS, { loop: true }))
+      this.moveWall(wall, () => this.set.animate(this.ram, this.frames('rh_py_happy'), FPS, { loop: true }))
       this.set.after(0.75 * LEAP, () => this.raiseCup(this.height / 2 + this.hScale(70) - wall.y))
     })
   }
@@ -202,10 +201,10 @@ export default class RockClimbing extends FusionGame {
     this.sound('rh_py_success')
     const frames = this.frames('rh_py_award')
     const shine = () => {
-      this.set.play(this.cup, frames.slice(FLASH), 12, { loop: true })
+      this.set.animate(this.cup, frames.slice(FLASH), 12, { loop: true })
       this.set.after(1000, () => this.succeed())
     }
-    const flash = () => this.set.play(this.cup, frames.slice(0, FLASH), FPS, { done: shine })
+    const flash = () => this.set.animate(this.cup, frames.slice(0, FLASH), FPS, { done: shine })
     this.set.tween(this.cup, { y }, LEAP, { done: flash })
   }
 

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { onDoubleTap, onKey } from '../../shared/directions.ts'
@@ -68,7 +67,7 @@ export default class HowFarApart extends FusionGame {
     this.showPicture()
     Object.assign(this.slider, { visible: false, alpha: 0 })
     this.countdown.alpha = 1
-    round.play(this.number, this.frames('rh_rhy_number'), 1, { done: () => this.showSlider() })
+    round.animate(this.number, this.frames('rh_rhy_number'), 1, { done: () => this.showSlider() })
     const { left, right } = this.track
     round.drag(this.knob, {
       within: { left, right, top: this.knob.y, bottom: this.knob.y },
@@ -91,7 +90,7 @@ export default class HowFarApart extends FusionGame {
   }
 
   private choosePicture() {
-    const level = LMV.game_precision
+    const level = this.precision
     if (level < PICTURES) return level
     if (this.lastPictureSeen) return LMVHelper.rnd(1, PICTURES)
     this.lastPictureSeen = true

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { circle } from '../../shared/circle.ts'
 import { FusionGame, type Picture } from '../fusion.ts'
@@ -32,7 +31,7 @@ export default class AroundTheMiddle extends FusionGame {
   }
 
   start() {
-    this.openRound({ target: WANTED[LMV.game_precision - 1] })
+    this.openRound({ target: this.byPrecision(WANTED) })
     this.growing = true
     this.layOut()
   }
@@ -91,7 +90,7 @@ export default class AroundTheMiddle extends FusionGame {
       right: this.width / 2 + this.hScale(track.right),
       bottom: this.hScale(track.bottom),
     }
-    circle(this.set, pair, edges, place * this.hScale(GAP), this.hScale(SPEEDS[LMV.game_precision - 1]))
+    circle(this.set, pair, edges, place * this.hScale(GAP), this.hScale(this.byPrecision(SPEEDS)))
     this.set.press(pair, () => this.click(picture))
   }
 

@@ -29,7 +29,7 @@ export default class MatchTheDistance extends FusionGame {
   private tip?: Drawing
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {

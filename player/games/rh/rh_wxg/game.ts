@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { FusionGame, type Picture } from '../fusion.ts'
@@ -83,8 +82,8 @@ export default class FeedTheDog extends FusionGame {
 
   private feed() {
     const frames = this.frames('rh_wxg_dog')
-    this.round.play(this.dog, [...frames, frames[0]], 24)
-    this.answer('right', POINTS[LMV.game_precision - 1])
+    this.round.animate(this.dog, [...frames, frames[0]], 24)
+    this.answer('right', this.byPrecision(POINTS))
     if (++this.inARow === WINS) this.end('win')
     else this.layOut()
   }

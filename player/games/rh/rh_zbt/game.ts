@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { paintDisc } from '../disc.ts'
 import { FusionGame } from '../fusion.ts'
@@ -31,7 +30,7 @@ export default class OddDistance extends FusionGame {
   }
 
   private click(pair: DepthPair) {
-    if (pair === this.odd) this.answer('right', POINTS[LMV.game_precision - 1])
+    if (pair === this.odd) this.answer('right', this.byPrecision(POINTS))
     else this.answer('wrong', -POINTS_LOST)
     if (this.round.details.right < WANTED) this.layOut()
     else this.end('win')

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { FusionGame, type Picture } from '../fusion.ts'
 
@@ -52,7 +51,7 @@ export default class SameDistance extends FusionGame {
     this.selected = undefined
     if (pair.spread !== selected.spread) return this.answer('wrong', -POINTS_LOST)
     for (const one of [selected, pair]) one.remove()
-    this.answer('right', POINTS[LMV.game_precision - 1])
+    this.answer('right', this.byPrecision(POINTS))
     const { right } = this.round.details
     if (right === SETS * MATCHES) this.end('win')
     else if (right % MATCHES === 0) this.layOut()

@@ -28,7 +28,7 @@ export abstract class ContourSearch extends PatchField {
   private contour = new Group()
 
   override start() {
-    const { columns, rows } = grids[LMV.game_precision - 1]
+    const { columns, rows } = this.byPrecision(grids)
     this.crowd = Array.from({ length: columns * rows }, () => this.anyPatch({ angle: LMVHelper.rnd(0, 359) }))
     this.contour = new Group()
     for (const [x, y, angle] of this.shape.patches) {
@@ -38,7 +38,7 @@ export abstract class ContourSearch extends PatchField {
   }
 
   private anyPatch(pose: Pose) {
-    const amplitude = LMV.game_precision === 1 ? 1 : LMVHelper.pick([1, 0.5])
+    const amplitude = this.precision === 1 ? 1 : LMVHelper.pick([1, 0.5])
     return this.patch(this.coloured ? LMVHelper.pick(patchColours) : 0, pose, { amplitude })
   }
 
@@ -49,7 +49,7 @@ export abstract class ContourSearch extends PatchField {
     patches.add<Actor>(...this.crowd, this.contour)
     this.show(patches)
     // While they are hidden no press counts.
-    if (LMV.game_precision >= 3) this.blink()
+    if (this.precision >= 3) this.blink()
     this.trial.press(this.picture, press => this.judge(press))
   }
 
@@ -64,7 +64,7 @@ export abstract class ContourSearch extends PatchField {
   /** In a shaken grid, and none on the contour. */
   private scatterCrowd() {
     const { width, height } = this.field
-    const { columns, rows } = grids[LMV.game_precision - 1]
+    const { columns, rows } = this.byPrecision(grids)
     const [size, edge] = [this.hScale(SIZE), this.hScale(10)]
     const across = (width - (columns + 2) * size) / (columns - 1)
     const down = (height - 2 * edge - (rows + 2) * size) / (rows - 1)

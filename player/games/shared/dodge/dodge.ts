@@ -56,7 +56,7 @@ export abstract class Dodge extends LMVGame {
     this.openRound({ target: 30 })
     this.moved = false
     this.balls = this.play.add(new Group({ scaleX: this.layer.across }))
-    this.others = Array.from({ length: counts[LMV.game_precision - 1] }, () => {
+    this.others = Array.from({ length: this.byPrecision(counts) }, () => {
       const { key, eye } = this.look('other')
       return this.balls.add(
         new Flying(this.layer.files.frame(key), { ...this.size, ...this.aside(), anchor: 0.5, eye }),
@@ -130,7 +130,7 @@ export abstract class Dodge extends LMVGame {
   }
 
   protected award() {
-    this.scoreUp(this.points[LMV.game_precision - 1])
+    this.scoreUp(this.byPrecision(this.points))
   }
 
   private fly() {

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { type Direction, onDirection } from '../directions.ts'
@@ -56,7 +55,7 @@ export abstract class FallingBlocks extends LMVGame {
   protected abstract lookAfter(look: Look): Look
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** Layer pixels. */
@@ -83,7 +82,7 @@ export abstract class FallingBlocks extends LMVGame {
     this.next = { shape: this.next?.shape ?? this.anyShape(), look: this.firstLook() }
     this.enter(this.next)
 
-    this.play.every(this.pace[LMV.game_precision - 1], () => this.fall())
+    this.play.every(this.byPrecision(this.pace), () => this.fall())
     const music = this.layer.sounds.play(`${this.id}_bg`, { loop: true })
     this.play.onEnd(() => music.stop())
   }

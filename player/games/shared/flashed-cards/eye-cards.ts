@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { FlashedCards, type Layout } from './flashed-cards.ts'
 
 const large: Layout = { pitch: 102, card: 94, cross: 66, margin: 28, first: [65, 65] }
@@ -15,7 +14,7 @@ export abstract class EyeCards extends FlashedCards {
   }
 
   protected get layout() {
-    return LMV.game_precision < 4 ? large : small
+    return this.precision < 4 ? large : small
   }
 
   protected back() {

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -74,7 +73,7 @@ export abstract class FlashedCards extends LMVGame {
   }
 
   start() {
-    const { columns, rows, marked } = boards[LMV.game_precision - 1]
+    const { columns, rows, marked } = this.byPrecision(boards)
     const round = this.openRound({ target: marked })
     this.answering = round.part()
     this.board = round.add(new Group({ x: this.width / 2, y: this.height / 2 }))
@@ -117,7 +116,7 @@ export abstract class FlashedCards extends LMVGame {
   private flash() {
     const { marked, rules, round } = this
     this.turnUp(marked)
-    round.after(rules.flip + this.showing[LMV.game_precision - 1], () => {
+    round.after(rules.flip + this.byPrecision(this.showing), () => {
       for (const card of marked) {
         card.isUp = false
         this.turnOver(card.face!, card.back)

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Point, Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
 import { besideFinger } from '../beside-finger.ts'
@@ -42,7 +41,7 @@ export abstract class LetterHunt extends TrialGame {
   protected abstract write(picture: Frame): Sprite
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   protected override get answers() {

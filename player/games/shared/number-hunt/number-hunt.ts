@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, Sprite } from '../../../stage/actor.ts'
 import { AnswerGame } from '../answer-game.ts'
 import { type Look, SymbolDiscs } from '../discs.ts'
@@ -36,7 +35,7 @@ export abstract class NumberHunt extends AnswerGame {
   }
 
   private lay() {
-    const diameter = this.hScale(diameters[LMV.game_precision - 1])
+    const diameter = this.hScale(this.byPrecision(diameters))
     const alpha = this.byPrecision(this.look.symbol)
     const pictures = this.layer.files.atlas(`${this.id}_num`)
     const [x, y] = [this.width / 2, this.height / 2]

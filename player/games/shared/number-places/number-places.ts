@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, Label, type Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 
@@ -43,7 +42,7 @@ export abstract class NumberPlaces extends LMVGame {
   private recall!: Scope
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   start() {

@@ -67,7 +67,7 @@ export class NumberTable {
 
   find(number: TableNumber) {
     this.found++
-    this.scope.play(number.circle, this.look.circle, 18)
+    this.scope.animate(number.circle, this.look.circle, 18)
   }
 }
 

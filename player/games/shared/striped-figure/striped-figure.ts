@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group } from '../../../stage/actor.ts'
 import { patchColours } from '../patches.ts'
 import { PatchField } from '../trials/patch-field.ts'
@@ -35,13 +34,13 @@ export abstract class StripedFigure extends PatchField {
     this.figure = LMVHelper.rnd(0, figures.length - 1)
     const patches = this.patches()
     this.show(patches)
-    if (levels[LMV.game_precision - 1].scrambled) this.scramble(patches)
+    if (this.byPrecision(levels).scrambled) this.scramble(patches)
     else if (this.solved) this.blink()
     this.offer()
   }
 
   private patches() {
-    const { faint, astray, coarse } = levels[LMV.game_precision - 1]
+    const { faint, astray, coarse } = this.byPrecision(levels)
     const { width, height } = this.fieldAt
     const figure = figures[this.figure]
     const patches = new Group()

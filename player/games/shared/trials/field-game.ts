@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type SpritePose } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import { button } from '../button.ts'
@@ -52,7 +51,7 @@ export abstract class FieldGame extends TrialGame {
 
   override start() {
     super.start()
-    this.board.write(LMV.game_precision, 0)
+    this.board.write(this.precision, 0)
   }
 
   /** Its sheet has three frames for each button: at rest, with the pointer over it, pressed. `size` is in design pixels. */
@@ -66,7 +65,7 @@ export abstract class FieldGame extends TrialGame {
 
   protected override right() {
     this.scoreUp(this.points)
-    this.board.write(LMV.game_precision, LMV.game_grade_score)
+    this.board.write(this.precision, this.earned)
     super.right()
   }
 }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import { patch, patchColours } from '../patches.ts'
 import { remembered } from '../textures.ts'
@@ -39,12 +38,12 @@ export abstract class Lines extends FieldGame {
 
   protected layOut() {
     const { left, top, width, height } = this.field
-    const { lines, blinks } = levels[LMV.game_precision - 1]
+    const { lines, blinks } = this.byPrecision(levels)
     const [length, breadth] = this.upright ? [height, width] : [width, height]
     const [size, edge] = [this.hScale(SIZE), this.hScale(EDGE)]
     const margin = this.margin ? this.hScale(this.margin) : (breadth - lines * size) / (lines + 1)
     const apart = (breadth - 2 * margin - size) / (lines - 1)
-    const aside = this.hScale(this.shifts[LMV.game_precision - 1]) * LMVHelper.pick([-1, 1])
+    const aside = this.hScale(this.byPrecision(this.shifts)) * LMVHelper.pick([-1, 1])
     const place = (along: number, across: number) =>
       this.upright ? { x: left + across, y: top + along } : { x: left + along, y: top + across }
     const anchor = this.upright ? { anchorX: 0.5, anchorY: 1 } : { anchorX: 1, anchorY: 0.5 }
@@ -69,7 +68,7 @@ export abstract class Lines extends FieldGame {
 
   /** Gives a patch in a colour of its own each time it's asked. */
   private painter(size: number) {
-    const { contrast } = levels[LMV.game_precision - 1]
+    const { contrast } = this.byPrecision(levels)
     const look = {
       size,
       wavelength: this.hScale(15),

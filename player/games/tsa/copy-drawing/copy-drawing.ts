@@ -70,12 +70,12 @@ export abstract class CopyDrawing extends LMVGame {
   override create() {
     this.picture = undefined
     this.panel = this.visit.add(this.scoreboard(`${this.id}_scoreboard`, numberEnds, { height: 63, type: 14 }))
-    this.panel.write({ level: LMV.game_precision, time: LMVHelper.clock(SECONDS) })
+    this.panel.write({ level: this.precision, time: LMVHelper.clock(SECONDS) })
     super.create()
   }
 
   start() {
-    const first = 3 * (LMV.game_precision - 1)
+    const first = 3 * (this.precision - 1)
     this.picture = LMVHelper.pick([first, first + 1, first + 2].filter(one => one !== this.picture))
     const { grid, lines: drawing } = pictures[this.picture]
     this.rest = segmentsOf(drawing)
@@ -105,13 +105,13 @@ export abstract class CopyDrawing extends LMVGame {
   }
 
   private sheet(cells: number): Sheet {
-    const cell = this.hScale(Math.floor(sheets[LMV.game_precision - 1] / cells))
+    const cell = this.hScale(Math.floor(this.byPrecision(sheets) / cells))
     return { left: (this.width - cells * cell) / 2, top: (this.height - cells * cell) / 2, cell }
   }
 
   /** Near the left edge of the 4:3 area in the middle, as high up as the sheet, and never cut off. */
   private modelSheet(cells: number, top: number): Sheet {
-    const cell = this.hScale(Math.floor(models[LMV.game_precision - 1] / cells))
+    const cell = this.hScale(Math.floor(this.byPrecision(models) / cells))
     const left = (this.width - (this.height * 4) / 3) / 2 + this.hScale(20) - cell / 2
     return { left: Math.max(left, this.hScale(6)), top, cell }
   }
@@ -163,8 +163,8 @@ export abstract class CopyDrawing extends LMVGame {
     if (!to || !drawn.length) return this.miss(to !== undefined)
     this.rest = this.rest.filter(line => !drawn.includes(line))
     this.round.details.right += drawn.length
-    this.scoreUp(drawn.length * this.points[LMV.game_precision - 1])
-    this.panel.write({ score: LMV.game_grade_score })
+    this.scoreUp(drawn.length * this.byPrecision(this.points))
+    this.panel.write({ score: this.earned })
     this.sound(`${this.id}_right`)
     this.joined.push([from, to])
     for (const { pictures } of [from, to]) this.mark(pictures)
@@ -173,10 +173,10 @@ export abstract class CopyDrawing extends LMVGame {
 
   /** Two dots that don't belong together count only when they cost points. */
   private miss(onDot: boolean) {
-    const costs = LMV.game_grade_score > POINTS_LOST
+    const costs = this.earned > POINTS_LOST
     if (costs || !onDot) this.round.details.wrong++
     if (costs) this.scoreDown(POINTS_LOST)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     this.sound(`${this.id}_wrong`)
     this.blinking = true
     this.round.tween(this.model, { alpha: 0 }, 80, { repeat: 5, yoyo: true, done: () => (this.blinking = false) })
@@ -185,7 +185,7 @@ export abstract class CopyDrawing extends LMVGame {
   private reward() {
     this.play.end()
     const number = this.picture! % 3
-    const frame = this.layer.files.frame(`${this.id}_photos${LMV.game_precision}_${number + 1}`)
+    const frame = this.layer.files.frame(`${this.id}_photos${this.precision}_${number + 1}`)
     const shown = resized(frame, this.hScale(frame.width) / 2, this.hScale(frame.height) / 2)
     const picture = this.sprite(shown, { x: this.width / 2, y: this.height / 2, anchor: 0.5 })
     dropPicture(this.round, picture, () => {
@@ -196,6 +196,6 @@ export abstract class CopyDrawing extends LMVGame {
 
   private end(grade: () => void) {
     grade()
-    this.panel.write({ level: LMV.game_precision })
+    this.panel.write({ level: this.precision })
   }
 }

@@ -13,7 +13,7 @@ export default class CopyInBlue extends CopyDrawing {
   protected readonly points = [30, 32, 34, 36, 38]
 
   protected dotPictures() {
-    const size = DOT.size - (LMV.game_precision - 1) * DOT.step
+    const size = DOT.size - (this.precision - 1) * DOT.step
     if (!this.parted || !this.layer.halves) return [this.dotPicture(3, size)]
     return [this.dotPicture(3, size, { eye: 'left' }), this.dotPicture(3, size, { eye: 'right' })]
   }

@@ -14,7 +14,7 @@ export default class DodgeWithBothEyes extends Dodge {
   private speedLevel = 1
 
   override create() {
-    this.speedLevel = LMV.game_precision
+    this.speedLevel = this.precision
     super.create()
   }
 
@@ -35,11 +35,11 @@ export default class DodgeWithBothEyes extends Dodge {
 
   override gradeUp() {
     super.gradeUp()
-    if (LMV.game_precision === 5) this.speedLevel = Math.min(this.speedLevel + 1, strengths.length)
+    if (this.precision === 5) this.speedLevel = Math.min(this.speedLevel + 1, strengths.length)
   }
 
   override gradeDown() {
     super.gradeDown()
-    this.speedLevel = LMV.game_precision
+    this.speedLevel = this.precision
   }
 }

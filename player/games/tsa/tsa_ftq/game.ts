@@ -50,7 +50,7 @@ export default class BrickBreaker extends LMVGame {
   }
 
   start() {
-    const level = levels[LMV.game_precision - 1]
+    const level = this.byPrecision(levels)
     const bricks = bricksOf(LMVHelper.pick(level.maps), level.wide)
     const round = this.openRound({ target: bricks.length })
     this.speed = undefined

@@ -41,7 +41,7 @@ export default class CircleTracking extends LMVGame {
   private astray?: Scope
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** Each eye sees only its own thing. */
@@ -80,8 +80,8 @@ export default class CircleTracking extends LMVGame {
     this.point.x = arrow.right + this.point.width / 2
     const light = this.art('light', this.point.x)
     this.hints = [arrow, light]
-    this.play.play(arrow, this.frames('tsa_gdzz_arrow'), 25, { loop: true })
-    this.play.play(light, this.frames('tsa_gdzz_light'), 25, { loop: true })
+    this.play.animate(arrow, this.frames('tsa_gdzz_arrow'), 25, { loop: true })
+    this.play.animate(light, this.frames('tsa_gdzz_light'), 25, { loop: true })
     this.showCircleTo(weakerEye() ?? LMVHelper.pick(['left', 'right']))
 
     this.play.drag(this.point, {

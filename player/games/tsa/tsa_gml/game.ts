@@ -58,7 +58,7 @@ export default class RoadCrossing extends LMVGame {
   private move?: Scope
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** Each eye sees its own cars. */
@@ -121,7 +121,7 @@ export default class RoadCrossing extends LMVGame {
 
   private write() {
     const steps = this.level.goal - this.strip
-    this.panel.write({ level: LMV.game_precision, lives: this.livesLeft, steps, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, lives: this.livesLeft, steps, score: this.earned })
   }
 
   private bottomOf(strip: number) {
@@ -172,7 +172,7 @@ export default class RoadCrossing extends LMVGame {
     const four = [0, 1, 2, 3].map(k => height / 5 + (k * (width - (2 * height) / 5)) / 3)
     let verges = 0
     const placesOn = (strip: number) => {
-      if (LMV.game_precision === 1) return strip ? two : []
+      if (this.precision === 1) return strip ? two : []
       return verges++ % 2 ? three : four
     }
     this.bushes = strips.map((kind, strip) => {
@@ -271,7 +271,7 @@ export default class RoadCrossing extends LMVGame {
     this.sound('tsa_gml_walk')
     const move = this.play.part()
     this.move = move
-    move.play(this.walker, this.frames(`tsa_gml_${sheet}`), 12, { loop: true })
+    move.animate(this.walker, this.frames(`tsa_gml_${sheet}`), 12, { loop: true })
     move.tween(this.course, scroll, STEP)
     const done = () => {
       move.end()

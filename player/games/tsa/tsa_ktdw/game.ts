@@ -43,7 +43,7 @@ export default class FrameTheAnimal extends LMVGame {
   private hunting = false
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** Each eye sees one of the two. */

@@ -41,7 +41,7 @@ export default class ButterflyNet extends LMVGame {
   private swinging = false
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get parted() {
@@ -49,7 +49,7 @@ export default class ButterflyNet extends LMVGame {
   }
 
   override create() {
-    this.speedLevel = LMV.game_precision
+    this.speedLevel = this.precision
     if (this.parted && this.layer.halves) this.backdrop('tsa_phd_bg')
     super.create()
   }
@@ -91,7 +91,7 @@ export default class ButterflyNet extends LMVGame {
     const butterfly = this.butterflies.add(this.sprite(frames[0], { y, width, height, eye }))
     // Where two meet, neither leaves a gap in the other.
     if (this.parted && !this.layer.halves) butterfly.blend = 'multiply'
-    this.play.play(butterfly, frames, 15, { loop: true })
+    this.play.animate(butterfly, frames, 15, { loop: true })
 
     const toRight = LMVHelper.pick([true, false])
     // Mirrored, it lies to the left of its place.
@@ -120,7 +120,7 @@ export default class ButterflyNet extends LMVGame {
       this.net.frame = frames[0]
       this.catch()
     }
-    this.play.play(this.net, frames, 15, { done })
+    this.play.animate(this.net, frames, 15, { done })
   }
 
   /** One at most: that which came first. */
@@ -150,11 +150,11 @@ export default class ButterflyNet extends LMVGame {
 
   override gradeUp() {
     super.gradeUp()
-    if (LMV.game_precision === 5) this.speedLevel = Math.min(this.speedLevel + 1, speeds.length)
+    if (this.precision === 5) this.speedLevel = Math.min(this.speedLevel + 1, speeds.length)
   }
 
   override gradeDown() {
     super.gradeDown()
-    this.speedLevel = LMV.game_precision
+    this.speedLevel = this.precision
   }
 }

@@ -84,7 +84,7 @@ export default class RampRun extends LMVGame {
   private rising = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** Each eye has its own apples and bombs. */
@@ -162,7 +162,7 @@ export default class RampRun extends LMVGame {
 
   private tell() {
     const { lives, rest } = this
-    this.panel.write({ level: LMV.game_precision, lives, rest, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, lives, rest, score: this.earned })
   }
 
   /** The hill stays while the round is graded. */
@@ -235,7 +235,7 @@ export default class RampRun extends LMVGame {
   /** In one of its movements, to its side. */
   private show(movement: 'walk' | 'jump' | 'fall', fps: number, rules?: { loop: boolean }) {
     const frames = this.frames(`tsa_pk_${movement}${this.sideOf(this.stretch) < 0 ? 1 : ''}`)
-    this.play.play(this.runner, frames, fps, rules)
+    this.play.animate(this.runner, frames, fps, rules)
   }
 
   private place() {
@@ -346,6 +346,6 @@ export default class RampRun extends LMVGame {
       flash.remove()
       done()
     }
-    this.play.play(flash, this.frames(`tsa_pk_${name}`), 25, { done: gone })
+    this.play.animate(flash, this.frames(`tsa_pk_${name}`), 25, { done: gone })
   }
 }

@@ -48,11 +48,11 @@ export default class SpellTheWord extends LMVGame {
   private countdown!: Scope
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get word() {
-    return words[LMV.game_precision - 1][this.chosen]
+    return this.byPrecision(words)[this.chosen]
   }
 
   private get found() {
@@ -76,7 +76,7 @@ export default class SpellTheWord extends LMVGame {
     this.run = 0
     this.search = round.part()
     this.countdown = round.part()
-    this.panel.write({ level: LMV.game_precision, lives, score: 0 })
+    this.panel.write({ level: this.precision, lives, score: 0 })
     this.layOut()
 
     countdown(this.countdown, SECONDS, left => this.panel.write({ time: left }))
@@ -163,7 +163,7 @@ export default class SpellTheWord extends LMVGame {
     this.round.details.right++
     this.sound(`tsa_pxzm_voice_right${this.run++}`)
     this.scoreUp(POINTS)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
     if (this.found === this.word.length) this.search.close()
 
     const { scaleX, scaleY } = letter
@@ -177,14 +177,14 @@ export default class SpellTheWord extends LMVGame {
       for (const one of [glow, cover, star]) one.remove()
       if (this.found === this.word.length) this.speak()
     }
-    this.round.play(star, this.frames('tsa_pxzm_award'), 24, { done })
+    this.round.animate(star, this.frames('tsa_pxzm_award'), 24, { done })
   }
 
   /** The word is complete. Stars of several letters may be under way, but it's said once. */
   private speak() {
     if (!this.countdown.live) return
     this.countdown.close()
-    const voice = `tsa_pxzm_voice_${LMV.game_precision - 1}_${this.chosen}`
+    const voice = `tsa_pxzm_voice_${this.precision - 1}_${this.chosen}`
     this.sound(voice)
     this.round.after(this.layer.sounds.has(voice) ? 2000 : 0, () => this.round.win())
   }
@@ -196,7 +196,7 @@ export default class SpellTheWord extends LMVGame {
     this.sound('tsa_pxzm_wrong')
     this.scoreDown(POINTS_LOST)
     const lives = this.level.lives - details.wrong
-    this.panel.write({ lives, score: LMV.game_grade_score })
+    this.panel.write({ lives, score: this.earned })
     if (!lives) {
       this.search.close()
       this.countdown.close()

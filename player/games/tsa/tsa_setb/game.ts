@@ -32,7 +32,7 @@ export default class NumbersInOrder extends LMVGame {
   }
 
   private get level() {
-    return levels[this.harder ? levels.length - 1 : LMV.game_precision - 1]
+    return levels[this.harder ? levels.length - 1 : this.precision - 1]
   }
 
   start() {
@@ -57,7 +57,7 @@ export default class NumbersInOrder extends LMVGame {
   /** The higher the precision, the closer they stand. */
   private addTable() {
     const { level, attempt } = this
-    const precision = LMV.game_precision
+    const precision = this.precision
     const parted = LMV.game_color_mode === 1
     const size = Math.round(1.3 * this.hScale(44 - 3 * precision))
     const across = size + this.hScale(96 - 9 * precision)
@@ -97,7 +97,7 @@ export default class NumbersInOrder extends LMVGame {
     this.sound('tsa_setb_right')
     this.scoreUp(POINTS)
     if (this.table.left) return
-    if (LMV.game_precision === 5) this.harder = true
+    if (this.precision === 5) this.harder = true
     this.round.win()
   }
 
@@ -117,7 +117,7 @@ export default class NumbersInOrder extends LMVGame {
       this.attempt.end()
       return this.lay()
     }
-    if (LMV.game_precision === 5) this.harder = false
+    if (this.precision === 5) this.harder = false
     this.round.lose()
   }
 }

@@ -60,7 +60,7 @@ export default class VirusShooter extends LMVGame {
   private fading?: Run
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** Each eye has its own viruses. */
@@ -128,7 +128,7 @@ export default class VirusShooter extends LMVGame {
   private tell() {
     const { right, wrong } = this.round.details
     const rest = this.level.viruses - right - wrong - this.viruses.actors.length
-    this.numbers.write({ level: LMV.game_precision, lives: LIVES - wrong, rest, score: LMV.game_grade_score })
+    this.numbers.write({ level: this.precision, lives: LIVES - wrong, rest, score: this.earned })
   }
 
   private addShooter() {
@@ -149,7 +149,7 @@ export default class VirusShooter extends LMVGame {
 
   private stand() {
     this.shooting = false
-    this.play.play(this.shooter, this.frames('tsa_sss_standing'), 25, { loop: true })
+    this.play.animate(this.shooter, this.frames('tsa_sss_standing'), 25, { loop: true })
   }
 
   private steer(key: Direction) {
@@ -187,7 +187,7 @@ export default class VirusShooter extends LMVGame {
     if (this.shooting) return
     this.shooting = true
     this.layer.sounds.play('tsa_sss_shoot', { volume: 0.3 })
-    this.play.play(this.shooter, this.frames('tsa_sss_shooting'), 15, { done: () => this.stand() })
+    this.play.animate(this.shooter, this.frames('tsa_sss_shooting'), 15, { done: () => this.stand() })
 
     const bullet = this.bullets.add(this.artFor(LMVHelper.pick(['left', 'right']), 'bullet'))
     bullet.x = this.shooter.x - this.hScale(5)

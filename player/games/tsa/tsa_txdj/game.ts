@@ -76,7 +76,7 @@ export default class HalfFigures extends LMVGame {
   /** The count is at 0 again as soon as the round is won. */
   private tell() {
     const found = `${this.round.details.right % FIGURES} / ${FIGURES}`
-    this.panel.write({ level: LMV.game_precision, found, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, found, score: this.earned })
   }
 
   private showFigure() {
@@ -94,7 +94,7 @@ export default class HalfFigures extends LMVGame {
   /** Its art is red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
   private addPart(part: number, eye?: Eye) {
     const look = this.layer.halves ? '' : LMV.game_color_mode
-    const picture = this.layer.files.frame(`tsa_txdj_level${LMV.game_precision}${look}_${this.figure}${part}`)
+    const picture = this.layer.files.frame(`tsa_txdj_level${this.precision}${look}_${this.figure}${part}`)
     return this.trial.add(
       this.sprite(resized(picture, picture.width, picture.height), {
         x: this.width / 2,
@@ -143,8 +143,7 @@ export default class HalfFigures extends LMVGame {
 
   private judge() {
     this.trial.close()
-    const fits =
-      Math.abs(this.left.x - this.right.x) < this.wScale(tolerances[LMV.game_precision - 1]) * this.layer.across
+    const fits = Math.abs(this.left.x - this.right.x) < this.wScale(this.byPrecision(tolerances)) * this.layer.across
     const { round } = this
     if (fits) {
       round.details.right++

@@ -55,7 +55,7 @@ export default class LaneRunner extends LMVGame {
   )
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   /** Each eye has its own carrots and obstacles. */
@@ -109,10 +109,10 @@ export default class LaneRunner extends LMVGame {
   private tell() {
     const { right, wrong, target } = this.round.details
     this.panel.write({
-      level: LMV.game_precision,
+      level: this.precision,
       lives: CRASHES - wrong,
       rest: target - right,
-      score: LMV.game_grade_score,
+      score: this.earned,
     })
   }
 
@@ -149,7 +149,7 @@ export default class LaneRunner extends LMVGame {
     this.arrow.remove()
     const steps = this.layer.sounds.play('tsa_tzclb_jump', { volume: 2, loop: true })
     run.onEnd(() => steps.stop())
-    this.round.play(this.rabbit, this.frames('tsa_tzclb_jump'), this.level.fps, { loop: true })
+    this.round.animate(this.rabbit, this.frames('tsa_tzclb_jump'), this.level.fps, { loop: true })
     run.every(this.level.pause, () => this.addItem())
     run.step(() => this.move(this.hScale(this.level.speed) / 60))
     run.step(() => this.touch())
@@ -231,6 +231,6 @@ export default class LaneRunner extends LMVGame {
       if (this.round.details.wrong === CRASHES) this.round.lose()
       else this.lineUp()
     }
-    this.round.play(this.rabbit, this.frames('tsa_tzclb_fall_down'), 8, { done })
+    this.round.animate(this.rabbit, this.frames('tsa_tzclb_fall_down'), 8, { done })
   }
 }

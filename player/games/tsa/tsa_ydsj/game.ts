@@ -39,7 +39,7 @@ export default class AnimalPhotographer extends LMVGame {
   }
 
   start() {
-    this.openRound({ target: wanted[LMV.game_precision - 1] })
+    this.openRound({ target: this.byPrecision(wanted) })
     const { play } = this
     this.animal = this.addArt('animal', LMVHelper.rnd(0, 6), 'right')
     this.placeAnimal(1024)
@@ -123,13 +123,13 @@ export default class AnimalPhotographer extends LMVGame {
 
   private nextAnimal() {
     const { animal } = this
-    const size = sizes.find(({ from }) => LMV.game_grade_score >= from * this.round.details.target)
-    if (size) animal.width = animal.height = this.hScale(50) * (size.share - 0.04 * (LMV.game_precision - 1))
+    const size = sizes.find(({ from }) => this.earned >= from * this.round.details.target)
+    if (size) animal.width = animal.height = this.hScale(50) * (size.share - 0.04 * (this.precision - 1))
     this.placeAnimal(970)
   }
 
   private end() {
-    if (LMV.game_grade_score >= this.round.details.target) this.round.win()
+    if (this.earned >= this.round.details.target) this.round.win()
     else this.round.lose()
   }
 }

@@ -49,7 +49,7 @@ export default class SpotTheDifference extends LMVGame {
   }
 
   start() {
-    const round = this.openRound({ target: counts[LMV.game_precision - 1] })
+    const round = this.openRound({ target: this.byPrecision(counts) })
     this.search = round.part()
     this.showPictures()
     this.tell()
@@ -62,11 +62,11 @@ export default class SpotTheDifference extends LMVGame {
   }
 
   private tell() {
-    this.panel.write({ lives: LIVES - this.round.details.wrong, rest: this.left, score: LMV.game_grade_score })
+    this.panel.write({ lives: LIVES - this.round.details.wrong, rest: this.left, score: this.earned })
   }
 
   private showPictures() {
-    const isEasy = LMV.game_precision < 3
+    const isEasy = this.precision < 3
     const fitting = [...pictures.keys()].filter(k => k < EASY === isEasy && k !== this.picture)
     this.picture = LMVHelper.pick(fitting)
     this.sides = { left: this.addSide('left'), right: this.addSide('right') }
@@ -128,7 +128,7 @@ export default class SpotTheDifference extends LMVGame {
     const done = () => {
       if (!this.left) this.round.win()
     }
-    for (const circle of difference.circles) this.round.play(circle, this.frames('tsa_zcy_circle'), 18, { done })
+    for (const circle of difference.circles) this.round.animate(circle, this.frames('tsa_zcy_circle'), 18, { done })
   }
 
   private miss() {

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { circle } from '../../shared/circle.ts'
 import { SamePictureGame } from '../same-picture.ts'
 
@@ -31,7 +30,7 @@ export default class CatchItInTheRing extends SamePictureGame {
       right: middle + this.hScale(track.right),
       bottom: this.hScale(track.bottom),
     }
-    const speed = this.hScale(SPEED.first + SPEED.more * (LMV.game_precision - 1))
+    const speed = this.hScale(SPEED.first + SPEED.more * (this.precision - 1))
     // The one before it in the file counts too.
     const same = pictures.filter(picture => picture === wanted || picture === wanted - 1)
     // Neighbours overlap in the corners. What counts lies on top, so that a press on it never counts as one on another.

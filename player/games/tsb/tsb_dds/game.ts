@@ -45,7 +45,7 @@ export default class WhackAMole extends StagePictureGame {
   private sent = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -78,10 +78,10 @@ export default class WhackAMole extends StagePictureGame {
 
   private tell() {
     this.panel.write({
-      level: LMV.game_precision,
+      level: this.precision,
       rest: this.level.moles - this.sent,
       lives: LIVES - this.round.details.wrong,
-      score: LMV.game_grade_score,
+      score: this.earned,
     })
   }
 
@@ -96,7 +96,7 @@ export default class WhackAMole extends StagePictureGame {
     const place = { x: hole.x, y: hole.y + this.hScale(3), anchorX: 0.5, anchorY: 1 }
     const sprite = this.round.add(this.art(frames[0], { ...place, eye }))
     this.mallet.toFront()
-    this.visit.play(sprite, frames.slice(0, GOING), FPS)
+    this.visit.animate(sprite, frames.slice(0, GOING), FPS)
 
     const going = this.round.after(this.level.pause + LINGER, () => this.miss(mole))
     const mole: Mole = { hole, eye, sprite, is: 'up', going }
@@ -114,7 +114,7 @@ export default class WhackAMole extends StagePictureGame {
 
   private strike({ x, y }: Point) {
     const swing = this.frames('tsb_dds_stick')
-    this.round.play(this.mallet, [...swing, swing[0]], FPS)
+    this.round.animate(this.mallet, [...swing, swing[0]], FPS)
 
     const mole = this.moles.find(
       ({ sprite: { left, right, top, bottom } }) => x > left && x < right && y > top && y < bottom,
@@ -145,7 +145,7 @@ export default class WhackAMole extends StagePictureGame {
       mole.sprite.remove()
       this.moles = this.moles.filter(other => other !== mole)
     }
-    this.visit.play(mole.sprite, frames, FPS, { done })
+    this.visit.animate(mole.sprite, frames, FPS, { done })
     this.tell()
 
     const { right, wrong } = this.round.details

@@ -53,7 +53,7 @@ export default class BalloonShooter extends StagePictureGame {
   private escaped = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -93,10 +93,10 @@ export default class BalloonShooter extends StagePictureGame {
 
   private tell() {
     this.panel.write({
-      level: LMV.game_precision,
+      level: this.precision,
       lives: LIVES - this.escaped,
       rest: this.level.balloons - this.sent,
-      score: LMV.game_grade_score,
+      score: this.earned,
     })
     const left = DARTS - this.darts.actors.length
     this.magazine.visible = left > 0
@@ -151,13 +151,13 @@ export default class BalloonShooter extends StagePictureGame {
   }
 
   private rest() {
-    this.visit.play(this.shooter, this.frames('tsb_dqq_mouse_no_shoot'), 24, { loop: true })
+    this.visit.animate(this.shooter, this.frames('tsb_dqq_mouse_no_shoot'), 24, { loop: true })
   }
 
   private shoot() {
     if (this.darts.actors.length === DARTS) return
     this.sound('tsb_dqq_shoot')
-    this.visit.play(this.shooter, this.frames('tsb_dqq_mouse_shoot'), 24, { done: () => this.rest() })
+    this.visit.animate(this.shooter, this.frames('tsb_dqq_mouse_shoot'), 24, { done: () => this.rest() })
 
     const eye = LMVHelper.pick<Eye>(['left', 'right'])
     const place = { x: this.lift.x, y: this.lift.y + this.shooter.height / 2 }

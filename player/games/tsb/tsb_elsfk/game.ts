@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Label } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import { FallingBlocks, type Look } from '../../shared/falling-blocks/falling-blocks.ts'
@@ -29,12 +28,12 @@ export default class BlocksForOneEye extends FallingBlocks {
 
   override start() {
     super.start()
-    this.panel.write({ level: LMV.game_precision, score: 0 })
+    this.panel.write({ level: this.precision, score: 0 })
   }
 
   override scoreUp(value: number) {
     super.scoreUp(value)
-    this.panel.write({ score: LMV.game_grade_score })
+    this.panel.write({ score: this.earned })
   }
 
   /** A red one and a blue one; with halves three for the left eye and two for the right one. */

@@ -68,7 +68,7 @@ export default class SkiRun extends StagePictureGame {
   private gliding?: Run
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   private get rest() {
@@ -102,7 +102,7 @@ export default class SkiRun extends StagePictureGame {
     this.addScenery('tree', { ...middle, scaleX: -1 })
 
     this.arrow = this.visit.add(this.art('tsb_hx_arrow', { ...this.at(0, 400), anchorX: 0.5 }))
-    this.visit.play(this.arrow, this.frames('tsb_hx_arrow'), 24, { loop: true })
+    this.visit.animate(this.arrow, this.frames('tsb_hx_arrow'), 24, { loop: true })
     this.hit = this.visit.add(this.art('tsb_hx_hit', { ...this.at(0, 589 + 105), anchorX: 0.5 }))
     this.skier = this.visit.add(this.art('tsb_hx_ski', { ...this.at(0, 589), anchorX: 0.5 }))
 
@@ -129,7 +129,7 @@ export default class SkiRun extends StagePictureGame {
 
   private tell() {
     const { wrong } = this.round.details
-    this.panel.write({ level: LMV.game_precision, rest: this.rest, score: LMV.game_grade_score })
+    this.panel.write({ level: this.precision, rest: this.rest, score: this.earned })
     this.chances.frame = this.frames('tsb_hx_chance')[Math.max(CHANCES - wrong, 0)]
     this.gauge.frame = this.frames('tsb_hx_rate')[this.speed]
   }
@@ -178,7 +178,7 @@ export default class SkiRun extends StagePictureGame {
   }
 
   private glide(fps: number) {
-    this.gliding = this.round.play(this.skier, this.frames('tsb_hx_ski'), fps, { loop: true })
+    this.gliding = this.round.animate(this.skier, this.frames('tsb_hx_ski'), fps, { loop: true })
   }
 
   private steer(side: 'left' | 'right') {
@@ -186,7 +186,7 @@ export default class SkiRun extends StagePictureGame {
     if (keys.has('ArrowLeft') && keys.has('ArrowRight')) return
     this.moveTo(this.skier.x + (side === 'left' ? -1 : 1) * this.hStep(STEP))
     const lean = this.frames(`tsb_hx_ski_${side}`)
-    if (!lean.includes(this.skier.frame)) this.round.play(this.skier, lean, 24)
+    if (!lean.includes(this.skier.frame)) this.round.animate(this.skier, lean, 24)
   }
 
   private letGo(key: Direction) {
@@ -265,6 +265,6 @@ export default class SkiRun extends StagePictureGame {
     // It lies there for a while.
     const frames = [...fall, ...Array.from({ length: 14 }, () => fall[fall.length - 1])]
     const done = () => (this.round.details.wrong < CHANCES ? this.lineUp() : this.round.lose())
-    this.round.play(this.skier, frames, 24, { done })
+    this.round.animate(this.skier, frames, 24, { done })
   }
 }

@@ -47,7 +47,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   private sent = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -64,7 +64,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   }
 
   private show(sprite: Sprite, name: string) {
-    this.visit.play(sprite, this.frames(`tsb_jmg_${name}`), 24, { loop: true })
+    this.visit.animate(sprite, this.frames(`tsb_jmg_${name}`), 24, { loop: true })
   }
 
   start() {
@@ -85,10 +85,10 @@ export default class CatCatchesMushrooms extends StagePictureGame {
 
   private tell() {
     this.panel.write({
-      level: LMV.game_precision,
+      level: this.precision,
       rest: this.level.mushrooms - this.sent,
       lives: LIVES - this.round.details.wrong,
-      score: LMV.game_grade_score,
+      score: this.earned,
     })
   }
 
@@ -96,7 +96,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     const { bird, play, layer } = this
     const [first, last] = [this.at(-FIELD, 0).x, this.at(FIELD, 0).x - bird.width]
     bird.x = LMVHelper.rnd(first, last)
-    this.visit.play(bird, this.frames('tsb_jmg_bird_throw'), 24, { done: () => this.show(bird, 'bird_stand') })
+    this.visit.animate(bird, this.frames('tsb_jmg_bird_throw'), 24, { done: () => this.show(bird, 'bird_stand') })
 
     const kind = LMVHelper.rnd(0, 2)
     // Of each kind there is one for the left eye, one for the right one, and one for where halves part them.

@@ -43,7 +43,7 @@ export default class CrabCatchesStars extends LMVGame {
   private isHeld = false
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -83,10 +83,10 @@ export default class CrabCatchesStars extends LMVGame {
 
   private tell() {
     this.panel.write({
-      level: LMV.game_precision,
+      level: this.precision,
       rest: this.level.stars - this.sent,
       lives: LIVES - this.round.details.wrong,
-      score: LMV.game_grade_score,
+      score: this.earned,
     })
   }
 
@@ -112,7 +112,7 @@ export default class CrabCatchesStars extends LMVGame {
 
   private walkOrStand() {
     const name = this.course || this.isHeld ? 'walk' : 'stand'
-    this.play.play(this.crab, this.crabFrames(name), 25, { loop: true })
+    this.play.animate(this.crab, this.crabFrames(name), 25, { loop: true })
   }
 
   private steer(key: Direction) {
@@ -173,7 +173,7 @@ export default class CrabCatchesStars extends LMVGame {
     star.remove()
     this.sound('tsb_pxzhx_right')
     this.round.details.right++
-    this.play.play(this.crab, this.crabFrames('clip').slice(6), 30)
+    this.play.animate(this.crab, this.crabFrames('clip').slice(6), 30)
     const sparks = this.art('bling', { x: star.centerX, y: star.centerY, anchor: 0.5 })
     burst(this, sparks, this.frames('tsb_pxzhx_bling'), SPARKS.fps)
     this.play.after((SPARKS.frames / SPARKS.fps) * 1000, () => {

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Eye, Group, Label, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -64,7 +63,7 @@ export default class SpiderLetters extends StagePictureGame {
   private lastCame = 0
 
   private get level() {
-    return levels[LMV.game_precision - 1]
+    return this.byPrecision(levels)
   }
 
   override create() {
@@ -87,7 +86,7 @@ export default class SpiderLetters extends StagePictureGame {
 
   private addLively(name: string, width: number, height: number, place: Pose, fps = 24) {
     const sprite = this.visit.add(this.sized(name, width, height, place))
-    this.visit.play(sprite, this.frames(`tsb_qjmf_${name}`), fps, { loop: true })
+    this.visit.animate(sprite, this.frames(`tsb_qjmf_${name}`), fps, { loop: true })
     return sprite
   }
 
@@ -111,10 +110,10 @@ export default class SpiderLetters extends StagePictureGame {
 
   private tell() {
     this.panel.write({
-      level: LMV.game_precision,
+      level: this.precision,
       lives: LIVES - this.round.details.miss,
       rest: this.level.spiders - this.sent,
-      score: LMV.game_grade_score,
+      score: this.earned,
     })
   }
 
@@ -130,11 +129,11 @@ export default class SpiderLetters extends StagePictureGame {
 
     const beeKey = `bee${LMVHelper.rnd(0, 3)}`
     const bee = life.add(this.sized(beeKey, BEE, BEE, { x, y: this.hScale(WAY.bee), anchor: 0.5 }), this.threads)
-    life.play(bee, this.frames(`tsb_qjmf_${beeKey}`), 24, { loop: true })
+    life.animate(bee, this.frames(`tsb_qjmf_${beeKey}`), 24, { loop: true })
 
     const whole = life.add(new Group({ x, y }), this.bodies)
     const body = whole.add(this.sized('spider', SPIDER.width, SPIDER.height, { anchor: 0.5 }))
-    life.play(body, this.frames('tsb_qjmf_spider'), 24, { loop: true })
+    life.animate(body, this.frames('tsb_qjmf_spider'), 24, { loop: true })
     const colour = this.layer.halves ? '#ffffff' : eye === 'left' ? '#ff0000' : '#0000ff'
     const type = { size: 54 * body.scaleY, colour }
     const place = { x: body.scaleX, y: -28 * body.scaleY, anchor: 0.5, eye }

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
@@ -68,10 +67,10 @@ export default class TurningShapes extends LMVGame {
   }
 
   start() {
-    const level = levels[LMV.game_precision - 1]
+    const level = this.byPrecision(levels)
     const round = this.openRound({ target: level.wanted })
     this.chooseKind()
-    this.panel.write({ level: LMV.game_precision, rest: this.rest, score: 0 })
+    this.panel.write({ level: this.precision, rest: this.rest, score: 0 })
 
     this.layOut(level)
     countdown(
@@ -166,7 +165,7 @@ export default class TurningShapes extends LMVGame {
     this.sound('tsb_sjxz_right')
     this.round.details.right++
     this.scoreUp(POINTS)
-    this.panel.write({ rest: this.rest, score: LMV.game_grade_score })
+    this.panel.write({ rest: this.rest, score: this.earned })
     const won = this.rest === 0
     if (won) this.play.close()
 
@@ -177,7 +176,7 @@ export default class TurningShapes extends LMVGame {
       burst.remove()
       if (won) this.round.win()
     }
-    this.round.play(burst, this.frames('tsb_sjxz_disappear'), 25, { done })
+    this.round.animate(burst, this.frames('tsb_sjxz_disappear'), 25, { done })
   }
 
   private miss({ sprite, turning }: Shape) {

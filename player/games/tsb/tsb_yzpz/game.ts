@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, type Eye, Group, Label, type Sprite } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -66,9 +65,9 @@ export default class BubbleSpeller extends StagePictureGame {
   }
 
   start() {
-    const level = levels[LMV.game_precision - 1]
+    const level = this.byPrecision(levels)
     this.openRound({ target: level.words * level.letters })
-    this.wordsToCome = LMVHelper.shuffle(words[LMV.game_precision - 1]).slice(0, level.words)
+    this.wordsToCome = LMVHelper.shuffle(this.byPrecision(words)).slice(0, level.words)
 
     // It stands behind the bubbles, since it's always under the pointer.
     this.duck = this.play.add(this.sized('duck', 415, 425, this.at(-24.5, 181)))
@@ -83,9 +82,9 @@ export default class BubbleSpeller extends StagePictureGame {
 
   private tell() {
     this.panel.write({
-      level: LMV.game_precision,
+      level: this.precision,
       words: this.wordsToCome.length,
-      score: LMV.game_grade_score,
+      score: this.earned,
     })
   }
 
@@ -107,7 +106,7 @@ export default class BubbleSpeller extends StagePictureGame {
     const done = () => {
       this.duckDoes = undefined
     }
-    this.play.play(this.duck, [...frames, frames[0]], 24, { done })
+    this.play.animate(this.duck, [...frames, frames[0]], 24, { done })
   }
 
   private showWord() {
@@ -179,7 +178,7 @@ export default class BubbleSpeller extends StagePictureGame {
       this.tell()
       if (this.found === this.word.length) this.finishWord()
     }
-    this.spelling.play(skin, this.bubbleFrames, 50, { done })
+    this.spelling.animate(skin, this.bubbleFrames, 50, { done })
   }
 
   private finishWord() {

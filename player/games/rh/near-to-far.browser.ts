@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
-import { pairsOnStage } from './pairs-on-stage.ts'
+import { pairsOnStage } from './pairs.play.ts'
 
 test.use(smallScreen)
 

@@ -1,3 +1,3 @@
-import { oddEArt } from '../../shared/odd-e/pictures.ts'
+import { oddEArt } from '../../shared/odd-e/odd-e.art.ts'
 
 export default oddEArt('db_Ezzbt_pl', 3)

@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
 import type { Group } from '../../../stage/actor.ts'
-import { discs } from '../../shared/click-odd-disc.ts'
+import { discs } from '../../shared/odd-disc.play.ts'
 import play from './play.ts'
 
 test.use(smallScreen)

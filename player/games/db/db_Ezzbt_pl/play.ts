@@ -1,3 +1,3 @@
-import { clickOddDisc } from '../../shared/click-odd-disc.ts'
+import { clickOddDisc } from '../../shared/odd-disc.play.ts'
 
 export default clickOddDisc(700)

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { columnAssets, columnHelp } from '../../shared/vernier/about.ts'
+import { columnAssets, columnHelp } from '../../shared/vernier/vernier.info.ts'
 
 export default {
   name: { cn: '淡彩错位竖列', tw: '淡彩錯位直行', en: 'Faint crooked column in colour' },

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { numberHuntAssets, numberHuntHelp } from '../../shared/number-hunt/about.ts'
+import { numberHuntAssets, numberHuntHelp } from '../../shared/number-hunt/number-hunt.info.ts'
 
 export default {
   name: { cn: '细点上的数字', tw: '細點上的數字', en: 'Numbers on speckles' },

@@ -1,3 +1,3 @@
-import { numberHuntArt } from '../../shared/number-hunt/pictures.ts'
+import { numberHuntArt } from '../../shared/number-hunt/number-hunt.art.ts'
 
 export default numberHuntArt('db_dsz_pl', 2)

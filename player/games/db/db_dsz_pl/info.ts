@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { numberHuntAssets, numberHuntHelp } from '../../shared/number-hunt/about.ts'
+import { numberHuntAssets, numberHuntHelp } from '../../shared/number-hunt/number-hunt.info.ts'
 
 export default {
   name: { cn: '云纹上的数字', tw: '雲紋上的數字', en: 'Numbers on clouds' },

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { rowAssets, rowHelp } from '../../shared/vernier/about.ts'
+import { rowAssets, rowHelp } from '../../shared/vernier/vernier.info.ts'
 
 export default {
   name: { cn: '淡彩错位横行', tw: '淡彩錯位橫列', en: 'Faint crooked row in colour' },

@@ -1,3 +1,3 @@
-import { clickOddLine } from '../../shared/vernier/click-odd-line.ts'
+import { clickOddLine } from '../../shared/vernier/vernier.play.ts'
 
 export default clickOddLine(74)

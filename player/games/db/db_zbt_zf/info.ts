@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { oddPatchAssets, oddPatchHelp } from '../../shared/odd-patch/about.ts'
+import { oddPatchAssets, oddPatchHelp } from '../../shared/odd-patch/odd-patch.info.ts'
 
 export default {
   name: { cn: '对比更强的圆斑', tw: '對比更強的圓斑', en: 'Odd spot with bolder stripes' },

@@ -1,3 +1,3 @@
-import { letterArt } from '../../shared/letter-art.ts'
+import { letterArt } from '../../shared/letters.art.ts'
 
 export default letterArt('db_zmzbt_pl', 1)

@@ -1,7 +1,7 @@
 import { scoreboard } from '../../../../art/boards.ts'
 import type { Art } from '../../../../art/drawing.ts'
-import { letterArt } from '../../shared/letter-art.ts'
-import { numberEnds } from './number-ends.ts'
+import { letterArt } from '../../shared/letters.art.ts'
+import { numberEnds } from './measures.ts'
 
 export default {
   ...letterArt('db_zxt', 2),

@@ -3,7 +3,7 @@ import { Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { LetterHunt } from '../../shared/letter-hunt/letter-hunt.ts'
-import { numberEnds } from './number-ends.ts'
+import { numberEnds } from './measures.ts'
 
 /** By precision; the last is for masters. */
 const opacity = [0.3, 0.28, 0.24, 0.2, 0.23, 0.18]

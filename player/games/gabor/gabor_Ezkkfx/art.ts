@@ -1,6 +1,6 @@
 import type { Art } from '../../../../art/drawing.ts'
-import { answerSounds } from '../../shared/answer-sounds.ts'
-import { fieldFrame, fieldGround } from '../../shared/trials/pictures.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
+import { fieldFrame, fieldGround } from '../../shared/trials/trials.art.ts'
 
 export default {
   'gabor_Ezkkfx/gabor_Ezkkfx_bg.jpg': fieldGround('desert', 'camel', 945, 690),

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { fieldFiles } from '../../shared/trials/files.ts'
+import { fieldFiles } from '../../shared/trials/trials.info.ts'
 
 export default {
   name: { cn: '条纹里的 E', tw: '條紋裡的 E', en: 'E of stripes' },

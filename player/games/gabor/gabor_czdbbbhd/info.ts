@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { columnAssets, columnHelp } from '../../shared/vernier/about.ts'
+import { columnAssets, columnHelp } from '../../shared/vernier/vernier.info.ts'
 
 export default {
   name: { cn: '灰色错位竖列', tw: '灰色錯位直行', en: 'Crooked column in grey' },

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { rowAssets, rowHelp } from '../../shared/vernier/about.ts'
+import { rowAssets, rowHelp } from '../../shared/vernier/vernier.info.ts'
 
 export default {
   name: { cn: '灰色错位横行', tw: '灰色錯位橫列', en: 'Crooked row in grey' },

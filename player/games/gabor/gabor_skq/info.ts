@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answerFiles } from '../../shared/answer-files.ts'
+import { answerFiles } from '../../shared/answers.info.ts'
 
 export default {
   name: { cn: '数一数缺了几个', tw: '數一數缺了幾個', en: 'Missing spots' },

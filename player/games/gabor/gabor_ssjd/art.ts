@@ -1,3 +1,3 @@
-import { answerSounds } from '../../shared/answer-sounds.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
 
 export default answerSounds('gabor_ssjd', 2)

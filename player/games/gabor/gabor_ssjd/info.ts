@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answerFiles } from '../../shared/answer-files.ts'
+import { answerFiles } from '../../shared/answers.info.ts'
 
 export default {
   name: { cn: '闪烁的条纹圆斑', tw: '閃爍的條紋圓斑', en: 'Blinking spot' },

@@ -1,3 +1,3 @@
-import { clickFigure } from '../../shared/striped-figure/click-figure.ts'
+import { clickFigure } from '../../shared/striped-figure/striped-figure.play.ts'
 
 export default clickFigure(45)

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answerFiles } from '../../shared/answer-files.ts'
+import { answerFiles } from '../../shared/answers.info.ts'
 
 export default {
   name: { cn: '一起闪烁的圆斑', tw: '一起閃爍的圓斑', en: 'Blinking spots' },

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { clickRest } from '../../shared/click-rest.ts'
+import { clickRest } from '../../shared/click-rest.play.ts'
 
 export default {
   async win(player) {

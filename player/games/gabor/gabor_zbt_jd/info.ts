@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { oddPatchAssets, oddPatchHelp } from '../../shared/odd-patch/about.ts'
+import { oddPatchAssets, oddPatchHelp } from '../../shared/odd-patch/odd-patch.info.ts'
 
 export default {
   name: { cn: '倾斜的条纹圆斑', tw: '傾斜的條紋圓斑', en: 'Odd spot with tilted stripes' },

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { oddPatchAssets, oddPatchHelp } from '../../shared/odd-patch/about.ts'
+import { oddPatchAssets, oddPatchHelp } from '../../shared/odd-patch/odd-patch.info.ts'
 
 export default {
   name: { cn: '明暗相反的条纹圆斑', tw: '明暗相反的條紋圓斑', en: 'Odd spot with dark and light swapped' },

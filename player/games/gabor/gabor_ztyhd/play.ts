@@ -1,3 +1,3 @@
-import { clickInside } from '../../shared/contour/click-inside.ts'
+import { clickInside } from '../../shared/contour/contour.play.ts'
 
 export default clickInside(100)

@@ -6,10 +6,10 @@ import { stroke } from '../../../../art/lines.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { box, fill, polygon } from '../../../../art/shapes.ts'
 import { click } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { fullBar } from '../time-bar.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { fullBar } from '../time-bar.art.ts'
 import { penColours } from './info.ts'
-import { cars, corner, scores, timeBar } from './panel.ts'
+import { cars, corner, scores, timeBar } from './measures.ts'
 
 const [width, height] = [1920, 1580]
 

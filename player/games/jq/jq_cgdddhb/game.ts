@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
 import { penColours } from './info.ts'
-import { cars, corner, scores, timeBar } from './panel.ts'
+import { cars, corner, scores, timeBar } from './measures.ts'
 
 /** By precision. */
 const levels = [

@@ -5,9 +5,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill } from '../../../../art/shapes.ts'
 import { text } from '../../../../art/text.ts'
-import { scoreWord } from '../score-words.ts'
-import { fullBar } from '../time-bar.ts'
-import { card, cardPlace, scores, timeBar, title } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { fullBar } from '../time-bar.art.ts'
+import { card, cardPlace, scores, timeBar, title } from './measures.ts'
 
 const gowns = [colours.red, colours.blue, colours.green, colours.purple, colours.orange, colours.teal]
 

@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { card, cardPlace, scores, timeBar, title } from './panel.ts'
+import { card, cardPlace, scores, timeBar, title } from './measures.ts'
 
 /** By precision: how many cards, and the seconds to look at them, then again to click them. */
 const levels = [

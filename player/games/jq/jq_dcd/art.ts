@@ -6,9 +6,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { progress, settle } from '../../../../art/motion.ts'
 import { box, fill, polygon } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { corner, scores, shelves, time } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { corner, scores, shelves, time } from './measures.ts'
 
 /** The light eggs stand out from its dark wall. */
 function drawHenhouse(g: Brush) {

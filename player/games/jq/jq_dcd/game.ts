@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
-import { corner, scores, shelves, time } from './panel.ts'
+import { corner, scores, shelves, time } from './measures.ts'
 
 const SECONDS = 60
 const POINTS = 8

@@ -6,8 +6,8 @@ import { progress, slowDown } from '../../../../art/motion.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { ball, box, diamond, disc, fill, heart, oval, polygon, star } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { corner, scores, targets } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { corner, scores, targets } from './measures.ts'
 
 /** A lit field between the walls, and the panel: that of the hits is higher, as its number stands higher. */
 function drawSpace(g: Brush) {

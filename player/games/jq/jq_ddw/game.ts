@@ -7,7 +7,7 @@ import { burst } from '../../shared/burst.ts'
 import { keepInside } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
-import { corner, scores, targets } from './panel.ts'
+import { corner, scores, targets } from './measures.ts'
 
 /** How many targets, by precision. */
 const counts = [5, 6, 8, 10, 11]

@@ -3,9 +3,9 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { grid, panel, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { grid, panel, scores } from './measures.ts'
 
 /** Columns in two tones, the runner's row below, and a panel over the row in which nothing is seen. */
 function drawField(g: Brush) {

@@ -4,7 +4,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import type { Press } from '../../../stage/input.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { grid, panel, scores } from './panel.ts'
+import { grid, panel, scores } from './measures.ts'
 
 /** Blocks of a wave, by precision. */
 const rowArr = [2, 3, 4, 5, 6]

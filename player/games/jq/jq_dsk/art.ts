@@ -7,10 +7,10 @@ import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { arrow, box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { click, coin } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { fullBar } from '../time-bar.ts'
-import { corner, monkey, scores, timeBar, wall } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { fullBar } from '../time-bar.art.ts'
+import { corner, monkey, scores, timeBar, wall } from './measures.ts'
 
 const plus = box(40, 5, 10, 20, 2)
 plus.addPath(box(35, 10, 20, 10, 2))

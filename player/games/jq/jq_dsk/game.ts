@@ -5,7 +5,7 @@ import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { crop, drain } from '../../shared/time.ts'
 import { COLOURS } from './info.ts'
-import { corner, monkey, scores, timeBar, wall } from './panel.ts'
+import { corner, monkey, scores, timeBar, wall } from './measures.ts'
 
 /** By precision: points to be won, and seconds between two rows. */
 const levels = [

@@ -6,9 +6,9 @@ import { stroke } from '../../../../art/lines.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { corner, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { corner, scores } from './measures.ts'
 
 /** Light, so that the black numbers stand out. */
 const discs = ['#ffe27a', '#b5e8ff', '#ffc9dc']

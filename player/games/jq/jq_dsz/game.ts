@@ -4,7 +4,7 @@ import { type Actor, Group, Label, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
-import { corner, scores } from './panel.ts'
+import { corner, scores } from './measures.ts'
 
 /** By precision; diameters are design pixels. */
 const levels = [

@@ -4,9 +4,9 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji } from '../../../../art/figures.ts'
 import { ball, box, fill, polygon } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
-import { drawBoard } from '../picture-match-art.ts'
-import { tallStage } from '../stages.ts'
-import { board } from './panel.ts'
+import { drawBoard } from '../picture-match.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { board } from './measures.ts'
 
 /** No two are alike in colour or in outline. */
 const animals = [

@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
 import { PictureMatch } from '../picture-match.ts'
-import { board } from './panel.ts'
+import { board } from './measures.ts'
 
 const POINTS = 20
 const TARGET = 1000

@@ -1,6 +1,6 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { board } from './panel.ts'
+import { board } from './measures.ts'
 
 export default {
   name: { cn: '动物对对碰', tw: '動物對對碰', en: 'Animal match' },

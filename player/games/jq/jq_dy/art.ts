@@ -6,8 +6,8 @@ import { progress } from '../../../../art/motion.ts'
 import { hills, cloud as paintCloud, sky } from '../../../../art/scenes.ts'
 import { ball, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { click, pop } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { cloud, field, scores, sun, words } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { cloud, field, scores, sun, words } from './measures.ts'
 
 /** A window on the sky without a sill, and a board under the sun. */
 function drawSky(g: Brush) {

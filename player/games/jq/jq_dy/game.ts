@@ -6,7 +6,7 @@ import { sendUp } from '../../shared/bricks.ts'
 import { burst } from '../../shared/burst.ts'
 import { keepInside, overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { cloud, field, scores, sun, words } from './panel.ts'
+import { cloud, field, scores, sun, words } from './measures.ts'
 
 /** By precision: rows of clouds, and how many of them must go. */
 const levels = [

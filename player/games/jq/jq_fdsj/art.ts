@@ -5,9 +5,9 @@ import { progress, slowDown } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { box, fill, oval, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
-import { bar, corner, launchers, plate, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
+import { bar, corner, launchers, plate, scores } from './measures.ts'
 
 const clay = '#ff7a1f'
 

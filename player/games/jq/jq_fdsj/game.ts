@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { bar, corner, launchers, scores } from './panel.ts'
+import { bar, corner, launchers, scores } from './measures.ts'
 
 /** By precision: milliseconds before the next plate, twice as many after a hit; and how fast the plates fly. */
 const plateTime = [800, 600, 500, 300, 200]

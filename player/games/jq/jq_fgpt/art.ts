@@ -3,7 +3,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { arrow, box, diamond, disc, fill, heart, star, tick } from '../../../../art/shapes.ts'
-import { buttons, grids, palette, time, timeBar } from './panel.ts'
+import { buttons, grids, palette, time, timeBar } from './measures.ts'
 
 /** From dark to light, each with a mark of its own, for those who confuse colours. */
 const squares = [

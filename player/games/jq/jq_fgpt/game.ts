@@ -6,7 +6,7 @@ import { button } from '../../shared/button.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown, drain } from '../../shared/time.ts'
-import { buttons, grids, palette, time, timeBar } from './panel.ts'
+import { buttons, grids, palette, time, timeBar } from './measures.ts'
 
 /** By precision: squares of a side, the length of each in design pixels, and the time. */
 const levels = [

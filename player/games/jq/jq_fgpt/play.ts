@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Sprite } from '../../../stage/actor.ts'
-import { buttons } from './panel.ts'
+import { buttons } from './measures.ts'
 
 interface Game {
   layer: { scene: { actors: Sprite[] } }

@@ -5,9 +5,9 @@ import { swing } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop, wrong } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { BODY, field, panel, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { BODY, field, panel, scores } from './measures.ts'
 
 const dark = { rim: 8, rimColour: colours.ink }
 

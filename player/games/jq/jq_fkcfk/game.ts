@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { BODY, field, panel, scores } from './panel.ts'
+import { BODY, field, panel, scores } from './measures.ts'
 
 /** By precision: a green creature's size by this is what it makes the blob grow; and points for growth. */
 const rateArr = [20, 23, 30, 40, 50]

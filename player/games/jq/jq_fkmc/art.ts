@@ -5,9 +5,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { box, disc, fill, flower, polygon } from '../../../../art/shapes.ts'
 import { sound, voice } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { corner, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { corner, scores } from './measures.ts'
 
 /** A greenhouse: a panel for the numbers, panes, and the soil in which the flower stands. */
 function drawGreenhouse(g: Brush) {

@@ -3,7 +3,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { corner, scores } from './panel.ts'
+import { corner, scores } from './measures.ts'
 
 /** So many flies may reach the flower. */
 const errors = 2

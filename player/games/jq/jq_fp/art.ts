@@ -5,9 +5,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { cloud, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { right, sound, voice } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { scores, timeBar, title, view } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { scores, timeBar, title, view } from './measures.ts'
 
 const animals = [
   'elephant',

@@ -3,7 +3,7 @@ import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
-import { air, cards, scores, timeBar, title, view } from './panel.ts'
+import { air, cards, scores, timeBar, title, view } from './measures.ts'
 
 /** By precision. */
 const seconds = [120, 100, 80, 70, 60]

@@ -4,9 +4,9 @@ import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { ball, box, fill } from '../../../../art/shapes.ts'
 import { click, pop, wrong } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { corner, field, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { corner, field, scores } from './measures.ts'
 
 /** A dark field without a floor, so that the ball and all bricks stand out. */
 function drawField(g: Brush) {

@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { type Brick, bounceOff, brickMaps, bricksOf, sendUp } from '../../shared/bricks.ts'
 import { keepInside, meets } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { corner, field, scores } from './panel.ts'
+import { corner, field, scores } from './measures.ts'
 
 const { castle, tunnel, stairs } = brickMaps
 /** Three of them come twice as often. */

@@ -4,7 +4,7 @@ import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { disc, fill } from '../../../../art/shapes.ts'
 import { coin } from '../../../../art/sound.ts'
-import { tallStage } from '../stages.ts'
+import { tallStage } from '../stages.art.ts'
 
 const petal = () => {
   const path = new Path2D()

@@ -3,10 +3,10 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { outlines } from '../../../../art/outlines.ts'
 import { ball, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
-import { scorePanel } from '../score-words.ts'
+import { scorePanel } from '../score-words.art.ts'
 import { shapeOf } from './info.ts'
 import { type Box, field, levels } from './mazes.ts'
-import { panel, scores } from './panel.ts'
+import { panel, scores } from './measures.ts'
 import { wallsOf } from './walls.ts'
 
 const numbers = levels.map((_, k) => k + 1)

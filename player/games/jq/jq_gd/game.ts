@@ -10,7 +10,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { shapeOf } from './info.ts'
 import { field, levels } from './mazes.ts'
-import { panel, scores } from './panel.ts'
+import { panel, scores } from './measures.ts'
 
 /** Chances of a round, and seconds for each. */
 const blood = 3

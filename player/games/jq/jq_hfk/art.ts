@@ -4,8 +4,8 @@ import { type Art, type Brush, image, type Moment } from '../../../../art/drawin
 import { sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, flower, polygon, star } from '../../../../art/shapes.ts'
 import { pop, wrong } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { panel, scores } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { panel, scores } from './measures.ts'
 
 /** Of middle brightness and calm: light and dark things must both be found on it where they are as small as a fingertip. */
 function drawAir(g: Brush) {

@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { panel, scores } from './panel.ts'
+import { panel, scores } from './measures.ts'
 
 const POINTS = 15
 

@@ -5,9 +5,9 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { hub, panel, scores, target } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { hub, panel, scores, target } from './measures.ts'
 
 /** A turntable for the group, and a frame for the one that is looked for. */
 function drawBoard(g: Brush) {

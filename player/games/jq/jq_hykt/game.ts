@@ -3,7 +3,7 @@ import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
-import { hub, panel, scores, target } from './panel.ts'
+import { hub, panel, scores, target } from './measures.ts'
 
 /** Hits that win the round, by precision. */
 const count = [10, 15, 20, 25, 30]

@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { type Context, Drawing, Group, type Point } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { QuestionGame } from '../question-game.ts'
-import { corner, scores } from './panel.ts'
+import { corner, scores } from './measures.ts'
 import { card, openingOf, slits } from './slits.ts'
 
 /** By precision: pictures behind the slit, and points for a right answer. */

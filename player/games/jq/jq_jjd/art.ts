@@ -8,8 +8,8 @@ import { arrow, box, disc, fill, heart, oval, polygon, star } from '../../../../
 import { coin, drop, pop, sparkle, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { chineseOf } from '../../../core/assets.ts'
-import { wideStage } from '../stages.ts'
-import { board, fox, hens, lives, scores } from './places.ts'
+import { wideStage } from '../stages.art.ts'
+import { board, fox, hens, lives, scores } from './measures.ts'
 
 // Places are design pixels, those of eggs and ramps counted from the middle of the hen that lays them.
 const rampStart: Point = [70, 52]

@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { board, fox, hens, lives, type Place, scores } from './places.ts'
+import { board, fox, hens, lives, type Place, scores } from './measures.ts'
 
 /** By precision; the next egg comes so many milliseconds after the last one has gone. */
 const levels = [

@@ -2,7 +2,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import type { Brush } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
-import { sheetCardsArt } from '../../shared/flashed-cards/pictures.ts'
+import { sheetCardsArt } from '../../shared/flashed-cards/flashed-cards.art.ts'
 
 /** What lies on the table beside the mat. */
 const things = [

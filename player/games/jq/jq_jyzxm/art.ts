@@ -7,9 +7,9 @@ import { cloud, dice, hills, sky } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, polygon, tick } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { scorePanel } from '../score-words.ts'
+import { scorePanel } from '../score-words.art.ts'
 import { breeds } from './info.ts'
-import { cats, corner, scores } from './panel.ts'
+import { cats, corner, scores } from './measures.ts'
 
 /** Of the coat, and of the basket in which the cat hides. */
 const looks = [

@@ -7,7 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { breeds } from './info.ts'
-import { banner, cats, corner, scores } from './panel.ts'
+import { banner, cats, corner, scores } from './measures.ts'
 
 /** Cats that pop up, by precision. */
 const showTime = [2, 3, 4, 5, 6]

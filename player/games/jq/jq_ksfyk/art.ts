@@ -7,10 +7,10 @@ import { progress, swing } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { box, disc, fill, oval } from '../../../../art/shapes.ts'
 import { text } from '../../../../art/text.ts'
-import { scoreWord } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
 import { cows } from './info.ts'
-import { button, corner, scores } from './panel.ts'
+import { button, corner, scores } from './measures.ts'
 
 const dark = { rim: 2.5, rimColour: colours.ink }
 

@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { cows } from './info.ts'
-import { button, corner, scores } from './panel.ts'
+import { button, corner, scores } from './measures.ts'
 
 const SHOTS = 5
 /** So many cows may not get away. */

@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { button } from './panel.ts'
+import { button } from './measures.ts'
 
 interface Game {
   moveCow?: object

@@ -5,9 +5,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { arrow, box, cross, disc, fill, star, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { answerButton } from '../answer-buttons.ts'
-import { tallStage } from '../stages.ts'
-import { opening } from './panel.ts'
+import { answerButton } from '../answer-buttons.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { opening } from './measures.ts'
 
 /** A house with a window behind which the pictures pass. */
 function drawHouse(g: Brush) {

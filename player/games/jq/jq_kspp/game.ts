@@ -4,7 +4,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Sprite } from '../../../stage/actor.ts'
 import { button } from '../../shared/button.ts'
 import { YesNoGame } from '../yes-no-game.ts'
-import { buttons, opening, text } from './panel.ts'
+import { buttons, opening, text } from './measures.ts'
 
 /** By precision: milliseconds of a slide, and the points that win. */
 const time = [1500, 1200, 900, 600, 300]

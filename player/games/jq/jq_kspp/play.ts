@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Point } from '../../../stage/actor.ts'
-import { pressArrow } from '../../shared/press-arrow.ts'
+import { pressArrow } from '../../shared/press-arrow.play.ts'
 
 interface Game {
   currFrame: number

@@ -3,10 +3,10 @@ import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { coin } from '../../../../art/sound.ts'
-import { drawBoard } from '../picture-match-art.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { board, corner, scores } from './panel.ts'
+import { drawBoard } from '../picture-match.art.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { board, corner, scores } from './measures.ts'
 
 /** No two are alike in colour or in outline. */
 const fruits = ['strawberry', 'banana', 'grapes', 'watermelon', 'pineapple', 'coconut', 'pear']

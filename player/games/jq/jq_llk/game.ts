@@ -1,7 +1,7 @@
 import type { Numbers } from '../../../stage/panel.ts'
 import { countdown } from '../../shared/time.ts'
 import { PictureMatch } from '../picture-match.ts'
-import { board, corner, scores } from './panel.ts'
+import { board, corner, scores } from './measures.ts'
 
 const POINTS = 15
 /** For each level. */

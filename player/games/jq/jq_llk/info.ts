@@ -1,6 +1,6 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { board } from './panel.ts'
+import { board } from './measures.ts'
 
 export default {
   name: { cn: '水果对对碰', tw: '水果對對碰', en: 'Fruit match' },

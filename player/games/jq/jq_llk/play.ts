@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { neighbours } from '../../shared/swap-neighbours.ts'
+import { neighbours } from '../../shared/swap-match.play.ts'
 
 export default {
   async win(player) {

@@ -7,9 +7,9 @@ import { ball, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
-import { scoreWord } from '../score-words.ts'
-import { fullBar } from '../time-bar.ts'
-import { eyes, grid, scoreArr, scores, timeBar, title } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { fullBar } from '../time-bar.art.ts'
+import { eyes, grid, scoreArr, scores, timeBar, title } from './measures.ts'
 
 /** No two are alike in colour or in outline. */
 const faces = ['ghost', 'frog', 'jack-o-lantern', 'robot', 'alien-monster', 'lion', 'pig-face', 'octopus']

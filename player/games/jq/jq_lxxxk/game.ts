@@ -4,7 +4,7 @@ import { type Actor, type Context, Drawing, Group, type Point, type Sprite } fro
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
-import { eyes, grid, scoreArr, scores, timeBar, title } from './panel.ts'
+import { eyes, grid, scoreArr, scores, timeBar, title } from './measures.ts'
 
 /** By precision. Each time the bar has run out, it begins anew, and so many faces are added. */
 const levels = [

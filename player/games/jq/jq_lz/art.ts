@@ -6,9 +6,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { disc, fill, flower, heart, star } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
-import { home, scores, words } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
+import { home, scores, words } from './measures.ts'
 import { coords, line } from './path.ts'
 
 /** A groove in the grass along which the eggs roll, to a nest at its end. */

@@ -5,7 +5,7 @@ import { STEP } from '../../../stage/loop.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Bead, CLOSES, closeUp, creep, matches, SPACING } from './chain.ts'
-import { home, rings, scores, words } from './panel.ts'
+import { home, rings, scores, words } from './measures.ts'
 
 /** By precision: the colours of the chain from its front, and milliseconds from one point of the path to the next. */
 const myBead = [

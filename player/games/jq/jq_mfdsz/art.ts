@@ -7,8 +7,8 @@ import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud } from '../../../../art/scenes.ts'
 import { ball, box, disc, fill, oval, star } from '../../../../art/shapes.ts'
 import { bounce, sound, voice } from '../../../../art/sound.ts'
-import { wideStage } from '../stages.ts'
-import { board, icons, scores } from './panel.ts'
+import { wideStage } from '../stages.art.ts'
+import { board, icons, scores } from './measures.ts'
 
 const honey = '#f7a51c'
 const dark = { rim: 3, rimColour: colours.ink }

@@ -2,7 +2,7 @@ import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { board, icons, scores } from './panel.ts'
+import { board, icons, scores } from './measures.ts'
 
 /** How fast the bee flies, by precision. Lengths are design pixels, times of a second. */
 const speedArr = [180, 230, 280, 330, 380]

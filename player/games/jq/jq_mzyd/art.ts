@@ -6,9 +6,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { scene, sky } from '../../../../art/scenes.ts'
 import { ball, box, fill, star } from '../../../../art/shapes.ts'
 import { bounce, right, wrong } from '../../../../art/sound.ts'
-import { nextButton } from '../answer-buttons.ts'
-import { scorePanel } from '../score-words.ts'
-import { corner, hat, scores } from './panel.ts'
+import { nextButton } from '../answer-buttons.art.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { corner, hat, scores } from './measures.ts'
 
 /** A round carpet on which the hats change places, and a panel for the numbers. */
 function drawCarpet(g: Brush) {

@@ -4,7 +4,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { passBy } from '../../shared/notice.ts'
 import { QuestionGame } from '../question-game.ts'
-import { corner, hats, scores } from './panel.ts'
+import { corner, hats, scores } from './measures.ts'
 
 /** By precision: how often two hats change places, and points for the right hat. */
 const moveTime = [2, 4, 6, 8, 10]

@@ -5,9 +5,9 @@ import { type Art, atlas, type Brush, each, image } from '../../../../art/drawin
 import { emoji } from '../../../../art/figures.ts'
 import { ball, box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { pop, sound, voice } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { bar, corner, field, scores } from './places.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { bar, corner, field, scores } from './measures.ts'
 
 /** In its frame a bubble is as wide as a column of the field. */
 const FRAME = 105

@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { BubbleShooter } from '../../shared/bubble-shooter.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
-import { bar, corner, field, muzzle, scores } from './places.ts'
+import { bar, corner, field, muzzle, scores } from './measures.ts'
 
 /** By precision. */
 const levels = [

@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { best, tryShots, worst } from '../../shared/try-shots.ts'
+import { best, tryShots, worst } from '../../shared/bubble-shooter.play.ts'
 
 async function play(player: Player, choose: typeof best) {
   while (!(await player.state(({ game_paused }) => game_paused))) {

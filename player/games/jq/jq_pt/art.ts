@@ -6,9 +6,9 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji } from '../../../../art/figures.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
-import { corner, model, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
+import { corner, model, scores } from './measures.ts'
 import { photo, piecesOf } from './pieces.ts'
 
 /** How much larger than its file a shape is shown, by precision. */

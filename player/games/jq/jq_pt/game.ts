@@ -7,7 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { countdown } from '../../shared/time.ts'
 import type { Piece } from '../jigsaw.ts'
 import { JigsawGame } from '../jigsaw-game.ts'
-import { corner, model, scores } from './panel.ts'
+import { corner, model, scores } from './measures.ts'
 import { photo, piecesOf } from './pieces.ts'
 
 /** By precision. */

@@ -7,10 +7,10 @@ import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { coin, hit } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
 import { people } from './info.ts'
-import { corner, front, scores } from './panel.ts'
+import { corner, front, scores } from './measures.ts'
 
 const wall = '#e58f6b'
 const dark = { rim: 4, rimColour: colours.ink }

@@ -7,7 +7,7 @@ import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { people } from './info.ts'
-import { corner, front, scores } from './panel.ts'
+import { corner, front, scores } from './measures.ts'
 
 /** By precision: windows across and down, and the seconds after which another one opens. */
 const rows = [3, 3, 4, 4, 4]

@@ -3,10 +3,10 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import { click, right } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
 import { figures } from './figures.ts'
-import { corner, figure, scores } from './panel.ts'
+import { corner, figure, scores } from './measures.ts'
 import { pieces, TURN } from './pieces.ts'
 
 const tones = ['#ffcd2e', '#2f6fd6', '#ff8fb8', '#1f9d6b', '#ff8a3c', '#7a4fd0', '#7fd0ff']

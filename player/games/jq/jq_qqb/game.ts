@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { figures, type Place } from './figures.ts'
-import { corner, figure, model, scores } from './panel.ts'
+import { corner, figure, model, scores } from './measures.ts'
 import { pieces, TURN } from './pieces.ts'
 
 /** At precision 1; each further one takes some. */

@@ -6,8 +6,8 @@ import { swing } from '../../../../art/motion.ts'
 import { cloud, sky } from '../../../../art/scenes.ts'
 import { ball, box, disc, fill, star } from '../../../../art/shapes.ts'
 import { coin, hit } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { bear, board, corner, lives, scores } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { bear, board, corner, lives, scores } from './measures.ts'
 
 const dark = { rim: 1.5, rimColour: colours.ink }
 const fur = '#b5723a'

@@ -3,7 +3,7 @@ import { Group, Label, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { board, corner, lives, scores } from './panel.ts'
+import { board, corner, lives, scores } from './measures.ts'
 
 const POINTS = 415
 const LIVES = 3

@@ -3,9 +3,9 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { scores, table, words } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { scores, table, words } from './measures.ts'
 
 const WALL = 26
 

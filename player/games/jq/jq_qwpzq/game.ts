@@ -2,7 +2,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { hitsToWin, LinkedPaddles, paddleSize } from '../../shared/linked-paddles.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { scores, table, words } from './panel.ts'
+import { scores, table, words } from './measures.ts'
 
 /** The left edges of the bats, in design pixels from the middle line. */
 const BATS = [-437, 380]

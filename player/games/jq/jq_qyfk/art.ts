@@ -4,8 +4,8 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji } from '../../../../art/figures.ts'
 import { swing } from '../../../../art/motion.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
 import { panel, scores, walls } from './boards.ts'
 
 const board = { width: 1036, height: 794 }

@@ -7,7 +7,7 @@ import { dice, hills } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { foods } from './info.ts'
-import { cards, corner, scores, wanted } from './panel.ts'
+import { cards, corner, scores, wanted } from './measures.ts'
 
 const meals = [
   'banana',

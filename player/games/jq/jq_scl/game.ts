@@ -6,7 +6,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { foods } from './info.ts'
-import { cards, clock, corner, dog, scores, seconds, wanted } from './panel.ts'
+import { cards, clock, corner, dog, scores, seconds, wanted } from './measures.ts'
 
 const COLUMNS = 4
 const CARDS = 16

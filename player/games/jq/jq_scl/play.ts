@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { cards } from './panel.ts'
+import { cards } from './measures.ts'
 
 interface Game {
   cards: number[]

@@ -5,9 +5,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { click, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
-import { corner, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
+import { corner, scores } from './measures.ts'
 
 /** Panels for the numbers and for the table. */
 function drawBoards(g: Brush) {

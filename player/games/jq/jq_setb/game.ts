@@ -5,7 +5,7 @@ import { tell } from '../../shared/notice.ts'
 import { levels, NumberTable, type TableNumber } from '../../shared/number-table/number-table.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
-import { corner, scores } from './panel.ts'
+import { corner, scores } from './measures.ts'
 
 /** By level, in design pixels: from one number to the next, and the height of the type. */
 const sizes = [

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { playNumberTable } from '../../shared/number-table/play.ts'
+import { playNumberTable } from '../../shared/number-table/number-table.play.ts'
 
 export default {
   ...playNumberTable,

@@ -5,10 +5,10 @@ import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { ball, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { click, sparkle } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { fullBar } from '../time-bar.ts'
-import { buttons, grid, scores, timeBar, title } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { fullBar } from '../time-bar.art.ts'
+import { buttons, grid, scores, timeBar, title } from './measures.ts'
 
 /** Told apart by their shapes; the first eighteen are there from the first level on. */
 const fruits = `

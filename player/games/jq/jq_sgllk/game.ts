@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Drain, drain } from '../../shared/time.ts'
-import { buttons, grid, scores, timeBar, title } from './panel.ts'
+import { buttons, grid, scores, timeBar, title } from './measures.ts'
 import { type Cell, findRoad, isSame } from './road.ts'
 
 const full = 'XXXXXXXXXX'

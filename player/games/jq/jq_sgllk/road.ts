@@ -1,4 +1,4 @@
-import { grid } from './panel.ts'
+import { grid } from './measures.ts'
 
 export interface Cell {
   row: number

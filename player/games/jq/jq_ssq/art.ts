@@ -5,7 +5,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { progress } from '../../../../art/motion.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
-import { wideStage } from '../stages.ts'
+import { wideStage } from '../stages.art.ts'
 
 /** The grid in design pixels: 14 cells a side, its middle so far to the right of and below the table's. */
 const grid = { cells: 14, cell: 45, aside: 4.5 }

@@ -3,8 +3,8 @@ import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
-import { scorePanel } from '../score-words.ts'
-import { fans, field, PLAYER, panel, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { fans, field, PLAYER, panel, scores } from './measures.ts'
 
 /** A pen with striped walls. */
 function drawPen(g: Brush) {

@@ -6,7 +6,7 @@ import { keepInside, overlap } from '../../shared/contact.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
-import { fans, field, panel, scores } from './panel.ts'
+import { fans, field, panel, scores } from './measures.ts'
 
 const POINTS = 500
 /** What a finger must meet to begin, in design pixels. */

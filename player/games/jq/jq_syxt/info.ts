@@ -1,6 +1,6 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { fans } from './panel.ts'
+import { fans } from './measures.ts'
 
 export default {
   name: { cn: '躲开大怪', tw: '躲開大怪', en: 'Out of the way' },

@@ -5,9 +5,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { corner, field, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { corner, field, scores } from './measures.ts'
 
 /** A bed of soft earth within flowers, without any grid: cells differ in size. */
 function drawGarden(g: Brush) {

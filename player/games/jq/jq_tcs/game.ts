@@ -3,7 +3,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { type Cell, Snake, steering } from '../../shared/snake.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { corner, field, scores } from './panel.ts'
+import { corner, field, scores } from './measures.ts'
 
 const POINTS = 90
 

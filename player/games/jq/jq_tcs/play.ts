@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { feedSnake, starveSnake } from '../../shared/steer-snake.ts'
+import { feedSnake, starveSnake } from '../../shared/snake.play.ts'
 
 export default {
   win: feedSnake,

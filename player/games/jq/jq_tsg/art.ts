@@ -5,9 +5,9 @@ import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { bounce, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { corner, grid, scores } from './places.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { corner, grid, scores } from './measures.ts'
 
 /** Cells on which something can lie: columns and rows. */
 const [columns, rows] = [

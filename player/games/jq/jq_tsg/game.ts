@@ -3,7 +3,7 @@ import type { Direction } from '../../shared/directions.ts'
 import type { Cell } from '../slide.ts'
 import { SlideGame } from '../slide-game.ts'
 import { levelsOf, type Pitch } from './levels.ts'
-import { corner, grid, scores } from './places.ts'
+import { corner, grid, scores } from './measures.ts'
 
 /** What lies in the way, by precision: at first nothing. */
 const fruit = ['', 'lemon', 'watermelon', 'strawberry', 'apple']

@@ -6,8 +6,8 @@ import { emoji, outlined } from '../../../../art/figures.ts'
 import { diamond, disc, fill, heart, box as roundedBox, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { wideStage } from '../stages.ts'
-import { board, box, lineW, pictures, REDS } from './panel.ts'
+import { wideStage } from '../stages.art.ts'
+import { board, box, lineW, pictures, REDS } from './measures.ts'
 import { roomIn } from './room.ts'
 
 const { side } = box

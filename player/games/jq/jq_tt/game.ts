@@ -5,7 +5,7 @@ import { resized } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { silhouette, tinted } from '../../shared/textures.ts'
-import { board, box, lineW, palette, pictures } from './panel.ts'
+import { board, box, lineW, palette, pictures } from './measures.ts'
 import { Picture, type Region } from './picture.ts'
 
 const timeLimit = 300_000

@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Point } from '../../../stage/actor.ts'
 import { drawFrame, type Frame, frame, painted } from '../../../stage/frame.ts'
-import { box, palette, REDS } from './panel.ts'
+import { box, palette, REDS } from './measures.ts'
 import { roomIn } from './room.ts'
 
 const { side } = box

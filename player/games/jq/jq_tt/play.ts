@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { palette } from './panel.ts'
+import { palette } from './measures.ts'
 
 interface Game {
   picture: { regions: { colour: string; middle: { x: number; y: number } }[] }

@@ -7,9 +7,9 @@ import { arrow, box, disc, fill } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import type { Direction } from '../../shared/directions.ts'
-import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
-import { lane, lanes, panel, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
+import { lane, lanes, panel, scores } from './measures.ts'
 
 const looks: Record<Direction, { colour: string; turn: number }> = {
   up: { colour: colours.sky, turn: 0 },

@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { lane, lanes, panel, scores } from './panel.ts'
+import { lane, lanes, panel, scores } from './measures.ts'
 
 /** By precision: points for a hit, and milliseconds from one arrow to the next. */
 const scoreArr = [17, 21, 26, 30, 32]

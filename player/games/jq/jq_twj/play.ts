@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Direction } from '../../shared/directions.ts'
-import { pressArrow } from '../../shared/press-arrow.ts'
+import { pressArrow } from '../../shared/press-arrow.play.ts'
 
 interface Game {
   arrows: { sprite: { y: number }; direction: Direction; speed: number }[]

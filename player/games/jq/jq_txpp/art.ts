@@ -5,10 +5,10 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { progress, swing } from '../../../../art/motion.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
 import { cats, idle, smile } from './cats.ts'
-import { corner, scores } from './panel.ts'
+import { corner, scores } from './measures.ts'
 
 /** A wall for the shadows, and a basket for the cats. */
 function drawRoom(g: Brush) {

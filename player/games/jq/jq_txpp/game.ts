@@ -5,7 +5,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { idle } from './cats.ts'
-import { corner, scores } from './panel.ts'
+import { corner, scores } from './measures.ts'
 
 /** By precision: cats, and seconds for them. */
 const catNums = [5, 8, 10, 13, 15]

@@ -4,9 +4,9 @@ import { colours } from '../../../../art/colours.ts'
 import { crowd, type ThemeName } from '../../../../art/crowd.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { right } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { scores } from './measures.ts'
 import { picture, pieces } from './pieces.ts'
 
 /** By precision. */

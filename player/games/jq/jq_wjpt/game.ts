@@ -7,7 +7,7 @@ import { silhouette } from '../../shared/textures.ts'
 import { countdown } from '../../shared/time.ts'
 import type { Piece } from '../jigsaw.ts'
 import { JigsawGame } from '../jigsaw-game.ts'
-import { scores } from './panel.ts'
+import { scores } from './measures.ts'
 import { picture, pieces } from './pieces.ts'
 
 const SECONDS = 240

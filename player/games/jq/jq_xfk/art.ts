@@ -7,11 +7,11 @@ import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { fullBar } from '../time-bar.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { fullBar } from '../time-bar.art.ts'
 import { colorArr } from './info.ts'
-import { scores, timeBar, title, wall } from './panel.ts'
+import { scores, timeBar, title, wall } from './measures.ts'
 
 type Name = (typeof colorArr)[number]
 

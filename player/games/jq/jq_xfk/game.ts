@@ -6,7 +6,7 @@ import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
 import { colorArr } from './info.ts'
-import { clock, dog, scores, timeBar, title, wall } from './panel.ts'
+import { clock, dog, scores, timeBar, title, wall } from './measures.ts'
 
 /** Points to be won, by precision. */
 const score = [350, 466, 583, 700, 793]

@@ -2,7 +2,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import type { Brush } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { polygon } from '../../../../art/shapes.ts'
-import { sheetCardsArt } from '../../shared/flashed-cards/pictures.ts'
+import { sheetCardsArt } from '../../shared/flashed-cards/flashed-cards.art.ts'
 
 const things = [
   ['ferris-wheel', 170, 570, 300, 0],

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { sheetCardFiles } from '../../shared/flashed-cards/files.ts'
+import { sheetCardFiles } from '../../shared/flashed-cards/flashed-cards.info.ts'
 
 export default {
   name: { cn: '旋转记忆翻牌', tw: '旋轉記憶翻牌', en: 'Flashed cards that turn' },

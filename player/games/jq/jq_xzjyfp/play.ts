@@ -1,4 +1,4 @@
 import type { Play } from '../../../../test/play.ts'
-import { findCards } from '../../shared/flashed-cards/find-cards.ts'
+import { findCards } from '../../shared/flashed-cards/flashed-cards.play.ts'
 
 export default findCards([12, 24, 48], 12) satisfies Play

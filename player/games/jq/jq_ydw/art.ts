@@ -6,9 +6,9 @@ import { stroke } from '../../../../art/lines.ts'
 import { swing } from '../../../../art/motion.ts'
 import { box, cross, disc, fill, polygon, tick } from '../../../../art/shapes.ts'
 import { click, right, wrong } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { corner, lanes, scores } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { corner, lanes, scores } from './measures.ts'
 
 /** Three lanes that end on rugs, and a board for the numbers. */
 function drawLanes(g: Brush) {

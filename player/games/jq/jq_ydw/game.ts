@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { animals, corner, lanes, scores } from './panel.ts'
+import { animals, corner, lanes, scores } from './measures.ts'
 
 /** Waves of a round, by precision: each brings something for every animal. */
 const rangeTime = [5, 6, 8, 10, 11]

@@ -1,6 +1,6 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { animals } from './panel.ts'
+import { animals } from './measures.ts'
 
 export default {
   name: { cn: '喂动物', tw: '餵動物', en: 'Feed the animals' },

@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Actor } from '../../../stage/actor.ts'
-import { animals } from './panel.ts'
+import { animals } from './measures.ts'
 
 interface Game {
   foods: { picture: Actor; name: string; lane: number }[]

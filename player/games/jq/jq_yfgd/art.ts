@@ -4,9 +4,9 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
-import { nextButton } from '../answer-buttons.ts'
-import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
+import { nextButton } from '../answer-buttons.art.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
 import { corner, edgeAt, foot, keys, scores } from './keys.ts'
 
 /** The corners of a key's face, in design pixels from the left edge of the 4:3 area. */

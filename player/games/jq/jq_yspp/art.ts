@@ -6,7 +6,7 @@ import { scene } from '../../../../art/scenes.ts'
 import { arrow, box, cross, disc, fill, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { answerButton } from '../answer-buttons.ts'
+import { answerButton } from '../answer-buttons.art.ts'
 import { ground } from './colour-words.ts'
 
 /** Over the left word stands that its meaning counts, over the right one that its colour does. */

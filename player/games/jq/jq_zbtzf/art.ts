@@ -6,7 +6,7 @@ import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { area, common, panel, wanted } from './panel.ts'
+import { area, common, panel, wanted } from './measures.ts'
 
 /** Pairs that look alike, and can be told apart where they are as small as a rice grain. */
 const words = [...'小少十土口日天夫石右田由木本白自牛午人入']

@@ -3,7 +3,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { type Point, Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
 import { FindOneGame } from '../find-one-game.ts'
-import { area, common, panel, wanted } from './panel.ts'
+import { area, common, panel, wanted } from './measures.ts'
 
 /** By precision: characters on the stage, and how large they are. */
 const count = [30, 40, 50, 70, 130]

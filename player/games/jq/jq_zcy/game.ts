@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { PictureSearch } from '../picture-search.ts'
-import { corner, scores } from './panel.ts'
+import { corner, scores } from './measures.ts'
 import { picture, pictures } from './places.ts'
 
 type Half = 'left' | 'right'

@@ -6,7 +6,7 @@ import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { board, panel, wanted } from './panel.ts'
+import { board, panel, wanted } from './measures.ts'
 
 /** As on an eye chart: strokes and gaps are equally wide. */
 const letterE = (colour: string) => (g: Brush) => {

@@ -3,7 +3,7 @@ import { Drawing, type Point, Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import { silhouette } from '../../shared/textures.ts'
 import { FindOneGame } from '../find-one-game.ts'
-import { board, panel, wanted } from './panel.ts'
+import { board, panel, wanted } from './measures.ts'
 
 /** By precision: squares of a side, and design pixels of an E. */
 const count = [3, 4, 5, 6, 7]

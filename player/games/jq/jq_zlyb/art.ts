@@ -4,9 +4,9 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { click, right } from '../../../../art/sound.ts'
-import { scorePanel } from '../score-words.ts'
-import { wideStage } from '../stages.ts'
-import { panel, scores, timeBar } from './panel.ts'
+import { scorePanel } from '../score-words.art.ts'
+import { wideStage } from '../stages.art.ts'
+import { panel, scores, timeBar } from './measures.ts'
 
 /** Told apart by their outlines. */
 const animals = [

@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
-import { panel, scores, timeBar } from './panel.ts'
+import { panel, scores, timeBar } from './measures.ts'
 
 /** Seconds, by precision. */
 const timeLimit = [80, 72, 60, 52, 40]

@@ -6,10 +6,10 @@ import { stroke } from '../../../../art/lines.ts'
 import { progress } from '../../../../art/motion.ts'
 import { ball, box, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { scoreWord } from '../score-words.ts'
-import { tallStage } from '../stages.ts'
-import { fullBar } from '../time-bar.ts'
-import { scores, slots, timeBar, title } from './panel.ts'
+import { scoreWord } from '../score-words.art.ts'
+import { tallStage } from '../stages.art.ts'
+import { fullBar } from '../time-bar.art.ts'
+import { scores, slots, timeBar, title } from './measures.ts'
 
 /** The leaf on which the circles wait, and the caterpillar's head before its slots. */
 function drawBoard(g: Brush) {

@@ -3,7 +3,7 @@ import { type Actor, Group, Label, type Point, type Sprite } from '../../../stag
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
-import { scores, slots, timeBar, title } from './panel.ts'
+import { scores, slots, timeBar, title } from './measures.ts'
 
 /** By precision. The precision is also the step from one number to the next. */
 const seconds = [32, 32, 28, 28, 28]

@@ -6,10 +6,10 @@ import { emoji } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { frameAround, penCircle, searchPanel } from '../picture-search-art.ts'
-import { wideStage } from '../stages.ts'
+import { frameAround, penCircle, searchPanel } from '../picture-search.art.ts'
+import { wideStage } from '../stages.art.ts'
 import { hostsOf, scenes } from './hosts.ts'
-import { corner, panelSize, scores, strip } from './panel.ts'
+import { corner, panelSize, scores, strip } from './measures.ts'
 import { picture, pictures } from './places.ts'
 
 function drawPicture(g: Brush, p: number) {

@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { PictureSearch } from '../picture-search.ts'
-import { panelMiddle, scores, strip } from './panel.ts'
+import { panelMiddle, scores, strip } from './measures.ts'
 import { picture, pictures } from './places.ts'
 
 type Place = (typeof pictures)[number]['places'][number]

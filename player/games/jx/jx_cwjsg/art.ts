@@ -8,7 +8,7 @@ import { coin, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
-import { baskets } from './baskets.ts'
+import { baskets } from './measures.ts'
 
 /** Pixels of a file for a design pixel. */
 const scale = 1080 / 768

@@ -9,7 +9,7 @@ import { type Box, overlap } from '../../shared/contact.ts'
 import { onKey } from '../../shared/directions.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
-import { baskets } from './baskets.ts'
+import { baskets } from './measures.ts'
 
 /** By precision: fruits of a round, points for each, and milliseconds between two of them and of their fall. */
 const levels = [

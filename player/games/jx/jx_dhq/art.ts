@@ -1,6 +1,6 @@
 import { colours } from '../../../../art/colours.ts'
 import type { Art } from '../../../../art/drawing.ts'
-import { spikyBall, starBall } from '../../shared/dodge/balls.ts'
+import { spikyBall, starBall } from '../../shared/dodge/dodge.art.ts'
 
 export default {
   'jx_dhq/blueball.png': starBall(colours.blue),

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { evade, touch } from '../../shared/dodge/evade.ts'
+import { evade, touch } from '../../shared/dodge/dodge.play.ts'
 
 export default {
   win: evade,

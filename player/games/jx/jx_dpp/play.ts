@@ -1,3 +1,3 @@
-import { pressAll } from '../crossing/press-all.ts'
+import { pressAll } from '../crossing/crossing.play.ts'
 
 export default pressAll(10)

@@ -8,7 +8,7 @@ import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts
 import { hit, sound, voice } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
-import { friendHull, frame as size } from './ships.ts'
+import { friendHull, frame as size } from './measures.ts'
 
 /** Files for a screen 1080 high, and "@2x" for twice that: the scoreboard's height sets the size of all the others. */
 const scale = 1080 / 768

@@ -6,7 +6,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { addPen } from '../pen.ts'
-import { BOMB_HEIGHT, frame, friendHull } from './ships.ts'
+import { BOMB_HEIGHT, frame, friendHull } from './measures.ts'
 
 interface Traffic {
   /** In which a ship crosses. */

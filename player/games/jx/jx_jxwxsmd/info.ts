@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { dotAssets } from '../dots/assets.ts'
+import { dotAssets } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '闪现圆点', tw: '閃現圓點', en: 'Blinking dots' },

@@ -1,3 +1,3 @@
-import { everyDot } from '../dots/tap-dots.ts'
+import { everyDot } from '../dots/dots.play.ts'
 
 export default everyDot(20, 24)

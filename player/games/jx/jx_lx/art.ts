@@ -1,7 +1,7 @@
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, sheet } from '../../../../art/drawing.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { type Colouring, finished } from '../../shared/joined-dots/finished.ts'
+import { type Colouring, finished } from '../../shared/joined-dots/joined-dots.art.ts'
 import { flashingDot } from '../dots/art.ts'
 import { pictures } from './pictures.ts'
 

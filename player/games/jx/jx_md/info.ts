@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { dotAssets } from '../dots/assets.ts'
+import { dotAssets } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '追光圆点', tw: '追光圓點', en: 'Flashing dot' },

@@ -1,3 +1,3 @@
-import { eraseAll } from '../erase/play.ts'
+import { eraseAll } from '../erase/erase.play.ts'
 
 export default eraseAll(500)

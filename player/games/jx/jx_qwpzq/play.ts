@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { followBall, letPass } from '../../shared/play-paddles.ts'
+import { followBall, letPass } from '../../shared/linked-paddles.play.ts'
 
 export default {
   win: followBall,

@@ -7,7 +7,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { box, cross, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
-import { numberEnds } from './scoreboard.ts'
+import { numberEnds } from './measures.ts'
 
 /** Files for a screen 1080 high, and "@2x" for twice that: the scoreboard's height sets the size of all the others. */
 const scale = 1080 / 768

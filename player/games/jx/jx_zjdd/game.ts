@@ -5,7 +5,7 @@ import { Group, type Point, type Sprite, type SpritePose } from '../../../stage/
 import type { Panel } from '../../../stage/panel.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { countdown } from '../../shared/time.ts'
-import { numberEnds } from './scoreboard.ts'
+import { numberEnds } from './measures.ts'
 
 /**
  * By precision: grooves to fill, kinds of shapes for them, how small all of it is, how near to its groove a shape must be

@@ -2,7 +2,7 @@ import { colours } from '../../../../art/colours.ts'
 import { type Art, atlas, each, image } from '../../../../art/drawing.ts'
 import { ball, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { markers } from './markers.ts'
+import { markers } from './measures.ts'
 
 /** Carried, a peg is a ring: through its middle one sees where it will land. */
 const peg = (hole: number) =>

@@ -5,7 +5,7 @@ import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { addPen } from '../pen.ts'
-import { markers } from './markers.ts'
+import { markers } from './measures.ts'
 
 /** Columns and rows of the holes. Each row lies between the holes of the one above. */
 const places = [1, 2, 3, 4, 5].flatMap(row =>

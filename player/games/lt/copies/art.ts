@@ -2,7 +2,7 @@ import { eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import type { SceneName } from '../../../../art/scenes.ts'
-import { nightScene, rimmed } from '../pictures.ts'
+import { nightScene, rimmed } from '../pictures.art.ts'
 
 /** Each theme is a figure and where it's at home. */
 export function copiesArt(id: string, themes: readonly (readonly [figure: string, home: SceneName])[]) {

@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answerFiles } from '../../shared/answer-files.ts'
-import { whichWayHelp } from '../dots/help.ts'
+import { answerFiles } from '../../shared/answers.info.ts'
+import { whichWayHelp } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '闪动小点里的箭头', tw: '閃動小點裡的箭頭', en: 'Arrow in flickering dots' },

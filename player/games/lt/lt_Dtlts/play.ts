@@ -1,3 +1,3 @@
-import { playWhichWay } from '../dots/play-which-way.ts'
+import { playWhichWay } from '../dots/which-way.play.ts'
 
 export default playWhichWay(25)

@@ -1,6 +1,6 @@
 import { type Art, sheet } from '../../../../art/drawing.ts'
-import { answerSounds } from '../../shared/answer-sounds.ts'
-import { arrow, pointingCard } from '../dots/cards.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
+import { arrow, pointingCard } from '../dots/cards.art.ts'
 import { ways } from './ways.ts'
 
 export default {

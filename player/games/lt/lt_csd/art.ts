@@ -6,7 +6,7 @@ import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { click, coin, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
-import { machine } from './machine.ts'
+import { machine } from './measures.ts'
 
 const steel = '#46507a'
 

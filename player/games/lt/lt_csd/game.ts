@@ -5,7 +5,7 @@ import { Panel } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { StereoGame } from '../stereo.ts'
-import { machine as plan } from './machine.ts'
+import { machine as plan } from './measures.ts'
 
 /** By precision: boxes in all, seconds between two of them, seconds that each rides. */
 const levels = [

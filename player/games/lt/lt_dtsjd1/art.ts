@@ -1,6 +1,6 @@
 import { type Art, each, image, type Point } from '../../../../art/drawing.ts'
-import { answerSounds } from '../../shared/answer-sounds.ts'
-import { pointingCard } from '../dots/cards.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
+import { pointingCard } from '../dots/cards.art.ts'
 import { ways } from './ways.ts'
 
 /** Its legs point up. */

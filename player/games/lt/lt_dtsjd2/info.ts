@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answerFiles } from '../../shared/answer-files.ts'
+import { answerFiles } from '../../shared/answers.info.ts'
 
 export default {
   name: { cn: '小点里的成对图案', tw: '小點裡的成對圖案', en: 'Pairs in the dots' },

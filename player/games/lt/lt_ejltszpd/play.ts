@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { pick } from '../play-pairs.ts'
+import { pick } from '../pairs.play.ts'
 
 export default {
   async win(player) {

@@ -3,7 +3,7 @@ import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, fill, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { nightScene, rimmed } from '../pictures.ts'
+import { nightScene, rimmed } from '../pictures.art.ts'
 import { fruits } from './fruits.ts'
 
 const steel = '#46507a'

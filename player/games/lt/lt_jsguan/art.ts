@@ -5,7 +5,7 @@ import { progress, settle, slowDown } from '../../../../art/motion.ts'
 import { box, disc, fill, flower } from '../../../../art/shapes.ts'
 import { right, sound, sparkle, voice, wrong } from '../../../../art/sound.ts'
 import { winding } from '../../../../art/winding.ts'
-import { nightScene } from '../pictures.ts'
+import { nightScene } from '../pictures.art.ts'
 import { board, type Pipe, parts, pipes, THICKNESS } from './pipes.ts'
 
 const metal = { edge: '#eef3ff', body: '#5a6fa8', shine: '#b9c8ee' }

@@ -1,6 +1,6 @@
 import { sharpness } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { sheetsOfTwoSizes } from '../sheets.ts'
+import { sheetsOfTwoSizes } from '../sheets.info.ts'
 import { parts, pipes } from './pipes.ts'
 
 export default {

@@ -1,6 +1,6 @@
 import type { Art } from '../../../../art/drawing.ts'
-import { answerSounds } from '../../shared/answer-sounds.ts'
-import { cards } from '../dots/cards.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
+import { cards } from '../dots/cards.art.ts'
 
 export default {
   'lt_jtsjd/lt_jtsjd_l.png': cards(k => `lt_jtsjd_l_${10000 + k}`, 480),

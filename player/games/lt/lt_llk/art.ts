@@ -4,8 +4,8 @@ import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
-import { nightScene } from '../pictures.ts'
-import { sizes } from './sizes.ts'
+import { nightScene } from '../pictures.art.ts'
+import { sizes } from './measures.ts'
 
 const SIZE = 65
 const MIDDLE = SIZE / 2

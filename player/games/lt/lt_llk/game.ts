@@ -6,7 +6,7 @@ import { countdown } from '../../shared/time.ts'
 import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 import { GROUNDS } from './info.ts'
-import { sizes } from './sizes.ts'
+import { sizes } from './measures.ts'
 
 /** By precision: how many signs and how many depths there are. */
 const levels = [

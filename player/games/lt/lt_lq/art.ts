@@ -3,8 +3,8 @@ import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
-import { nightScene } from '../pictures.ts'
-import { sizes } from './sizes.ts'
+import { nightScene } from '../pictures.art.ts'
+import { sizes } from './measures.ts'
 
 const WIDTH = 1850
 const { board, tile, ball, score } = sizes

@@ -4,7 +4,7 @@ import { Easing } from '../../../stage/scope.ts'
 import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 import { findWay, inLine, SIDE } from './board.ts'
-import { sizes } from './sizes.ts'
+import { sizes } from './measures.ts'
 
 /** How many depths there are, by precision. */
 const depths = [2, 3, 3, 3, 3]

@@ -3,8 +3,8 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop, sound, voice } from '../../../../art/sound.ts'
-import { nightScene } from '../pictures.ts'
-import { sizes } from './sizes.ts'
+import { nightScene } from '../pictures.art.ts'
+import { sizes } from './measures.ts'
 
 const WIDTH = 1850
 const { panel, launcher, base, rows, muzzle } = sizes

@@ -4,7 +4,7 @@ import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { BubbleShooter } from '../../shared/bubble-shooter.ts'
 import { type Direction, onArrowKey, onKey, swipe } from '../../shared/directions.ts'
 import { StereoGame } from '../stereo.ts'
-import { sizes } from './sizes.ts'
+import { sizes } from './measures.ts'
 
 /** How many depths there are, by precision. */
 const depths = [2, 3, 3, 4, 5]

@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { best, tryShots, worst } from '../../shared/try-shots.ts'
+import { best, tryShots, worst } from '../../shared/bubble-shooter.play.ts'
 
 /** Holds an arrow key until the launcher has turned so far. */
 async function aim(player: Player, angle: number) {

@@ -2,8 +2,8 @@ import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { box, fill, star } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
-import { nightScene } from '../pictures.ts'
-import { sizes } from './sizes.ts'
+import { nightScene } from '../pictures.art.ts'
+import { sizes } from './measures.ts'
 
 const { board, block, frame, sparkle } = sizes
 

@@ -4,7 +4,7 @@ import type { DepthPair } from '../../../stage/depth-pair.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { StereoGame } from '../stereo.ts'
-import { sizes } from './sizes.ts'
+import { sizes } from './measures.ts'
 
 /** By precision: rows of two blocks and two frames, how many depths there are, and points for each block. */
 const levels = [

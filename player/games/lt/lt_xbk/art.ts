@@ -4,8 +4,8 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { slowDown } from '../../../../art/motion.ts'
 import { arrow, box, disc, fill, star } from '../../../../art/shapes.ts'
 import { sound, sparkle, voice } from '../../../../art/sound.ts'
-import { nightScene } from '../pictures.ts'
-import { lines, middleOf, sideOf, sizes } from './sizes.ts'
+import { nightScene } from '../pictures.art.ts'
+import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
 /** For a screen 2160 high. */
 const scale = 2160 / 768 / 2

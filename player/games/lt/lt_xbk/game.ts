@@ -6,7 +6,7 @@ import { countdown } from '../../shared/time.ts'
 import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 import { deal } from './deal.ts'
-import { lines, middleOf, sideOf, sizes } from './sizes.ts'
+import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
 /** By precision: depths, as many as a row has blocks; moves; how often the board is shuffled; points for each block of a line. */
 const levels = [

@@ -16,7 +16,7 @@ import { slowDown, swing } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { right, sound, voice } from '../../../../art/sound.ts'
-import { farBank, landing, nearBank } from './places.ts'
+import { farBank, landing, nearBank } from './measures.ts'
 
 const WIDTH = 1824
 const HEIGHT = 768

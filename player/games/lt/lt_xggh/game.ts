@@ -15,7 +15,7 @@ import type { Run } from '../../../stage/scope.ts'
 import { crop } from '../../shared/time.ts'
 import { StereoGame } from '../stereo.ts'
 import { depthsOfColumn } from './depths.ts'
-import { farBank, firstPlace, landing, nearBank } from './places.ts'
+import { farBank, firstPlace, landing, nearBank } from './measures.ts'
 
 /** By precision: depths that a log can have, how fast it floats, and points for a step ahead. */
 const levels = [

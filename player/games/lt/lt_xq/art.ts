@@ -6,7 +6,7 @@ import { slowDown, swing } from '../../../../art/motion.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { arrow, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { click, sound, sparkle, voice } from '../../../../art/sound.ts'
-import { numberEnds } from './numbers.ts'
+import { numberEnds } from './measures.ts'
 
 const WIDTH = 1300
 const HEIGHT = 540

@@ -5,7 +5,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { countdown } from '../../shared/time.ts'
 import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
-import { numberEnds } from './numbers.ts'
+import { numberEnds } from './measures.ts'
 
 /** By precision: how many depths a stone can have, how many stones begin at another than the rest, and points. */
 const levels = [

@@ -1,6 +1,6 @@
 import { sharpness } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
-import { sheetsOfTwoSizes } from '../sheets.ts'
+import { sheetsOfTwoSizes } from '../sheets.info.ts'
 
 export default {
   name: { cn: '小狗过桥', tw: '小狗過橋', en: 'Stepping stones' },

@@ -5,8 +5,8 @@ import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { hills, sky } from '../../../../art/scenes.ts'
 import { disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, sparkle, voice, wrong } from '../../../../art/sound.ts'
-import { rimmed } from '../pictures.ts'
-import { block, cells, wall } from './wall.ts'
+import { rimmed } from '../pictures.art.ts'
+import { block, cells, wall } from './measures.ts'
 
 /** The wall's picture is so high, and all others fit it. */
 const scale = 872 / wall.height

@@ -4,7 +4,7 @@ import type { Eye, Point, Pose, Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
-import { cells, wall as plan } from './wall.ts'
+import { cells, wall as plan } from './measures.ts'
 
 /** By precision: how many blocks stand out, how far each of them may, and points. */
 const levels = [

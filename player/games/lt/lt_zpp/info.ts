@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { copiesAssets } from '../copies/assets.ts'
+import { copiesAssets } from '../copies/copies.info.ts'
 
 export default {
   name: { cn: '一样远的两个', tw: '一樣遠的兩個', en: 'Equally far' },

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { copiesAssets } from '../copies/assets.ts'
+import { copiesAssets } from '../copies/copies.info.ts'
 
 export default {
   name: { cn: '谁离我最近', tw: '誰離我最近', en: 'Who is nearest?' },

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answers } from '../answers.ts'
+import { answers } from '../answers.info.ts'
 
 export default {
   name: { cn: '由近到远', tw: '由近到遠', en: 'Near to far' },

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { playNearToFar } from '../play-near-to-far.ts'
+import { playNearToFar } from '../near-to-far.play.ts'
 
 export default {
   ...playNearToFar(120),

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answers } from '../answers.ts'
+import { answers } from '../answers.info.ts'
 
 export default {
   name: { cn: '圆盘由近到远', tw: '圓盤由近到遠', en: 'Discs, near to far' },

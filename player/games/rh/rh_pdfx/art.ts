@@ -1,7 +1,7 @@
 import { type Art, each } from '../../../../art/drawing.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { darkKeys } from '../dots/field.ts'
-import { arrow, hidden } from '../dots/shapes.ts'
+import { arrow, hidden } from '../dots/shapes.art.ts'
 
 export default {
   // To the left, up, to the right, down.

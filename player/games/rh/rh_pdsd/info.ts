@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { darkPage, darkPageAnswers } from '../dark-page.ts'
+import { darkPage, darkPageAnswers } from '../dark-page.info.ts'
 
 export default {
   name: { cn: '谁更近', tw: '誰更近', en: 'Which is nearer?' },

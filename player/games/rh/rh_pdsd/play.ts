@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { pressArrow } from '../../shared/press-arrow.ts'
-import { pairsOnStage } from '../pairs-on-stage.ts'
+import { pressArrow } from '../../shared/press-arrow.play.ts'
+import { pairsOnStage } from '../pairs.play.ts'
 
 /** Left, if the figure is nearer, or the other way. */
 async function answer(player: Player, right: boolean) {

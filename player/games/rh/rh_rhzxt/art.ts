@@ -4,8 +4,8 @@ import { emoji } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { figures } from '../../../../art/stamps.ts'
-import { figuresForEachEye } from '../figures.ts'
-import { track } from './track.ts'
+import { figuresForEachEye } from '../figures.art.ts'
+import { track } from './measures.ts'
 
 /** Wide enough for every screen. */
 const WIDTH = 1840

@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { circle } from '../../shared/circle.ts'
 import { FusionGame, type Picture } from '../fusion.ts'
-import { track } from './track.ts'
+import { track } from './measures.ts'
 
 const PICTURES = 127
 /** Pairs that circle, and how far each is ahead of the next, in design pixels. */

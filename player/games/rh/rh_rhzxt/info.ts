@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answers } from '../answers.ts'
+import { answers } from '../answers.info.ts'
 
 export default {
   name: { cn: '融合找相同', tw: '融合找相同', en: 'Find it in the ring' },

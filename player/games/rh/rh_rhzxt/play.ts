@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { pairsOnStage } from '../pairs-on-stage.ts'
+import { pairsOnStage } from '../pairs.play.ts'
 
 /** Clicks the circling picture that is the same as the one in the middle, which came first, or another. */
 async function click(player: Player, same: boolean) {

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { exerciseHelp } from '../dots/help.ts'
+import { exerciseHelp } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '看住图形', tw: '看住圖形', en: 'Keep the shape in sight' },

@@ -1,5 +1,5 @@
 import { type Art, atlas } from '../../../../art/drawing.ts'
-import { exerciseShapes, outlines } from '../dots/shapes.ts'
+import { exerciseShapes, outlines } from '../dots/shapes.art.ts'
 
 export default {
   'rh_sjdktts/rh_sjdktts_shape.png': atlas(exerciseShapes),

@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { darkPage } from '../dark-page.ts'
-import { exerciseHelp } from '../dots/help.ts'
+import { darkPage } from '../dark-page.info.ts'
+import { exerciseHelp } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '小点变，图形不变', tw: '小點變，圖形不變', en: 'New dots, same shape' },

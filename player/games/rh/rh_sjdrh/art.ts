@@ -2,7 +2,7 @@ import { type Art, each } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { pureKeys } from '../dots/field.ts'
-import { arrow, hidden } from '../dots/shapes.ts'
+import { arrow, hidden } from '../dots/shapes.art.ts'
 
 const file = (n: number) => `rh_sjdrh/rh_sjdrh_shape${n}.png`
 

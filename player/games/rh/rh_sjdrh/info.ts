@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answers } from '../answers.ts'
-import { whichWayHelp } from '../dots/help.ts'
+import { answers } from '../answers.info.ts'
+import { whichWayHelp } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '指向左还是右', tw: '指向左還是右', en: 'Pointing left or right' },

@@ -2,7 +2,7 @@ import { type Art, type Brush, each } from '../../../../art/drawing.ts'
 import { polygon } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { darkKeys } from '../dots/field.ts'
-import { hidden } from '../dots/shapes.ts'
+import { hidden } from '../dots/shapes.art.ts'
 
 /** Swims to the left, or as far turned as it says. */
 const fish = (turn: number) => (g: Brush, x: number, y: number) => {

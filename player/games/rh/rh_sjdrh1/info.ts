@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { darkPage, darkPageAnswers } from '../dark-page.ts'
-import { whichWayHelp } from '../dots/help.ts'
+import { darkPage, darkPageAnswers } from '../dark-page.info.ts'
+import { whichWayHelp } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '小点里的鱼', tw: '小點裡的魚', en: 'Fish in the dots' },

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { playWhichWay } from '../dots/play-which-way.ts'
+import { playWhichWay } from '../dots/which-way.play.ts'
 
 export default {
   ...playWhichWay(180),

@@ -2,7 +2,7 @@ import { type Art, each } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { pureKeys } from '../dots/field.ts'
-import { hidden } from '../dots/shapes.ts'
+import { hidden } from '../dots/shapes.art.ts'
 
 export default {
   // It looks to the left, or to the right.

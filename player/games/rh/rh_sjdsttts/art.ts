@@ -1,6 +1,6 @@
 import { colours } from '../../../../art/colours.ts'
 import { type Art, atlas } from '../../../../art/drawing.ts'
-import { exerciseShapes, outlines } from '../dots/shapes.ts'
+import { exerciseShapes, outlines } from '../dots/shapes.art.ts'
 
 export default {
   'rh_sjdsttts/rh_sjdsttts_shape.png': atlas(exerciseShapes),

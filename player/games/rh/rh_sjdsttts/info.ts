@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { darkPage } from '../dark-page.ts'
-import { exerciseHelp } from '../dots/help.ts'
+import { darkPage } from '../dark-page.info.ts'
+import { exerciseHelp } from '../dots/dots.info.ts'
 
 export default {
   name: { cn: '闪动小点里的图形', tw: '閃動小點裡的圖形', en: 'Shape in flickering dots' },

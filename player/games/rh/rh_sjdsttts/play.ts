@@ -1,3 +1,3 @@
-import { playExercise } from '../dots/play-exercise.ts'
+import { playExercise } from '../dots/exercise.play.ts'
 
 export default playExercise

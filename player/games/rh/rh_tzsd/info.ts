@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answers } from '../answers.ts'
+import { answers } from '../answers.info.ts'
 
 export default {
   name: { cn: '一样远', tw: '一樣遠', en: 'Just as far' },

@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { pressArrow } from '../../shared/press-arrow.ts'
-import { pairsOnStage } from '../pairs-on-stage.ts'
+import { pressArrow } from '../../shared/press-arrow.play.ts'
+import { pairsOnStage } from '../pairs.play.ts'
 
 /** Holds a key until both pairs are as far away, and confirms. */
 async function match(player: Player) {

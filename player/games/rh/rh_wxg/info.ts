@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answers } from '../answers.ts'
+import { answers } from '../answers.info.ts'
 
 export default {
   name: { cn: '喂小狗', tw: '餵小狗', en: 'Feed the dog' },

@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { pairsOnStage } from '../pairs-on-stage.ts'
+import { pairsOnStage } from '../pairs.play.ts'
 
 /** Clicks the treat that is as far away as the one above the dog, which came last, or another. */
 async function feed(player: Player, right: boolean) {

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { pairsOnStage } from '../pairs-on-stage.ts'
+import { pairsOnStage } from '../pairs.play.ts'
 
 export default {
   async win(player) {

@@ -4,7 +4,7 @@ import { box } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { darkKeys } from '../dots/field.ts'
-import { hidden } from '../dots/shapes.ts'
+import { hidden } from '../dots/shapes.art.ts'
 
 const digits = '0123456789'
 

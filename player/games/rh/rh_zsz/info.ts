@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { darkPage, darkPageAnswers } from '../dark-page.ts'
+import { darkPage, darkPageAnswers } from '../dark-page.info.ts'
 
 export default {
   name: { cn: '小点里的数字', tw: '小點裡的數字', en: 'Digit in the dots' },

@@ -1,6 +1,6 @@
 import type { Art } from '../../../../art/drawing.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { figuresForEachEye } from '../figures.ts'
+import { figuresForEachEye } from '../figures.art.ts'
 
 export default {
   'rh_ztysd/rh_ztysd.png': figuresForEachEye,

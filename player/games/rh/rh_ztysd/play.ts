@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { pairsOnStage } from '../pairs-on-stage.ts'
+import { pairsOnStage } from '../pairs.play.ts'
 
 /** Clicks a picture, then one that is equally far away or isn't. */
 async function match(player: Player, same: boolean) {

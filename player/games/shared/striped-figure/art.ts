@@ -2,9 +2,9 @@ import { Path2D } from '@napi-rs/canvas'
 import { colours } from '../../../../art/colours.ts'
 import type { Art } from '../../../../art/drawing.ts'
 import { disc, polygon } from '../../../../art/shapes.ts'
-import { answerSounds } from '../answer-sounds.ts'
-import { buttonSheet } from '../trials/button-sheet.ts'
-import { fieldFrame, fieldGround } from '../trials/pictures.ts'
+import { answerSounds } from '../answers.art.ts'
+import { buttonSheet } from '../trials/button-sheet.art.ts'
+import { fieldFrame, fieldGround } from '../trials/trials.art.ts'
 import { figures } from './figures.ts'
 
 const ARMS = 8

@@ -3,8 +3,8 @@ import { type Art, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { text } from '../../../../art/text.ts'
-import { boards, TYPE } from './board.ts'
-import { buttonSheet } from './button-sheet.ts'
+import { buttonSheet } from './button-sheet.art.ts'
+import { boards, TYPE } from './measures.ts'
 
 const levelBoard = ({ width, height, level, score }: (typeof boards)[keyof typeof boards]) =>
   image(

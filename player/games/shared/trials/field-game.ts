@@ -1,8 +1,8 @@
 import { Group, type SpritePose } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import { button } from '../button.ts'
-import type { boards } from './board.ts'
 import { LevelBoard } from './level-board.ts'
+import type { boards } from './measures.ts'
 import { TrialGame } from './trial-game.ts'
 
 /** In design pixels: across from the layer's middle line, down from its top. */

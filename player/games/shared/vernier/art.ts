@@ -1,6 +1,6 @@
 import type { Art } from '../../../../art/drawing.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { fieldFrame, fieldGround } from '../trials/pictures.ts'
+import { fieldFrame, fieldGround } from '../trials/trials.art.ts'
 
 export default {
   'gabor_czdbbbcs/gabor_czdbbbcs_bg.jpg': fieldGround('night', 'owl', 925, 690),

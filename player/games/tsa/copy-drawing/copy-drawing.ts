@@ -6,7 +6,7 @@ import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { Dot, dropPicture, joinDots, lines } from '../../shared/joined-dots/dots.ts'
 import { endsOf, type Segment, segmentsOf } from '../../shared/joined-dots/lines.ts'
-import { numberEnds } from './board.ts'
+import { numberEnds } from './measures.ts'
 import { pictures } from './pictures.ts'
 import { drawnBy } from './runs.ts'
 

@@ -1,7 +1,7 @@
 import { colours } from '../../../../art/colours.ts'
 import { type Art, sheet } from '../../../../art/drawing.ts'
 import { disc } from '../../../../art/shapes.ts'
-import { brightDot, drawingFiles, plainDot } from '../copy-drawing/files.ts'
+import { brightDot, drawingFiles, plainDot } from '../copy-drawing/copy-drawing.art.ts'
 
 /** The last frame is a dot that waits for its line, the one before it a joined dot. */
 const WAITING = 3

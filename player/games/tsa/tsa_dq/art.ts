@@ -1,6 +1,6 @@
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import type { Art } from '../../../../art/drawing.ts'
-import { spikyBall, spikyBallFor, starBall, starBallFor } from '../../shared/dodge/balls.ts'
+import { spikyBall, spikyBallFor, starBall, starBallFor } from '../../shared/dodge/dodge.art.ts'
 
 export default {
   'tsa_dq/tsa_dq_yellow.png': starBall(colours.yellow),

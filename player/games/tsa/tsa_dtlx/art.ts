@@ -1,6 +1,6 @@
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, sheet } from '../../../../art/drawing.ts'
-import { brightDot, drawingFiles, plainDot } from '../copy-drawing/files.ts'
+import { brightDot, drawingFiles, plainDot } from '../copy-drawing/copy-drawing.art.ts'
 
 /** A dot for the right eye, one for the left eye, and one of the model. */
 export default {

@@ -1,6 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { drawingAssets } from '../copy-drawing/assets.ts'
-import { help } from '../copy-drawing/help.ts'
+import { drawingAssets, help } from '../copy-drawing/copy-drawing.info.ts'
 
 export default {
   name: { cn: '双色连点', tw: '雙色連點', en: 'Copy with two colours' },

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { drawing } from '../copy-drawing/draw.ts'
+import { drawing } from '../copy-drawing/copy-drawing.play.ts'
 
 export default {
   ...drawing,

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { help } from '../../shared/falling-blocks/help.ts'
+import { help } from '../../shared/falling-blocks/falling-blocks.info.ts'
 
 export default {
   name: { cn: '双眼落方块', tw: '雙眼落方塊', en: 'Falling blocks' },

@@ -1,1 +1,1 @@
-export { default } from '../../shared/falling-blocks/fill-rows.ts'
+export { default } from '../../shared/falling-blocks/falling-blocks.play.ts'

@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test'
 import { lookWithEachEye } from '../../../../test/eyes.ts'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
-import { lead } from '../../shared/lead.ts'
+import { lead } from '../../shared/lead.play.ts'
 import { follow, hold, look } from './play.ts'
 
 interface Game {

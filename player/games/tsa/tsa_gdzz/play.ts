@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Point } from '../../../stage/actor.ts'
-import { lead } from '../../shared/lead.ts'
+import { lead } from '../../shared/lead.play.ts'
 
 interface Game {
   point: Point & { height: number }

@@ -5,7 +5,7 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { inOneColour } from '../../../../art/figures.ts'
 import { disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { click, hit } from '../../../../art/sound.ts'
-import { DASH, numberEnds } from './places.ts'
+import { DASH, numberEnds } from './measures.ts'
 
 const size = { scale: 1080 / 768 }
 

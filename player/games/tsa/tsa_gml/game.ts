@@ -9,7 +9,7 @@ import { overlap } from '../../shared/contact.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { eyeShare } from '../../shared/eye-share.ts'
 import { LANE, LAST_LANE, layCourse, VERGE } from './course.ts'
-import { DASH, numberEnds } from './places.ts'
+import { DASH, numberEnds } from './measures.ts'
 
 /** By precision: strips to the goal, speed of the cars in strips a second, points for a strip. */
 const levels = [

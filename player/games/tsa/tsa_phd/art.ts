@@ -7,7 +7,7 @@ import { swing } from '../../../../art/motion.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { disc } from '../../../../art/shapes.ts'
 import { sparkle, wrong } from '../../../../art/sound.ts'
-import { FRAME, HOOP } from './places.ts'
+import { FRAME, HOOP } from './measures.ts'
 
 /** Flies to the left and flaps its wings; `wider` makes room for a rim. */
 function drawButterfly(g: Brush, t: number, wider = 0) {

@@ -3,7 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
 import { meets } from '../../shared/contact.ts'
-import { FRAME, HOOP } from './places.ts'
+import { FRAME, HOOP } from './measures.ts'
 
 /** By precision: butterflies of a round, the milliseconds between two of them, and points for each. */
 const levels = [

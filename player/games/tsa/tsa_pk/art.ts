@@ -12,7 +12,7 @@ import { coin, hit, sound, voice } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
-import { pictures, way } from './places.ts'
+import { pictures, way } from './measures.ts'
 
 /** Drawings are made in pixels of their files. */
 const size = { scale: 1 / 2 }

@@ -9,7 +9,7 @@ import { eyeShare } from '../../shared/eye-share.ts'
 import { disc, outlineOf, touch } from '../../shared/outlines.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { type Load, loader } from './load.ts'
-import { pictures, way } from './places.ts'
+import { pictures, way } from './measures.ts'
 
 /** By precision: apples to collect, how fast the runner is, and what lies on the ramp. */
 const levels = [

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { loader } from './load.ts'
-import { way } from './places.ts'
+import { way } from './measures.ts'
 
 const load = (bombEvery: number[], stretches: number) => {
   const next = loader({ bombEvery, mostApples: 5 })

@@ -1,5 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { way } from './places.ts'
+import { way } from './measures.ts'
 
 /** What lies on a stretch of the way: how far along it, in pixels of the art. */
 export interface Load {

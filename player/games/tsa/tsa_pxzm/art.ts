@@ -8,7 +8,7 @@ import { box, cross, disc, fill, star } from '../../../../art/shapes.ts'
 import { speech, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { words } from '../../shared/words.ts'
-import { numberEnds } from './number-ends.ts'
+import { numberEnds } from './measures.ts'
 
 const alphabet = 'abcdefghijklmnopqrstuvwxyz'
 

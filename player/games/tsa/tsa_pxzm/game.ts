@@ -6,7 +6,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { countdown } from '../../shared/time.ts'
 import { words } from '../../shared/words.ts'
-import { numberEnds } from './number-ends.ts'
+import { numberEnds } from './measures.ts'
 
 /** By precision: letters of a word and of each row, their size in design pixels, and the wrong clicks that lose the round. */
 const levels = [

@@ -5,7 +5,7 @@ import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
-import { panelLines } from './panel-lines.ts'
+import { panelLines } from './measures.ts'
 
 /** Frames have the sizes of the rules, for a screen 1080 high; so has all that stands beside them. Drawn in design pixels. */
 const size = { scale: 1080 / 768 }

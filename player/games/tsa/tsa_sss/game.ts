@@ -18,7 +18,7 @@ import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
 import { eyeShareByRound } from '../../shared/eye-share.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
-import { panelLines } from './panel-lines.ts'
+import { panelLines } from './measures.ts'
 
 /** By precision: viruses of a round, and the milliseconds in which one falls and after which the next one comes. */
 const levels = [

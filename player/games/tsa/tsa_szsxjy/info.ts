@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { help } from '../../shared/number-places/help.ts'
+import { help } from '../../shared/number-places/number-places.info.ts'
 
 export default {
   name: { cn: '数字顺序记忆', tw: '數字順序記憶', en: 'Where were the numbers?' },

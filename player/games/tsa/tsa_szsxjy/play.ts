@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { remember } from '../../shared/number-places/remember.ts'
+import { remember } from '../../shared/number-places/number-places.play.ts'
 
 export default {
   ...remember,

@@ -7,7 +7,7 @@ import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
-import { BOX, FIGURE, numberEnds } from './places.ts'
+import { BOX, FIGURE, numberEnds } from './measures.ts'
 
 /** By precision: the figures, and into how many columns and rows they are cut. The pieces go to the two halves in turn. */
 const levels = [

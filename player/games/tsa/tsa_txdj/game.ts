@@ -6,7 +6,7 @@ import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
-import { numberEnds } from './places.ts'
+import { numberEnds } from './measures.ts'
 
 /** By precision: halves that are nearer than this, in pixels of a layer 1024 wide, fit. */
 const tolerances = [20, 15, 10, 5, 2]

@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import { pressArrow } from '../../shared/press-arrow.ts'
+import { pressArrow } from '../../shared/press-arrow.play.ts'
 
 interface Game {
   left: { x: number }

@@ -8,7 +8,7 @@ import { cloud, dice, sky } from '../../../../art/scenes.ts'
 import { arrow, box, fill, star } from '../../../../art/shapes.ts'
 import { pop, right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
-import { lanes, numberEnds } from './places.ts'
+import { lanes, numberEnds } from './measures.ts'
 
 /** The landscape goes round and round, so its ends join. */
 const WIDTH = 1824

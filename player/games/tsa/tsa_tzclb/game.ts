@@ -9,7 +9,7 @@ import { overlap } from '../../shared/contact.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { eyeShareByRound } from '../../shared/eye-share.ts'
 import { remembered, silhouette } from '../../shared/textures.ts'
-import { lanes, numberEnds } from './places.ts'
+import { lanes, numberEnds } from './measures.ts'
 
 /**
  * By precision: design pixels a second, milliseconds between two things on the lanes, carrots to catch, the most obstacles

@@ -1,6 +1,6 @@
 import { type Art, atlas, each, image } from '../../../../art/drawing.ts'
 import { stamp } from '../../../../art/stamps.ts'
-import { answerSounds } from '../../shared/answer-sounds.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
 
 /** What stands around the middle together is alike, but never in its outline. */
 const families = `

@@ -5,8 +5,8 @@ import { dice } from '../../../../art/scenes.ts'
 import { box, disc, fill, heart, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
+import { numberEnds, SIZE } from './measures.ts'
 import { type Box, pictures } from './pictures.ts'
-import { numberEnds, SIZE } from './places.ts'
 
 /** What lies about in each picture. Neighbours in the list look least alike: they stand for each other in the other picture. */
 const themes = `

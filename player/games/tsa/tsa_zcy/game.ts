@@ -8,8 +8,8 @@ import type { Scope } from '../../../stage/scope.ts'
 import { besideFinger } from '../../shared/beside-finger.ts'
 import { countdown } from '../../shared/time.ts'
 import { printed } from '../eye-prints.ts'
+import { numberEnds, SIZE } from './measures.ts'
 import { type Box, pictures } from './pictures.ts'
-import { numberEnds, SIZE } from './places.ts'
 
 /** By precision: how many parts differ. */
 const counts = [4, 5, 6, 7, 8]

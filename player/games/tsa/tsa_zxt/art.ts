@@ -1,6 +1,6 @@
 import { type Art, atlas, each, image } from '../../../../art/drawing.ts'
 import { figures, stamp } from '../../../../art/stamps.ts'
-import { answerSounds } from '../../shared/answer-sounds.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
 
 export default {
   // As high as there is room beneath the ring's lower edge.

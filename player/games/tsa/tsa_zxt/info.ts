@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { answerFiles } from '../../shared/answer-files.ts'
+import { answerFiles } from '../../shared/answers.info.ts'
 
 export default {
   name: { cn: '转圈找相同', tw: '轉圈找相同', en: 'Catch it in the ring' },

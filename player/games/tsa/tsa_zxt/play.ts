@@ -1,3 +1,3 @@
-import { playSamePicture } from '../play-same-picture.ts'
+import { playSamePicture } from '../same-picture.play.ts'
 
 export default playSamePicture({ wanted: 5, seconds: 60, points: 50 })

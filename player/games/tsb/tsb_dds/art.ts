@@ -7,8 +7,8 @@ import { progress, settle } from '../../../../art/motion.ts'
 import { cloud, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { hit, right, sound, wrong } from '../../../../art/sound.ts'
-import { restThenLives } from '../number-ends.ts'
-import { rows } from './rows.ts'
+import { restThenLives } from '../measures.ts'
+import { rows } from './measures.ts'
 
 const ink = { rim: 2, rimColour: colours.ink }
 const FUR = '#75586b'

@@ -6,8 +6,8 @@ import type { Frame } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { restThenLives } from '../number-ends.ts'
-import { rows } from './rows.ts'
+import { restThenLives } from '../measures.ts'
+import { rows } from './measures.ts'
 
 /** By precision: points for a mole, moles of a round, milliseconds between two of them, and holes in a row. */
 const levels = [

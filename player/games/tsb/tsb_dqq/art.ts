@@ -7,7 +7,7 @@ import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { pop, sound, voice } from '../../../../art/sound.ts'
-import { livesThenRest } from '../number-ends.ts'
+import { livesThenRest } from '../measures.ts'
 
 const white = { rim: 2.5, rimColour: colours.white }
 

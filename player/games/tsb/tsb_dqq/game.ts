@@ -7,7 +7,7 @@ import { overlap } from '../../shared/contact.ts'
 import { onArrowKey, onKey } from '../../shared/directions.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { livesThenRest } from '../number-ends.ts'
+import { livesThenRest } from '../measures.ts'
 
 /** By precision: balloons of a round, milliseconds between two of them, and in which one rises. */
 const levels = [

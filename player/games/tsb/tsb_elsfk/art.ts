@@ -4,7 +4,7 @@ import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
-import { next, numberEnd, rows } from './places.ts'
+import { next, numberEnd, rows } from './measures.ts'
 
 const WIDTH = 1824
 const SQUARE = 32

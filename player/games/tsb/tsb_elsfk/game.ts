@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { Label } from '../../../stage/actor.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import { FallingBlocks, type Look } from '../../shared/falling-blocks/falling-blocks.ts'
-import { next, numberEnd, rows } from './places.ts'
+import { next, numberEnd, rows } from './measures.ts'
 
 /** Each piece is for one eye only. The left one alone sees the panel. */
 export default class BlocksForOneEye extends FallingBlocks {

@@ -8,7 +8,7 @@ import { cloud, dice, sky } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { coin, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
-import { numberEnds } from './number-ends.ts'
+import { numberEnds } from './measures.ts'
 
 const white = { rim: 2.5, rimColour: colours.white }
 

@@ -8,7 +8,7 @@ import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey, onSwipe } from '../../shared/directions.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { numberEnds } from './number-ends.ts'
+import { numberEnds } from './measures.ts'
 
 /** By precision: milliseconds between two things on the run, and cakes to collect. */
 const levels = [

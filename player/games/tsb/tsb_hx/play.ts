@@ -1,6 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import { pressArrow } from '../../shared/press-arrow.ts'
+import { pressArrow } from '../../shared/press-arrow.play.ts'
 
 interface Box {
   left: number

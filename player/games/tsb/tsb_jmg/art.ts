@@ -8,7 +8,7 @@ import { hills, sky } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
-import { restThenLives } from '../number-ends.ts'
+import { restThenLives } from '../measures.ts'
 
 const white = { rim: 2, rimColour: colours.white }
 const ink = { rim: 2, rimColour: colours.ink }

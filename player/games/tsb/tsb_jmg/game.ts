@@ -6,7 +6,7 @@ import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { restThenLives } from '../number-ends.ts'
+import { restThenLives } from '../measures.ts'
 
 /** By precision: milliseconds between two mushrooms, mushrooms of a round, and how fast each of the three kinds falls. */
 const levels = [

@@ -3,7 +3,7 @@ import type { Brush } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { dice } from '../../../../art/scenes.ts'
 import { fill, star } from '../../../../art/shapes.ts'
-import { eyeCardsArt } from '../../shared/flashed-cards/pictures.ts'
+import { eyeCardsArt } from '../../shared/flashed-cards/flashed-cards.art.ts'
 
 /** What a magician has brought along stands left and right of the board. */
 const things = [

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { eyeCardFiles } from '../../shared/flashed-cards/files.ts'
+import { eyeCardFiles } from '../../shared/flashed-cards/flashed-cards.info.ts'
 
 export default {
   name: { cn: '记忆翻牌', tw: '記憶翻牌', en: 'Flashed cards' },

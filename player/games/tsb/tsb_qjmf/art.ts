@@ -8,7 +8,7 @@ import { swing } from '../../../../art/motion.ts'
 import { dice, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill, flower } from '../../../../art/shapes.ts'
 import { drop, right } from '../../../../art/sound.ts'
-import { livesThenRest } from '../number-ends.ts'
+import { livesThenRest } from '../measures.ts'
 
 const white = { rim: 3, rimColour: colours.white }
 const ink = { rim: 3, rimColour: colours.ink }

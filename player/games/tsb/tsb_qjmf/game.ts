@@ -4,7 +4,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { onKey } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { livesThenRest } from '../number-ends.ts'
+import { livesThenRest } from '../measures.ts'
 
 /**
  * By precision: spiders of a round, milliseconds between two of them, and how fast they come down. While there is none, the

@@ -1,6 +1,6 @@
 import type { Art } from '../../../../art/drawing.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { boxShapes, marker, outline } from '../../shared/number-places/boxes.ts'
+import { boxShapes, marker, outline } from '../../shared/number-places/number-places.art.ts'
 
 const [round, cut] = boxShapes
 

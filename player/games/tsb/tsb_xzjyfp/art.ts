@@ -2,7 +2,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import type { Brush } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { disc, fill } from '../../../../art/shapes.ts'
-import { eyeCardsArt } from '../../shared/flashed-cards/pictures.ts'
+import { eyeCardsArt } from '../../shared/flashed-cards/flashed-cards.art.ts'
 
 const things = [
   ['ringed-planet', 165, 170, 180, 0],

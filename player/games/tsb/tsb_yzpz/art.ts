@@ -7,7 +7,7 @@ import { slowDown, swing } from '../../../../art/motion.ts'
 import { cloud, hills, sky } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { speech, wrong } from '../../../../art/sound.ts'
-import { numberEnds } from './number-ends.ts'
+import { numberEnds } from './measures.ts'
 
 /** Design pixels of the scoreboard, whose middle is that of the picture. */
 const BOARD = { width: 500, height: 70 }

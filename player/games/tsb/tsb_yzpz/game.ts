@@ -4,7 +4,7 @@ import { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
-import { numberEnds } from './number-ends.ts'
+import { numberEnds } from './measures.ts'
 import { words } from './words.ts'
 
 /** By precision: words of a round, their letters, and seconds to spell them. */

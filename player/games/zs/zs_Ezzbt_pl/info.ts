@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { oddEAssets, oddEHelp } from '../../shared/odd-e/about.ts'
+import { oddEAssets, oddEHelp } from '../../shared/odd-e/odd-e.info.ts'
 
 export default {
   name: { cn: '云纹里的反向 E', tw: '雲紋裡的反向 E', en: 'Odd E hidden in clouds' },

@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { numberHuntAssets, numberHuntHelp } from '../../shared/number-hunt/about.ts'
+import { numberHuntAssets, numberHuntHelp } from '../../shared/number-hunt/number-hunt.info.ts'
 
 export default {
   name: { cn: '细点里的数字', tw: '細點裡的數字', en: 'Numbers hidden in speckles' },

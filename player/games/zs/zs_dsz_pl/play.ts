@@ -1,3 +1,3 @@
-import { clickInOrder } from '../../shared/number-hunt/click-in-order.ts'
+import { clickInOrder } from '../../shared/number-hunt/number-hunt.play.ts'
 
 export default clickInOrder(24)

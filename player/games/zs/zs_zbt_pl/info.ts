@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { crossHelp, oddPatchAssets } from '../../shared/odd-patch/about.ts'
+import { crossHelp, oddPatchAssets } from '../../shared/odd-patch/odd-patch.info.ts'
 
 export default {
   name: { cn: '云纹里的不同条纹', tw: '雲紋裡的不同條紋', en: 'Odd stripes hidden in clouds' },

@@ -1,3 +1,3 @@
-import { letterArt } from '../../shared/letter-art.ts'
+import { letterArt } from '../../shared/letters.art.ts'
 
 export default letterArt('zs_zxt_pl', 5)

@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { letterFiles } from '../../shared/letter-files.ts'
-import { letterHuntHelp } from '../../shared/letter-hunt/about.ts'
+import { letterHuntHelp } from '../../shared/letter-hunt/letter-hunt.info.ts'
+import { letterFiles } from '../../shared/letters.info.ts'
 
 export default {
   name: { cn: '云纹里的相同字母', tw: '雲紋裡的相同字母', en: 'Same letters hidden in clouds' },

@@ -1,3 +1,3 @@
-import { clickLetters } from '../../shared/letter-hunt/click-letters.ts'
+import { clickLetters } from '../../shared/letter-hunt/letter-hunt.play.ts'
 
 export default clickLetters(555, 185)

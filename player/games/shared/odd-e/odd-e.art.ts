@@ -1,6 +1,6 @@
 import { colours } from '../../../../art/colours.ts'
 import { type Art, image } from '../../../../art/drawing.ts'
-import { answerSounds } from '../answer-sounds.ts'
+import { answerSounds } from '../answers.art.ts'
 
 /** It fills its picture to the edge, since noise is cut to its shape. */
 const letterE = image(400, 400, g => {

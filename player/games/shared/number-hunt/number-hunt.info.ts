@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
-import { answerFiles } from '../answer-files.ts'
+import { answerFiles } from '../answers.info.ts'
 
 export const numberHuntHelp: Texts = {
   cn: '<p>十个圆斑上各有一个数字。请<b>从 1 到 10 依次点击</b>，点对的圆斑会消失。</p><p>四分钟内全部找到即可升级，点错一次本轮结束。</p>',

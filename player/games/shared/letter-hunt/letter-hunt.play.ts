@@ -1,7 +1,7 @@
 import type { Rounds } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Actor, Group } from '../../../stage/actor.ts'
-import { clickRest } from '../click-rest.ts'
+import { clickRest } from '../click-rest.play.ts'
 
 interface Game {
   rest: Actor[]

@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
-import { answerFiles } from '../answer-files.ts'
+import { answerFiles } from '../answers.info.ts'
 
 /** What is different about the odd one, in the words of the help. */
 export const oddPatchHelp = (odd: Texts): Texts => ({

@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
-import { fieldFiles } from '../trials/files.ts'
+import { fieldFiles } from '../trials/trials.info.ts'
 
 const columns = {
   cn: '<p>屏幕上有几列条纹圆斑，每列分为上下两段。其中<b>一列的上下两段没有对齐</b>，请点击它上方的数字。</p>',

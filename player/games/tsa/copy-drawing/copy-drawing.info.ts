@@ -1,4 +1,23 @@
+import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
+
+/** The two games have files of the same kinds, but each its own. */
+export const drawingAssets =
+  (id: string, dotFrames: number): AssetRow =>
+  files => {
+    files.sheet(`${id}_ball`, `${id}/${id}_circle.png`, 120, 120, dotFrames)
+    files.sheet(`${id}_ball_1`, `${id}/${id}_circle_1.png`, 120, 120, dotFrames)
+    files.image(`${id}_scoreboard`)
+    for (const level of [1, 2, 3, 4, 5]) {
+      for (const number of [1, 2, 3]) {
+        const picture = `${id}_photos${level}_${number}`
+        files.image(picture, `${id}/${id}_level${level}_${number}.png`)
+        files.packed(picture)
+      }
+    }
+    files.sound(`${id}_right`)
+    files.sound(`${id}_wrong`)
+  }
 
 export const help: Texts = {
   cn: '<p>请戴好眼镜。左边是一幅小图，请在中间的大格子上<b>把它照样画出来</b>：在一个圆点上按住鼠标（触屏：手指），拖到另一个圆点上再松开，就会画出一条线。</p><p>同一直线上的几条线可以一笔画完。四分钟内画完所有的线即可升级。画错时，左边的线会闪烁，还可能扣分。</p>',

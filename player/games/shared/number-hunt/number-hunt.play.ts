@@ -1,5 +1,5 @@
 import type { Rounds } from '../../../../test/play.ts'
-import { clickRest } from '../click-rest.ts'
+import { clickRest } from '../click-rest.play.ts'
 
 /** Each number is worth so many points. */
 export const clickInOrder = (points: number): Rounds => ({

@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
-import { fieldFiles } from '../trials/files.ts'
+import { fieldFiles } from '../trials/trials.info.ts'
 
 /** What the patches draw, in the words of the help. */
 export const contourHelp = (shape: Texts): Texts => ({

@@ -1,6 +1,6 @@
 import type { Art } from '../../../../art/drawing.ts'
-import { answerSounds } from '../answer-sounds.ts'
-import { characters } from '../characters.ts'
+import { answerSounds } from '../answers.art.ts'
+import { characters } from '../characters.art.ts'
 import { numbers } from './numbers.ts'
 
 export const numberHuntArt = (id: string, pitch: number): Art => ({

@@ -1,6 +1,6 @@
 import type { Player } from '../../../test/player.ts'
 import type { Direction } from './directions.ts'
-import { pressArrow } from './press-arrow.ts'
+import { pressArrow } from './press-arrow.play.ts'
 import type { Cell, Snake } from './snake.ts'
 
 interface Game {

@@ -1,7 +1,7 @@
 import type { Player } from '../../../../test/player.ts'
 import type { Point } from '../../../stage/actor.ts'
 import type { Box } from '../contact.ts'
-import { lead } from '../lead.ts'
+import { lead } from '../lead.play.ts'
 
 interface Game {
   mine: Point & { width: number; height: number }

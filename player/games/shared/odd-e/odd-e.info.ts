@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
-import { answerFiles } from '../answer-files.ts'
+import { answerFiles } from '../answers.info.ts'
 
 export const oddEHelp: Texts = {
   cn: '<p>每个圆斑上都有一个字母 E。它们都朝着同一个方向，只有<b>一个正好相反</b>，请点击它。</p><p>连续找到三次即可升级，点错一次本轮结束。每次限时四分钟。</p>',

@@ -1,7 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import type { Direction } from '../directions.ts'
-import { pressArrow } from '../press-arrow.ts'
+import { pressArrow } from '../press-arrow.play.ts'
 import { COLUMNS, ROWS, type Square, shapes, Well } from './well.ts'
 
 interface Game {

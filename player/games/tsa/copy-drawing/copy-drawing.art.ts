@@ -3,8 +3,8 @@ import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { ball, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
-import { type Colouring, finished } from '../../shared/joined-dots/finished.ts'
-import { BOARD, numberEnds } from './board.ts'
+import { type Colouring, finished } from '../../shared/joined-dots/joined-dots.art.ts'
+import { BOARD, numberEnds } from './measures.ts'
 import { pictures } from './pictures.ts'
 
 const { yellow, orange, red, pink, purple, blue, sky, teal, green, lime, brown, wood, cream, grey, ink, white } =

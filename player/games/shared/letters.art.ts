@@ -1,6 +1,6 @@
 import type { Art } from '../../../art/drawing.ts'
-import { answerSounds } from './answer-sounds.ts'
-import { characters } from './characters.ts'
+import { answerSounds } from './answers.art.ts'
+import { characters } from './characters.art.ts'
 
 /** The alphabet, and the sounds of answers, so many semitones up. */
 export const letterArt = (id: string, pitch: number): Art => ({

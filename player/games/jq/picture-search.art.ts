@@ -1,7 +1,7 @@
 import { panel } from '../../../art/boards.ts'
 import { colours } from '../../../art/colours.ts'
 import { type Brush, image, sheet } from '../../../art/drawing.ts'
-import { scoreWord } from './score-words.ts'
+import { scoreWord } from './score-words.art.ts'
 
 type Place = readonly [across: number, down: number]
 

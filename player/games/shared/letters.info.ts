@@ -1,5 +1,5 @@
 import type { AssetRow } from '../../core/assets.ts'
-import { answerFiles } from './answer-files.ts'
+import { answerFiles } from './answers.info.ts'
 
 /** The alphabet, beside what answers need. */
 export const letterFiles =

@@ -160,7 +160,7 @@ export abstract class LMVGame implements State {
     LMV.game_precision_firstcount = 0
     LMV.game_grade_lastscore = 0
     this._grade('good')
-    noteLevelChange('upgrade', 4)
+    noteLevelChange('upgrade')
   }
 
   gradeDown() {
@@ -170,7 +170,7 @@ export abstract class LMVGame implements State {
     LMV.game_precision_downcount = (LMV.game_precision_downcount % 4) + 1
     this._grade(before === 1 ? this.atLowestLevel() : (`down${LMV.game_precision_downcount}` as GradeKind))
     if (LMV.game_precision === 1) LMV.game_grade_lastscore = LMV.game_grade_score
-    noteLevelChange('downgrade', 2)
+    noteLevelChange('downgrade')
   }
 
   private atLowestLevel(): GradeKind {

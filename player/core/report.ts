@@ -30,10 +30,10 @@ export function closeDetails(elapsed: number, round: (seconds: number) => number
   recordOf(gid)?.details.push({ ...details, duration, score: LMV.game_grade_score })
 }
 
-/** Notes that the precision has changed, `delay` seconds from now: when the grade panel is gone. */
-export function noteLevelChange(list: 'upgrade' | 'downgrade', delay: number) {
+/** Notes that the precision changes when the grade panel is gone. */
+export function noteLevelChange(list: 'upgrade' | 'downgrade') {
   const { gid, precision } = LMV.game_data_details
   const half = LMV.train_totaltime[LMV.train_index] / 1000
-  const time = Math.min(Math.ceil(LMV.train_elapsed / 1000) + delay, half)
+  const time = Math.min(Math.ceil(LMV.train_elapsed / 1000) + LMV.game_grade_time / 1000, half)
   recordOf(gid)?.[list].push([time, `${precision}-${LMV.game_precision}`])
 }

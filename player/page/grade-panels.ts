@@ -78,7 +78,7 @@ function addGif() {
     clearInterval(playing)
     hide('grade-mask', 'grade-super')
     loadNextGradeIcon()
-  }, 4000)
+  }, LMV.game_grade_time)
 }
 
 export function gradeDownBox(kind: Exclude<GradeKind, 'good'>) {
@@ -96,7 +96,7 @@ export function gradeDownBox(kind: Exclude<GradeKind, 'good'>) {
     panel.classList.remove('arrived')
     slide('0', '-50%', 300, QUADRATIC_OUT).onfinish = () => hide('grade-down')
     loadNextGradeIcon()
-  }, 2000)
+  }, LMV.game_grade_time)
 }
 
 const QUADRATIC_IN = 'cubic-bezier(0.11, 0, 0.5, 0)'

@@ -1,7 +1,8 @@
 // Makes the installer for the system it runs on: VITE_SERVICE=https://clinic.example/ npx tsx shell/electron/pack.ts
 import { cp, mkdir, rm, writeFile } from 'node:fs/promises'
 import sharp from 'sharp'
-import { dependencies, name, version } from '../../package.json' with { type: 'json' }
+import { VersionConfig } from '../../client/core/version.ts'
+import { dependencies, name } from '../../package.json' with { type: 'json' }
 import { run } from '../../scripts/setup.mjs'
 import { buildProgram } from './build.ts'
 
@@ -18,7 +19,12 @@ await buildProgram(folder)
 await sharp('client/pictures/logo.svg').resize(1024, 1024).png().toFile(`${folder}/icon.png`)
 
 const native = '@napi-rs/keyring'
-const description = { name, version, main: 'main.js', dependencies: { [native]: dependencies[native] } }
+const description = {
+  name,
+  version: VersionConfig.version,
+  main: 'main.js',
+  dependencies: { [native]: dependencies[native] },
+}
 await writeFile(`${folder}/package.json`, JSON.stringify(description))
 run('npm', ['install', '--prefix', folder, '--omit=dev'])
 run('npx', ['--yes', 'electron-builder@26', '--config', 'shell/electron/installer.json', ...process.argv.slice(2)])

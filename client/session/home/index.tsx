@@ -15,7 +15,7 @@ import { TrainFinish } from './TrainFinish.tsx'
 import './home.css'
 
 /** Where a patient lands after the login: today's prescription, and the way into the session. */
-export default function EyeTest() {
+export default function Home() {
   useEffect(enterHome, [])
   const texts = useTexts()
   const isVip = useIsVip()

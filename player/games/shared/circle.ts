@@ -1,16 +1,9 @@
 import type { Actor, Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
+import type { Box } from './contact.ts'
 
-/** Edges of a box. */
-export interface Track {
-  left: number
-  top: number
-  right: number
-  bottom: number
-}
-
-/** So far along the edges, clockwise from the top left corner. */
-export function along({ left, top, right, bottom }: Track, way: number): Point {
+/** So far along the track's edges, clockwise from the top left corner. */
+export function along({ left, top, right, bottom }: Box, way: number): Point {
   const [across, down] = [right - left, bottom - top]
   const rest = way % (2 * (across + down))
   if (rest < across) return { x: left + rest, y: top }
@@ -20,7 +13,7 @@ export function along({ left, top, right, bottom }: Track, way: number): Point {
 }
 
 /** Sends a thing round and round, from so far along the track, at so many pixels a second. Things of one speed keep their distances. */
-export function circle(scope: Scope, thing: Actor, track: Track, from: number, speed: number) {
+export function circle(scope: Scope, thing: Actor, track: Box, from: number, speed: number) {
   const begun = scope.now
   const place = () => Object.assign(thing, along(track, from + ((scope.now - begun) * speed) / 1000))
   place()

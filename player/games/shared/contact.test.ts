@@ -1,17 +1,8 @@
 import { expect, test } from 'vitest'
-import { keepInside, knock, turnAway } from './contact.ts'
+import { keepInside, knock } from './contact.ts'
 
 const ball = (x: number, y: number) => ({ left: x - 5, right: x + 5, top: y - 5, bottom: y + 5 })
 const box = { left: 0, right: 100, top: 0, bottom: 20 }
-
-test.each([
-  ['from above', ball(50, -3), { x: 3, y: 4 }, { x: 3, y: -4 }],
-  ['once it flies up again, though still in it', ball(50, 2), { x: 3, y: -4 }, { x: 3, y: -4 }],
-  ['at its left end', ball(-2, 10), { x: 3, y: 4 }, { x: -3, y: 4 }],
-])('a paddle sends the ball away %s', (_, at, speed, after) => {
-  turnAway(speed, at, box)
-  expect(speed).toEqual(after)
-})
 
 test('what is beyond an edge comes back, also if it takes more than a step', () => {
   const speed = { x: -3, y: 1 }

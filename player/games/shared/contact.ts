@@ -35,14 +35,6 @@ export function keepInside(speed: Point, thing: Box, area: Partial<Box>) {
   return speed.x !== before.x || speed.y !== before.y
 }
 
-/** A box that a ball has met turns its speed away, on the side where the ball is least deep in it. */
-export function turnAway(speed: Point, ball: Box, box: Box) {
-  const depths = [ball.right - box.left, box.right - ball.left, ball.bottom - box.top, box.bottom - ball.top]
-  const side = depths.indexOf(Math.min(...depths))
-  if (side < 2) speed.x = (side === 0 ? -1 : 1) * Math.abs(speed.x)
-  else speed.y = (side === 2 ? -1 : 1) * Math.abs(speed.y)
-}
-
 /** The place nearest to a thing's middle at which all of it is within the area. */
 export const fitInside = ({ x, y }: Point, { width, height }: { width: number; height: number }, area: Box): Point => ({
   x: Math.min(Math.max(x, area.left + width / 2), area.right - width / 2),

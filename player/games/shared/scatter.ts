@@ -1,15 +1,9 @@
 import { LMVHelper } from '../../core/helper.ts'
 import type { Point } from '../../stage/actor.ts'
+import type { Box } from './contact.ts'
 
 interface Disc extends Point {
   diameter: number
-}
-
-export interface Area {
-  left: number
-  right: number
-  top: number
-  bottom: number
 }
 
 /** After so many tries in vain the discs laid so far must be in the way. */
@@ -21,7 +15,7 @@ const STARTS = 2000
  * Lays discs with their middles in an area as chance has it, none over another or over those that lie there already. Only
  * those for which there is no room lie over others.
  */
-export function scatter(diameters: readonly number[], { left, right, top, bottom }: Area, there: readonly Disc[] = []) {
+export function scatter(diameters: readonly number[], { left, right, top, bottom }: Box, there: readonly Disc[] = []) {
   const discs: Disc[] = []
   const free = ({ x, y, diameter }: Disc) =>
     [...there, ...discs].every(disc => Math.hypot(disc.x - x, disc.y - y) >= (disc.diameter + diameter) / 2)

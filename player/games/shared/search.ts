@@ -1,5 +1,5 @@
 import type { LMVGame } from '../../core/game.ts'
-import type { Area } from './scatter.ts'
+import type { Box } from './contact.ts'
 
 /** Milliseconds for a search among scattered discs. */
 export const SEARCH_TIME = 240_000
@@ -14,7 +14,7 @@ export const stripedDiscs = [
 ]
 
 /** Where the middles of discs so wide may lie: in a square in the middle, which grows with the precision. */
-export function searchSquare(game: LMVGame, diameter: number): Area {
+export function searchSquare(game: LMVGame, diameter: number): Box {
   const reach = (game.hScale(400) + game.precision * game.hScale(40) - diameter) / 2
   const [x, y] = [game.width / 2, game.height / 2]
   return { left: x - reach, right: x + reach, top: y - reach, bottom: y + reach }

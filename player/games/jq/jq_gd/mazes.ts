@@ -1,11 +1,6 @@
-/** Lengths here are design pixels of the 4:3 area. */
-export interface Box {
-  left: number
-  right: number
-  top: number
-  bottom: number
-}
+import type { Box } from '../../shared/contact.ts'
 
+/** Lengths here are design pixels of the 4:3 area. */
 export interface Block {
   x: number
   y: number

@@ -1,5 +1,6 @@
 import { dice } from '../../../../art/scenes.ts'
-import { type Box, cornersOf, field, levels } from './mazes.ts'
+import type { Box } from '../../shared/contact.ts'
+import { cornersOf, field, levels } from './mazes.ts'
 
 /** From level 10 on all is smaller: the pipes, and so much wall remains between two of them at least. */
 const isNarrow = (number: number) => number > 9

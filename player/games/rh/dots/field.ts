@@ -35,12 +35,6 @@ interface View {
   onDarkPage: boolean
 }
 
-/** What one eye sees: dots of one colour, by their top left corners in layer pixels. */
-export interface Dots {
-  colour: string
-  places: Point[]
-}
-
 /** Side by side all is red: there the halves part the eyes. */
 function eyeColours({ halves, onDarkPage }: View): Record<Eye, string> {
   if (halves) return { left: '#ff0000', right: '#ff0000' }

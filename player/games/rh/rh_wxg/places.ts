@@ -1,12 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Point } from '../../../stage/actor.ts'
-
-interface Box {
-  left: number
-  top: number
-  right: number
-  bottom: number
-}
+import type { Box } from '../../shared/contact.ts'
 
 /**
  * The middles of pairs with these separations: one by one each goes beside, above or below those that lie there already,

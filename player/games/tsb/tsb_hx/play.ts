@@ -1,13 +1,7 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
+import type { Box } from '../../shared/contact.ts'
 import { pressArrow } from '../../shared/press-arrow.play.ts'
-
-interface Box {
-  left: number
-  right: number
-  top: number
-  bottom: number
-}
 
 interface Game {
   height: number

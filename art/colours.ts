@@ -19,8 +19,7 @@ export const colours = {
 }
 
 /** Art that only one eye may see through red/blue glasses. */
-export const eyeRed = '#ff0000'
-export const eyeBlue = '#0000ff'
+export { eyeBlue, eyeRed } from '../player/stage/glasses.ts'
 
 /** The three parts of a "#rrggbb" colour, 0 to 255. */
 export const parts = (colour: string) => [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))

@@ -4,18 +4,16 @@ import type { Player } from './player.ts'
 
 type Eyes = NonNullable<Play['eyes']>
 
-/** A thing, whom it's meant for, and who sees it by the pixels that it changes. */
-export interface Seen {
-  /** Its place in the game's list. */
-  thing: string
-  meantFor: string
-  seenBy: string
+/** Where an eye sees a thing: the middle of the pixels that it changes, from left to right on the scene. */
+interface Sight {
+  left?: number
+  right?: number
 }
 
 declare const LMV: typeof import('../player/core/lmv.ts').LMV
 
 /** Runs in the page: draws the layer with and without each thing. */
-function look(eyes: Eyes): Seen[] {
+function look(eyes: Eyes) {
   const layer = LMV.game!
   const { canvas, halves } = layer
   const { width, height } = canvas
@@ -30,32 +28,42 @@ function look(eyes: Eyes): Seen[] {
     g.globalCompositeOperation = 'source-over'
     return g.getImageData(0, 0, width, height).data
   }
-  const seenBy = (actor: Actor) => {
+  const sightOf = (actor: Actor): Sight => {
     const shown = picture()
     actor.visible = false
     const hidden = picture()
     actor.visible = true
-    const eyes = new Set<string>()
-    // Half transparent edges are rounded differently with each thing beneath them.
-    const change = (at: number) => (Math.abs(shown[at] - hidden[at]) > 8 ? shown[at] - hidden[at] : 0)
+    const places = { left: [] as number[], right: [] as number[] }
     for (let i = 0; i < shown.length; i += 4) {
-      const [red, green, blue] = [change(i), change(i + 1), change(i + 2)]
-      if (!red && !green && !blue) continue
-      if (halves) eyes.add((i / 4) % width < width / 2 ? 'left' : 'right')
-      else {
-        // Each glass lets one of them through. Red art takes blue away from a coloured page, and the other way round.
-        if (red > 0 || blue < 0 || (red && blue)) eyes.add('left')
-        if (blue > 0 || red < 0 || (red && blue)) eyes.add('right')
-        // Cyan is as good as blue; any other green has no place here.
-        if (green > 0 && shown[i + 1] > shown[i + 2]) eyes.add('green')
+      // Half transparent edges are rounded differently with each thing beneath them.
+      const changes = [0, 1, 2].map(part => Math.abs(shown[i + part] - hidden[i + part]) > 8)
+      const x = (i / 4) % width
+      if (halves) {
+        const half = x < width / 2 ? 'left' : 'right'
+        if (changes.includes(true)) places[half].push(half === 'left' ? 2 * x : 2 * x - width)
+      } else {
+        // The blue lens is before the left eye, the red one before the right. Neither lets green through.
+        if (changes[2]) places.left.push(x)
+        if (changes[0]) places.right.push(x)
       }
     }
-    return [...eyes].sort().join(' ')
+    const middle = (all: number[]) => (all.length ? all.reduce((sum, x) => sum + x, 0) / all.length : undefined)
+    return { left: middle(places.left), right: middle(places.right) }
   }
-  return Object.entries(eyes(layer.running)).flatMap(([eye, actors]) =>
-    actors.map((actor, k) => ({ thing: `${eye}[${k}]`, meantFor: eye, seenBy: seenBy(actor) })),
-  )
+  const { left, right, both, nearestFirst = [] } = eyes(layer.running)
+  return {
+    left: left.map(sightOf),
+    right: right.map(sightOf),
+    both: both.map(sightOf),
+    nearestFirst: nearestFirst.map(sightOf),
+  }
 }
 
 export const lookWithEachEye = (player: Player, eyes: Eyes) =>
-  player.frame.evaluate(`(${look})(${eyes})`) as Promise<Seen[]>
+  player.frame.evaluate(`(${look})(${eyes})`) as Promise<ReturnType<typeof look>>
+
+export const seenBy = ({ left, right }: Sight) =>
+  [left !== undefined && 'left', right !== undefined && 'right'].filter(Boolean).join(' ')
+
+/** The further right the left eye sees a thing than the right one does, the nearer it is. */
+export const nearness = ({ left, right }: Sight) => left! - right!

@@ -4,11 +4,12 @@ import type { Player } from './player.ts'
 interface Seen {
   /**
    * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it. A must for games of
-   * two eyes: their test looks whether each eye sees its own.
+   * two eyes: their test looks whether each eye sees its own. Where the patient is told what is near, or to turn the eyes
+   * inwards, also things from the nearest to the farthest.
    * It runs in the page, so it can use nothing from around it.
    */
   // biome-ignore lint/suspicious/noExplicitAny: a look inside games, whose fields are their own
-  eyes?: (game: any) => { left: Actor[]; right: Actor[]; both: Actor[] }
+  eyes?: (game: any) => { left: Actor[]; right: Actor[]; both: Actor[]; nearestFirst?: Actor[] }
 }
 
 /** What the report says: the counters that are certain. */

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { expect, type Page, test } from '@playwright/test'
-import { lookWithEachEye } from '../../test/eyes.ts'
+import { lookWithEachEye, nearness, seenBy } from '../../test/eyes.ts'
 import type { Play } from '../../test/play.ts'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
@@ -51,10 +51,12 @@ for (const folder of folders) {
         await player.run(2100)
       }
       if (play.eyes && !overPattern) {
-        for (const { thing, meantFor, seenBy } of await lookWithEachEye(player, play.eyes)) {
-          if (meantFor !== 'both') expect(seenBy, thing).toBe(meantFor)
-          else if (game_3d) expect(seenBy, thing).toBe('left right')
-        }
+        const seen = await lookWithEachEye(player, play.eyes)
+        expect(seen.left.map(seenBy)).toEqual(seen.left.map(() => 'left'))
+        expect(seen.right.map(seenBy)).toEqual(seen.right.map(() => 'right'))
+        expect(seen.both.map(seenBy)).toEqual(seen.both.map(() => 'left right'))
+        const depths = seen.nearestFirst.map(nearness)
+        expect(depths).toEqual([...new Set(depths)].sort((a, b) => b - a))
       }
       if ('win' in play) {
         await play.win(player)

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test'
-import { lookWithEachEye } from '../../../../test/eyes.ts'
+import { lookWithEachEye, seenBy } from '../../../../test/eyes.ts'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
 import { lead } from '../../shared/lead.play.ts'
@@ -31,8 +31,8 @@ for (const game_3d of [0, 1]) {
         const { circle, box } = game
         circle.y = box.bottom + game.hScale(6) - circle.height / 2
       })
-      const seen = await lookWithEachEye(player, ({ circle, point }) => ({ left: [circle], right: [point], both: [] }))
-      expect(seen.map(({ seenBy }) => seenBy)).toEqual([circle, point])
+      const { both } = await lookWithEachEye(player, ({ circle, point }) => ({ left: [], right: [], both: [circle, point] }))
+      expect(both.map(seenBy)).toEqual([circle, point])
       await follow(player, 10_250)
     }
   })

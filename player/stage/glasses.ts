@@ -1,0 +1,11 @@
+import type { Eye } from './actor.ts'
+
+/** Pure colours: through red/blue glasses only one eye sees the difference that they make. */
+export const eyeRed = '#ff0000'
+export const eyeBlue = '#0000ff'
+
+/** The blue lens is before the left eye, the red one before the right. On black an eye sees what shines in its lens's colour. */
+export const onBlack: Record<Eye, string> = { left: eyeBlue, right: eyeRed }
+
+/** On magenta or white it sees what takes that colour away, and is dark. */
+export const onMagenta: Record<Eye, string> = { left: eyeRed, right: eyeBlue }

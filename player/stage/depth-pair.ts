@@ -1,10 +1,12 @@
-import { type Actor, Group, type Sprite } from './actor.ts'
+import { type Actor, type Eye, Group, type Sprite } from './actor.ts'
 
 /** One thing at a depth: an image for each eye, side by side. It turns its images, not itself, so that they stay level. */
 export class DepthPair<Image extends Actor = Sprite> extends Group {
   constructor(
     readonly leftEye: Image,
     readonly rightEye: Image,
+    /** Whose image stays where it is when they part. */
+    private readonly steady: Eye = 'left',
   ) {
     super()
     leftEye.eye = 'left'
@@ -12,13 +14,14 @@ export class DepthPair<Image extends Actor = Sprite> extends Group {
     this.add(leftEye, rightEye)
   }
 
-  /** How far the right eye's image stands to the right of the left eye's, which stays where it is. */
+  /** How far the right eye's image stands to the right of the left eye's. */
   get apart() {
     return this.rightEye.x - this.leftEye.x
   }
 
   set apart(distance: number) {
-    this.rightEye.x = this.leftEye.x + distance
+    if (this.steady === 'left') this.rightEye.x = this.leftEye.x + distance
+    else this.leftEye.x = this.rightEye.x - distance
   }
 
   /** The same, with the pair's own place in the middle between them. */

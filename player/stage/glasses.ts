@@ -9,3 +9,6 @@ export const onBlack: Record<Eye, string> = { left: eyeBlue, right: eyeRed }
 
 /** On magenta or white it sees what takes that colour away, and is dark. */
 export const onMagenta: Record<Eye, string> = { left: eyeRed, right: eyeBlue }
+
+/** The same on #660066. */
+export const onDarkMagenta: Record<Eye, string> = { left: '#660000', right: '#000066' }

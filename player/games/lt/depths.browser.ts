@@ -4,20 +4,20 @@ import { prescription } from '../../../test/prescriptions.ts'
 
 /** Whether the right eye's images stand further right (1) or left (-1) the higher a thing's level: by no rule that all follow. */
 const directions = {
-  lt_zyj: { glasses: 1, halves: -1 },
-  lt_zpp: { glasses: 1, halves: 1 },
-  lt_ejltszpd: { glasses: -1, halves: -1 },
-  lt_jsg: { glasses: 1, halves: 1 },
-  lt_skgw: { glasses: 1, halves: 1 },
-  lt_jsguan: { glasses: 1, halves: -1 },
-  lt_llk: { glasses: 1, halves: 1 },
-  lt_lq: { glasses: 1, halves: 1 },
-  lt_ppl: { glasses: 1, halves: 1 },
-  lt_xbk: { glasses: 1, halves: -1 },
-  lt_tq: { glasses: 1, halves: -1 },
-  lt_xq: { glasses: 1, halves: 1 },
-  lt_zjqe: { glasses: 1, halves: -1 },
-  lt_xggh: { glasses: 1, halves: 1 },
+  lt_zyj: { glasses: -1, halves: -1 },
+  lt_zpp: { glasses: -1, halves: 1 },
+  lt_ejltszpd: { glasses: 1, halves: -1 },
+  lt_jsg: { glasses: -1, halves: 1 },
+  lt_skgw: { glasses: -1, halves: 1 },
+  lt_jsguan: { glasses: -1, halves: -1 },
+  lt_llk: { glasses: -1, halves: 1 },
+  lt_lq: { glasses: -1, halves: 1 },
+  lt_ppl: { glasses: -1, halves: 1 },
+  lt_xbk: { glasses: -1, halves: -1 },
+  lt_tq: { glasses: -1, halves: -1 },
+  lt_xq: { glasses: -1, halves: 1 },
+  lt_zjqe: { glasses: -1, halves: -1 },
+  lt_xggh: { glasses: -1, halves: 1 },
 }
 
 interface Thing {

@@ -2,6 +2,7 @@ import { LMVGame } from '../../core/game.ts'
 import { LMV } from '../../core/lmv.ts'
 import { type Actor, Drawing, type Eye, Label, type Point } from '../../stage/actor.ts'
 import { DepthPair } from '../../stage/depth-pair.ts'
+import { eyeRed, onBlack } from '../../stage/glasses.ts'
 
 /** Things that differ only by their depth. */
 export abstract class StereoGame extends LMVGame {
@@ -20,19 +21,28 @@ export abstract class StereoGame extends LMVGame {
 
   /** How far apart the images of a thing stand that is so much nearer to the patient. */
   protected nearer(by: number) {
-    return this.layer.halves ? -by : by
+    return -by
+  }
+
+  /** The same where only what lies at one depth counts: through the glasses things come nearer then, side by side they go back. */
+  protected shifted(by: number) {
+    return this.layer.halves ? by : -by
   }
 
   /** What an eye sees of a thing: through the glasses its picture in that eye's colour, side by side the one for both. */
   protected look(eye: Eye, { red, blue, both } = { red: 'red', blue: 'blue', both: 'normal' }) {
     if (this.layer.halves) return both
-    return eye === 'left' ? red : blue
+    return onBlack[eye] === eyeRed ? red : blue
   }
 
-  /** A thing at (x, y), as each eye sees it, the right eye's image so much further right. On black, through the glasses, both add up. */
+  /**
+   * A thing at (x, y), as each eye sees it, the right eye's image so much further right. Through the glasses it's the red one
+   * that stays at the place, and where the images meet, both add up.
+   */
   protected deep<Image extends Actor>(image: (eye: Eye) => Image, { x, y }: Point, apart = 0) {
-    const pair = new DepthPair(image('left'), image('right'))
-    if (!this.layer.halves) pair.leftEye.blend = pair.rightEye.blend = 'lighten'
+    const { halves } = this.layer
+    const pair = new DepthPair(image('left'), image('right'), halves ? 'left' : 'right')
+    if (!halves) pair.leftEye.blend = pair.rightEye.blend = 'lighten'
     return Object.assign(pair, { x, y, apart })
   }
 

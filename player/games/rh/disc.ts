@@ -1,4 +1,5 @@
 import { painted } from '../../stage/frame.ts'
+import { eyeBlue, eyeRed } from '../../stage/glasses.ts'
 import type { Picture } from './fusion.ts'
 
 /** Twice its design size, as art is. */
@@ -12,4 +13,4 @@ const disc = (colour: string) =>
   })
 
 /** A plain disc for each eye. */
-export const paintDisc = (): Picture => [disc('#ff0000'), disc('#0000ff')]
+export const paintDisc = (): Picture => [disc(eyeRed), disc(eyeBlue)]

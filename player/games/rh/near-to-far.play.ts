@@ -19,5 +19,5 @@ export const playNearToFar = (seconds: number): Pick<Rounds, 'win' | 'lose' | 'e
     await player.press((await places(player))[3])
     await player.run(seconds * 1000)
   },
-  eyes: game => ({ left: [game.left[0].leftEye], right: [game.left[0].rightEye], both: [] }),
+  eyes: ({ left: pairs }) => ({ left: [pairs[0].leftEye], right: [pairs[0].rightEye], both: [], nearestFirst: pairs }),
 })

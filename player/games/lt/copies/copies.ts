@@ -53,7 +53,7 @@ export abstract class CopiesGame extends StereoGame {
       return round.add(Object.assign(copy, { level }))
     })
 
-    this.score = round.add(this.deepText(0, this.hScale(40), this.scorePlace, this.hScale(5)))
+    this.score = round.add(this.deepText(0, this.hScale(40), this.scorePlace, this.shifted(this.hScale(5))))
     round.after(SECONDS * 1000, () => round.lose())
     return copies
   }

@@ -17,21 +17,21 @@ function picture(left: number[], right: number[]): ImageData {
   return { data, width: SIDE, height: SIDE, colorSpace: 'srgb' }
 }
 
-const wide = { game: 'lt_Dtlts', rules: wideFlicker, colour: black, halves: -1 }
+const wide = { game: 'lt_Dtlts', rules: wideFlicker, colour: black, halves: 1 }
 const onMagenta = { game: 'lt_Jtlts', rules: stillOnMagenta, colour: red, halves: -1 }
-const single = { game: 'lt_dtsjd1', rules: fineFlicker(400, 3), colour: black, halves: -1 }
-const pairs = { game: 'lt_dtsjd2', rules: fineFlicker(300, 2), colour: black, halves: -1 }
+const single = { game: 'lt_dtsjd1', rules: fineFlicker(400, 3), colour: black, halves: 1 }
+const pairs = { game: 'lt_dtsjd2', rules: fineFlicker(300, 2), colour: black, halves: 1 }
 const onWhite = { game: 'lt_jtsjd', rules: stillOnWhite(600), colour: black, halves: 1 }
 
 /** How far to the right and down the right eye's dots lie from the left eye's through coloured glasses. In halves it may be the other way round. */
 test.each([
-  { ...wide, precision: 1, figure: [13, 8], ground: [8, 8] },
-  { ...wide, precision: 5, figure: [9, 8], ground: [8, 8] },
+  { ...wide, precision: 1, figure: [-13, -8], ground: [-8, -8] },
+  { ...wide, precision: 5, figure: [-9, -8], ground: [-8, -8] },
   { ...onMagenta, precision: 1, figure: [-6, 0], ground: [-4, 0] },
   { ...onMagenta, precision: 5, figure: [-5, 0], ground: [-4, 0] },
-  { ...single, precision: 1, figure: [5, 3], ground: [0, 3] },
-  { ...single, precision: 5, figure: [1, 3], ground: [0, 3] },
-  { ...pairs, precision: 3, figure: [3, 2], ground: [0, 2] },
+  { ...single, precision: 1, figure: [-5, -3], ground: [0, -3] },
+  { ...single, precision: 5, figure: [-1, -3], ground: [0, -3] },
+  { ...pairs, precision: 3, figure: [-3, -2], ground: [0, -2] },
   { ...onWhite, precision: 1, figure: [-5, -5], ground: [0, -5] },
   { ...onWhite, precision: 5, figure: [-1, -1], ground: [0, -1] },
 ])('$game at precision $precision: the figure lies at another depth', test => {
@@ -57,7 +57,7 @@ test.each([
 ])('Where a picture has the other colour, $who see no dots', ({ rules, seen }) => {
   const { left, right } = hide(picture(black, red), rules(game, 1), false)
   const isBeside = ({ x }: { x: number }) => x > EDGE + 20
-  expect([right.some(isBeside), left.some(isBeside)]).toEqual(seen)
+  expect([left.some(isBeside), right.some(isBeside)]).toEqual(seen)
 })
 
 /** The light that a row of fine dots sends from a screen, on which the layer's pixels are mixed to fit. */

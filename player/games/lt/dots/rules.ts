@@ -1,17 +1,20 @@
 import type { LMVGame } from '../../../core/game.ts'
+import { onBlack, onMagenta } from '../../../stage/glasses.ts'
 import type { DotRules } from './field.ts'
 
 type Scales = Pick<LMVGame, 'hScale' | 'mScale'>
 /** Depths get finer with the precision, from 1 to 5. */
 export type Rules = (game: Scales, precision: number) => DotRules
 
+/** To the eyes the same as blue, but brighter: neither lens lets green through. */
+const CYAN = '#00ffff'
 const HERE = { x: 0, y: 0 }
 const inPixels = (length: number) => length
 const depthOf = (game: Scales, precision: number) => game.mScale(6 - precision)
 
 /** On a black page. */
 const redAndCyan = {
-  colours: { left: '#ff0000', right: '#00ffff', halves: '#00ffff' },
+  colours: { left: CYAN, right: onBlack.right, halves: CYAN },
   blend: 'lighten',
 } as const
 
@@ -24,7 +27,7 @@ export const wideFlicker: Rules = (game, precision) => ({
   shifted: { x: 1 / 0.131, y: 1 / 0.131 },
   depth: depthOf(game, precision),
   toPixels: length => game.hScale(length),
-  shiftedFor: { glasses: 'right', halves: 'left' },
+  shiftedFor: { glasses: 'left', halves: 'left' },
   figure: 'black',
   bare: 'plain',
   dot: { width: game.hScale(3), height: game.hScale(3) },
@@ -54,7 +57,7 @@ export const fineFlicker =
       shifted: { x: 0, y: game.hScale(down) },
       depth: depthOf(game, precision),
       toPixels: inPixels,
-      shiftedFor: { glasses: 'right', halves: 'left' },
+      shiftedFor: { glasses: 'left', halves: 'left' },
       figure: 'black',
       // Scaled to the screen, thinner ones would be lighter here than there, and one eye alone would find the figure.
       dot: { width: Math.max(game.hScale(width), 2), squeezed: 5, height: game.hScale(2) },
@@ -76,7 +79,7 @@ export const stillOnMagenta: Rules = (game, precision) => ({
   figure: 'red',
   bare: 'plain',
   dot: { width: game.hScale(6), height: game.hScale(6), isRound: true },
-  colours: { left: '#ff0000', right: '#0000ff', halves: '#ff0000' },
+  colours: { ...onMagenta, halves: onMagenta.left },
   blend: 'darken',
 })
 
@@ -100,6 +103,6 @@ export const stillOnWhite =
       figure: 'black',
       bare: 'both',
       dot: { width: diameter, height: diameter, isRound: true },
-      colours: { left: '#ff0000', right: '#00ffff', halves: '#ff0000' },
+      colours: { left: onMagenta.left, right: CYAN, halves: onMagenta.left },
     }
   }

@@ -126,7 +126,7 @@ export default class Conveyor extends StereoGame {
     this.sampleFrame = this.play.add(this.art('small_bg', { x: this.width / 2, y: this.hScale(199), anchorX: 0.5 }))
     this.sample = this.play.add(this.box({ x: this.sampleFrame.centerX, y: this.sampleFrame.centerY, anchor: 0.5 }))
     // With a half for each eye it stands on the screen itself.
-    this.sample.apart = this.layer.halves ? 0 : common
+    this.sample.apart = this.layer.halves ? 0 : this.depths.inLine
 
     this.play.every(every * 1000, () => this.makeBox(), total)
   }
@@ -160,7 +160,7 @@ export default class Conveyor extends StereoGame {
     const onBelt = this.play.part()
     onBelt.press(pair, () => this.click(box))
     const beyond = (pair.leftEye.width / 3 - this.hScale(5)) * this.layer.across
-    const end = this.machine.right + beyond - this.depths.inLine
+    const end = this.machine.right + beyond - this.shifted(this.depths.inLine)
     onBelt.tween(pair, { x: end }, ride * 1000, {
       done: () => {
         onBelt.end()

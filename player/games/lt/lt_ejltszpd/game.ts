@@ -72,7 +72,7 @@ export default class CirclePairs extends StereoGame {
     const rowHeight = (this.height - 2 * top) / (ROWS.length - 1)
     const [left, right] = [LMVHelper.shuffle(ROWS), LMVHelper.shuffle(ROWS)]
     const image = (eye: Eye) => {
-      const colour = eye === 'left' || this.layer.halves ? 'red' : 'blue'
+      const colour = this.look(eye, { red: 'red', blue: 'blue', both: 'red' })
       return this.sprite(`lt_ejltszpd_${colour}`, { width: size, height: size, anchor: 0.5 })
     }
     for (const [level, depth] of this.distinctDepths(depths).entries()) {
@@ -80,7 +80,7 @@ export default class CirclePairs extends StereoGame {
         const inwards = this.hScale(margin) + size / 2 + LMVHelper.rnd(0, (size / 2) * Math.min(this.precision, 3))
         const place = { x: column ? this.width - inwards : inwards, y: top + row * rowHeight }
         const circle = this.round.add(this.deep(image, place))
-        this.pairs.add(Object.assign(circle, { level, spread: -depth }))
+        this.pairs.add(Object.assign(circle, { level, spread: -this.shifted(depth) }))
       }
     }
   }

@@ -76,7 +76,7 @@ export default class FruitCrates extends StereoGame {
     const order = LMVHelper.shuffle([...Array(crates).keys()])
     // Where each eye has a half, one of the crates stands on the screen itself.
     const onScreen = layer.halves ? order[Math.floor((crates - 1) / 2)] : 0
-    this.depths = [...Array(crates).keys()].map(level => (level - onScreen) * depthStep)
+    this.depths = [...Array(crates).keys()].map(level => this.shifted((level - onScreen) * depthStep))
     this.crates = order.map((level, k) => this.crate(level, k))
     this.fruits = places.slice(0, fruits).map(place => this.fruit(place))
     for (const fruit of this.fruits) this.letDrag(fruit)
@@ -91,9 +91,9 @@ export default class FruitCrates extends StereoGame {
     const { crates, gap } = this.byPrecision(levels)
     const [across, between] = [this.hScale(width), this.hScale(gap)]
     const image = (eye: Eye) => {
-      const shorter = eye === 'right' && !this.layer.halves
-      const size = { width: across, height: this.hScale(shorter ? visible : height) }
-      return this.sprite(`lt_jsg_frame_${this.look(eye)}`, { ...size, anchorX: 0.5 })
+      const look = this.look(eye)
+      const size = { width: across, height: this.hScale(look === 'blue' ? visible : height) }
+      return this.sprite(`lt_jsg_frame_${look}`, { ...size, anchorX: 0.5 })
     }
     const x = this.width / 2 + (k - (crates - 1) / 2) * (across + between)
     const y = this.height - this.hScale(height)

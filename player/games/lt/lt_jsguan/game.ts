@@ -114,7 +114,7 @@ export default class WaterPipe extends StereoGame {
       crop(water, 'bottom', (ground - mouth.y) / water.height)
 
     // Through the glasses the flower stands on the screen, between the images of the water.
-    const [x, own] = this.layer.halves ? [mouth.x, apart] : [mouth.x + apart / 2, 0]
+    const [x, own] = this.layer.halves ? [mouth.x, apart] : [mouth.x - apart / 2, 0]
     this.flower = this.thing('flower', { x, y: ground }, own, { anchorX: 0.5, anchorY: 1 })
   }
 
@@ -141,7 +141,9 @@ export default class WaterPipe extends StereoGame {
       dragToPlace(hands, piece, {
         places: () => (own === level ? [this.gap] : []),
         near: this.hScale(10),
-        start: ({ x, y }) => Object.assign(piece, { x: x - width / 2 - apart[own] / 2, y: y - height / 2 }),
+        // The finger holds it between its images.
+        start: ({ x, y }) =>
+          Object.assign(piece, { x: x - width / 2 - this.shifted(apart[own]) / 2, y: y - height / 2 }),
         landed: place => {
           Object.assign(piece, place)
           hands.close()

@@ -6,7 +6,8 @@ interface Piece {
   y: number
   apart: number
   level?: number
-  leftEye: { width: number; height: number }
+  leftEye: { x: number; width: number; height: number }
+  rightEye: { x: number }
 }
 
 interface Game {
@@ -15,21 +16,21 @@ interface Game {
   gap: { x: number; y: number }
 }
 
-/** Drags the piece at the pipe's depth, or another one, into the gap. */
+/** Drags the piece at the pipe's depth, or another one, into the gap. The finger holds it between its images. */
 async function mend(player: Player, right: boolean) {
   const { pieces, gap, depth } = await player.game(({ layer, pipe, gap }: Game) => ({
     pieces: layer.scene.actors
       .filter(({ level }) => level !== undefined)
-      .map(({ x, y, apart, leftEye: { width, height } }) => ({ x, y, apart, width, height })),
+      .map(({ x, y, apart, leftEye, rightEye }) => {
+        const grip = { x: (leftEye.x + rightEye.x + leftEye.width) / 2, y: leftEye.height / 2 }
+        return { x, y, apart, grip }
+      }),
     gap,
     depth: pipe.apart,
   }))
   const piece = pieces.find(({ apart }) => (apart === depth) === right)!
-  const middle = ({ x, y }: { x: number; y: number }) => ({
-    x: x + (piece.width + piece.apart) / 2,
-    y: y + piece.height / 2,
-  })
-  await player.drag(middle(piece), middle(gap))
+  const held = ({ x, y }: { x: number; y: number }) => ({ x: x + piece.grip.x, y: y + piece.grip.y })
+  await player.drag(held(piece), held(gap))
 }
 
 export default {

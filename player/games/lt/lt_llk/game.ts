@@ -93,7 +93,7 @@ export default class MatchInDepth extends StereoGame {
     }
     // Where each eye has a half, the middle depth lies on the screen.
     const middle = this.layer.halves ? (depths - 1) / 2 : 0
-    const ball = this.deep(image, place, (level - middle) * this.depthStep)
+    const ball = this.deep(image, place, this.shifted((level - middle) * this.depthStep))
     return this.round.add(Object.assign(ball, { kind, level }), this.field)
   }
 

@@ -86,7 +86,7 @@ export default class FiveInDepth extends StereoGame {
       return this.sprite(`lt_lq_${look}`, { width: size, height: size, anchor: 0.5 })
     }
     // Where each eye has a half, the middle depth lies on the screen.
-    const apart = level * this.depthStep - (this.layer.halves ? this.range / 2 : 0)
+    const apart = this.shifted(level * this.depthStep - (this.layer.halves ? this.range / 2 : 0))
     return this.round.add(Object.assign(this.deep(image, this.placeOf(place), apart), { level }), this.field)
   }
 

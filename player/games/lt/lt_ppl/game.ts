@@ -104,7 +104,7 @@ export default class ApplesInDepth extends StereoGame {
     const size = this.hScale(sizes.apple)
     const image = (eye: Eye) =>
       this.sprite(`lt_ppl_apple_${this.look(eye)}`, { width: size, height: size, anchor: 0.5 })
-    const apple = this.deep(image, place, (kind - middle) * this.depthStep)
+    const apple = this.deep(image, place, this.shifted((kind - middle) * this.depthStep))
     return this.round.add(Object.assign(apple, { kind }), this.field)
   }
 

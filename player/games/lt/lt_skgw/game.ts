@@ -50,13 +50,15 @@ export default class BlocksInFrames extends StereoGame {
     const layOut = (name: string, designSize: number, fromMiddle: number) => {
       const size = this.hScale(designSize)
       const image = (eye: Eye) => {
-        const look = colour ?? (eye === 'left' ? 1 : 2)
+        const look = colour ?? (this.look(eye) === 'red' ? 1 : 2)
         return this.sprite(`lt_skgw_${name}${look}`, { width: size, height: size, anchor: 0.5 })
       }
       return LMVHelper.shuffle(twice).map((level, k) => {
         const across = this.hScale(fromMiddle) + size / 2
         const place = { x: this.width / 2 + (k % 2 ? across : -across), y: this.rowAt(Math.floor(k / 2)) }
-        return round.add(Object.assign(this.deep(image, place, common + level * this.depthStep), { level }))
+        return round.add(
+          Object.assign(this.deep(image, place, this.shifted(common + level * this.depthStep)), { level }),
+        )
       })
     }
     this.empty = layOut('frame', sizes.frame, 263)
@@ -102,14 +104,14 @@ export default class BlocksInFrames extends StereoGame {
   }
 
   /** Both images of a block stay on the board. */
-  private reach({ apart }: Thing) {
+  private reach({ leftEye, rightEye }: Thing) {
     const { width, height } = this
     const half = this.hScale(sizes.block) / 2
     const across = this.hScale(sizes.board.width) / 2 - this.hScale(44) - half
     const down = this.hScale(sizes.board.height) / 2 - this.hScale(56) - half
     return {
       left: width / 2 - across,
-      right: width / 2 + across - apart,
+      right: width / 2 + across - Math.max(leftEye.x, rightEye.x),
       top: height / 2 - down,
       bottom: height / 2 + down,
     }

@@ -90,8 +90,7 @@ export default class PenaltyKick extends StereoGame {
   }
 
   private ballFor(eye: Eye) {
-    if (this.layer.halves) return 'ball'
-    return eye === 'left' ? 'ball_r' : 'ball_b'
+    return this.look(eye, { red: 'ball_r', blue: 'ball_b', both: 'ball' })
   }
 
   private kick(ball: Choice) {

@@ -1,5 +1,6 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
+import type { DepthPair } from '../../../stage/depth-pair.ts'
 
 interface Ball {
   x: number
@@ -36,7 +37,9 @@ export default {
   won: { right: 3, wrong: 0, target: 3, score: 180 },
   lost: { right: 0, wrong: 3, target: 3, score: 0 },
   eyes: game => {
-    const [ball] = game.layer.scene.actors.filter(({ level }: { level?: number }) => level !== undefined)
-    return { left: [ball.leftEye], right: [ball.rightEye], both: [] }
+    const balls: (DepthPair & { level?: number })[] = game.layer.scene.actors
+    const nearest = balls.find(({ level }) => level === 1)!
+    const other = balls.find(({ level }) => level === 0)!
+    return { left: [other.leftEye], right: [other.rightEye], both: [], nearestFirst: [nearest, other] }
   },
 } satisfies Play

@@ -128,7 +128,7 @@ export default class MeltingIce extends StereoGame {
 
   private letDrag(block: Block) {
     const { round, layer } = this
-    const grip = layer.halves ? block : block.rightEye
+    const grip = layer.halves ? block : block.leftEye
     let from: Point
     round.press(grip, ({ x, y }) => {
       from = { x, y }

@@ -11,6 +11,7 @@ import {
   type Sprite,
 } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
+import { eyeRed, onBlack } from '../../../stage/glasses.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { crop } from '../../shared/time.ts'
 import { StereoGame } from '../stereo.ts'
@@ -81,7 +82,7 @@ interface Size {
   height: number
 }
 
-/** Something to stand on, placed by its middle as the left eye sees it. */
+/** Something to stand on, placed by its middle. */
 interface Perch extends Point {
   /** From one to another of the same name isn't a step ahead. */
   name: string
@@ -233,7 +234,7 @@ export default class RiverCrossing extends StereoGame {
   /** Adds a thing as each eye sees it. */
   private add(sheet: Sheet, { x, y, width, height }: Point & Size, { level = this.ownLevel, into = this.river } = {}) {
     const image = (eye: Eye) => this.sprite(`lt_xggh_${sheet(eye)}`, { width, height, anchor: 0.5 })
-    return this.round.add(this.deep(image, { x, y }, (level * this.depthStep) / this.river.scaleX), into)
+    return this.round.add(this.deep(image, { x, y }, this.shifted(level * this.depthStep) / this.river.scaleX), into)
   }
 
   /** Where colours part the eyes, such a thing lies on the screen. */
@@ -419,4 +420,4 @@ export default class RiverCrossing extends StereoGame {
   }
 }
 
-const dogSheet = (motion: string, eye: Eye) => `${motion}lt_xggh_${eye === 'left' ? 'red' : 'blue'}`
+const dogSheet = (motion: string, eye: Eye) => `${motion}lt_xggh_${onBlack[eye] === eyeRed ? 'red' : 'blue'}`

@@ -97,7 +97,7 @@ export default class SteppingStones extends StereoGame {
   private layStones(arranging: Scope) {
     const { depths, odd } = this.byPrecision(levels)
     const common = this.hScale(LMVHelper.rnd(1, 10))
-    const apartAt = (level: number) => common + (level + 1) * this.depthStep
+    const apartAt = (level: number) => this.shifted(common + (level + 1) * this.depthStep)
     const [most, ...others] = LMVHelper.shuffle([...Array(depths).keys()])
     const dealt = LMVHelper.shuffle([...others.slice(0, odd), ...Array<number>(STONES - odd).fill(most)])
 

@@ -27,9 +27,9 @@ export default {
   },
   won: { right: 5, wrong: 0, target: 5, score: 110 },
   lost: { right: 0, wrong: 3, target: 5, score: 0 },
-  eyes: game => ({
-    left: [game.blocks[0].leftEye],
-    right: [game.blocks[0].rightEye],
-    both: [game.penguin],
-  }),
+  eyes: ({ blocks, penguin }) => {
+    const [flat] = blocks
+    const standsOut = blocks.find(({ level }: { level: number }) => level)
+    return { left: [flat.leftEye], right: [flat.rightEye], both: [penguin], nearestFirst: [standsOut, flat] }
+  },
 } satisfies Play

@@ -19,7 +19,7 @@ export default class SameDepth extends CopiesGame {
   }
 
   protected apart(depth: number) {
-    return depth
+    return this.shifted(depth)
   }
 
   private found() {

@@ -23,5 +23,10 @@ export default {
   },
   won: { right: 3, wrong: 0, target: 3, score: 135 },
   lost: { right: 1, wrong: 1, target: 3, score: 43 },
-  eyes: game => ({ left: [game.copies[1].leftEye], right: [game.copies[1].rightEye], both: [] }),
+  eyes: ({ copies }) => ({
+    left: [copies[1].leftEye],
+    right: [copies[1].rightEye],
+    both: [],
+    nearestFirst: [...copies].reverse(),
+  }),
 } satisfies Play

@@ -1,4 +1,5 @@
 import type { Eye, Point } from '../../../stage/actor.ts'
+import { eyeRed, onDarkMagenta, onMagenta } from '../../../stage/glasses.ts'
 
 /** Where the dots of the shifted image go, in design pixels: those of the figure, then those around it. */
 type Shift = [figureX: number, figureY: number, groundX: number, groundY: number]
@@ -37,8 +38,8 @@ interface View {
 
 /** Side by side all is red: there the halves part the eyes. */
 function eyeColours({ halves, onDarkPage }: View): Record<Eye, string> {
-  if (halves) return { left: '#ff0000', right: '#ff0000' }
-  return onDarkPage ? { left: '#660000', right: '#000066' } : { left: '#ff0000', right: '#0000ff' }
+  if (halves) return { left: eyeRed, right: eyeRed }
+  return onDarkPage ? onDarkMagenta : onMagenta
 }
 
 /**

@@ -1,6 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { painted } from '../../../stage/frame.ts'
+import { onMagenta } from '../../../stage/glasses.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { onDoubleTap, onKey } from '../../shared/directions.ts'
 import { paintDots } from '../../shared/dot-picture.ts'
@@ -79,8 +80,9 @@ export default class DotsBehind extends FusionGame {
     const places = Array.from({ length: DOTS }, () => ({ x: LMVHelper.rnd(1, field), y: LMVHelper.rnd(1, field) }))
     const dots = places.filter(({ x, y }) => !(isFree(x) && isFree(y)))
     const size = { width: dot, height: dot }
-    paintDots(this.field.leftEye.frame, dots, { ...size, colour: '#ff0000' })
-    paintDots(this.field.rightEye.frame, dots, { ...size, colour: this.layer.halves ? '#ff0000' : '#0000ff' })
+    const { left, right } = onMagenta
+    paintDots(this.field.leftEye.frame, dots, { ...size, colour: left })
+    paintDots(this.field.rightEye.frame, dots, { ...size, colour: this.layer.halves ? left : right })
   }
 
   private judge() {

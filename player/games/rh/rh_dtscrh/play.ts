@@ -22,5 +22,9 @@ export default {
   },
   won: { right: 8, wrong: 1, target: 8, score: 200 },
   lost: { right: 1, wrong: 3, target: 8, score: 10 },
-  eyes: ({ field }) => ({ left: [field.leftEye], right: [field.rightEye], both: [] }),
+  eyes: ({ field, layer }) => {
+    const photo = layer.scene.actors[1]
+    const nearestFirst = field.spread > 0 ? [photo, field] : [field, photo]
+    return { left: [field.leftEye], right: [field.rightEye], both: [photo], nearestFirst }
+  },
 } satisfies Play

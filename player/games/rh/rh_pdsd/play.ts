@@ -18,5 +18,10 @@ export default {
   },
   won: { right: 10, wrong: 1, target: 10, score: 190 },
   lost: { right: 1, wrong: 5, target: 10, score: 0 },
-  eyes: ({ frame }) => ({ left: [frame.leftEye], right: [frame.rightEye], both: [] }),
+  eyes: ({ frame, figure }) => ({
+    left: [frame.leftEye],
+    right: [frame.rightEye],
+    both: [],
+    nearestFirst: figure.spread < frame.spread ? [figure, frame] : [frame, figure],
+  }),
 } satisfies Play

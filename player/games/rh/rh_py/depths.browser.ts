@@ -10,8 +10,8 @@ test.use(smallScreen)
 
 /** Whether the right eye sees the odd rock further right than it does the others, or further left. */
 const modes = [
-  { mode: 'through glasses, inwards', game_3d: 0, game_fcfk: 0, odd: 1 },
-  { mode: 'through glasses, outwards', game_3d: 0, game_fcfk: 1, odd: 1 },
+  { mode: 'through glasses, inwards', game_3d: 0, game_fcfk: 0, odd: -1 },
+  { mode: 'through glasses, outwards', game_3d: 0, game_fcfk: 1, odd: -1 },
   { mode: 'in halves, inwards', game_3d: 1, game_fcfk: 0, odd: -1 },
   { mode: 'in halves, outwards', game_3d: 1, game_fcfk: 1, odd: 1 },
 ]

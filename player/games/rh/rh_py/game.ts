@@ -101,8 +101,8 @@ export default class RockClimbing extends FusionGame {
     const { width } = this.rock().leftEye
     for (const { x, apart, isOdd } of oddRow(this, { count, width, further })) {
       const rock = row.add(this.rock())
-      // Through the glasses the images part the same way, whichever way the eyes turn.
-      Object.assign(rock, { x, y: this.foot.y - this.rise, apart: this.layer.halves ? this.apart(apart) : apart })
+      // Through the glasses it's nearer, whichever way the eyes turn.
+      Object.assign(rock, { x, y: this.foot.y - this.rise, apart: this.layer.halves ? this.apart(apart) : -apart })
       this.set.press(rock, () => this.isLeaping || this.leap(rock, isOdd))
     }
     return row
@@ -112,7 +112,7 @@ export default class RockClimbing extends FusionGame {
     if (this.layer.halves) return new DepthPair(this.art('rh_py_rock'), this.art('rh_py_rock'))
     // On a dark cliff both add up.
     const look = { blend: 'lighten' } as const
-    return new DepthPair(this.art('rh_py_rock_red', look), this.art('rh_py_rock_blue', look))
+    return new DepthPair(this.art('rh_py_rock_blue', look), this.art('rh_py_rock_red', look), 'right')
   }
 
   private stand() {

@@ -1,3 +1,4 @@
+import { onDarkMagenta } from '../../../stage/glasses.ts'
 import { silhouette } from '../../shared/textures.ts'
 import { type DotRules, darkKeys } from '../dots/field.ts'
 import { VergenceExercise } from '../dots/vergence.ts'
@@ -28,6 +29,6 @@ export default class HoldFlickeringDots extends VergenceExercise {
   protected override outlinesOf(shape: number): Picture {
     const outline = this.layer.files.atlas('rh_sjdsttts_tips')[`kang${shape} instance 10000`]
     if (this.layer.halves) return [silhouette(outline, '#0000ff'), silhouette(outline, '#0000ff')]
-    return [silhouette(outline, '#660000'), silhouette(outline, '#000066')]
+    return [silhouette(outline, onDarkMagenta.left), silhouette(outline, onDarkMagenta.right)]
   }
 }

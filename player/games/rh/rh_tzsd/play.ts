@@ -30,5 +30,10 @@ export default {
   },
   won: { right: 4, wrong: 1, target: 4, score: 400 },
   lost: { right: 1, wrong: 0, target: 4, score: 100 },
-  eyes: ({ model }) => ({ left: [model.leftEye], right: [model.rightEye], both: [] }),
+  eyes: ({ model, movable }) => ({
+    left: [model.leftEye],
+    right: [model.rightEye],
+    both: [],
+    nearestFirst: movable.spread < model.spread ? [movable, model] : [model, movable],
+  }),
 } satisfies Play

@@ -31,7 +31,11 @@ for (const game_3d of [0, 1]) {
         const { circle, box } = game
         circle.y = box.bottom + game.hScale(6) - circle.height / 2
       })
-      const { both } = await lookWithEachEye(player, ({ circle, point }) => ({ left: [], right: [], both: [circle, point] }))
+      const { both } = await lookWithEachEye(player, ({ circle, point }) => ({
+        left: [],
+        right: [],
+        both: [circle, point],
+      }))
       expect(both.map(seenBy)).toEqual([circle, point])
       await follow(player, 10_250)
     }

@@ -38,6 +38,7 @@ export class Round extends Scope {
     if (!this.live) return
     this.inPlay.end()
     this.close()
+    this.layer.input.interrupt()
     grade()
     LMV.game_paused = true
     this.layer.visit.after(LMV.game_grade_time, () => this.game.start())

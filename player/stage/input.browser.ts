@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
+import type { Point } from './actor.ts'
 
 test.use(smallScreen)
 
@@ -18,6 +19,42 @@ test('the right button, which opens the menu, does nothing in a game that takes 
   expect(await misses()).toBe(1)
   await player.press({ x: 10, y: 10 }, { button: 'right' })
   expect(await misses()).toBe(1)
+})
+
+test('what is held when the game pauses goes back, and isn’t judged when it’s let go', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  const option = () =>
+    player.game(({ options: [{ sprite }] }: { options: { sprite: Point }[] }) => ({ x: sprite.x, y: sprite.y }))
+  const misses = () => player.state(({ game_data_details }) => game_data_details.wrong)
+  const home = await option()
+  const beside = { x: home.x + 90, y: home.y + 90 }
+  await player.move(home)
+  await page.mouse.down()
+  await player.move(beside)
+  await player.state(({ game }) => game!.pause('a test'))
+  expect(await option()).toEqual(home)
+  await player.state(({ game }) => game!.resume('a test'))
+  await page.mouse.up()
+  expect(await misses()).toBe(0)
+  await player.drag(home, beside)
+  expect(await misses()).toBe(1)
+})
+
+test('a swipe that began before the round did answers nothing in it', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  const heard = () => player.state(({ game }) => (game!.running as unknown as { heard: number }).heard)
+  await player.state(({ game }) => {
+    const running = game!.running as unknown as { heard: number }
+    running.heard = 0
+    game!.visit.release(null, () => running.heard++)
+    game!.input.on = false
+  })
+  await page.mouse.down()
+  await player.state(({ game }) => (game!.input.on = true))
+  await page.mouse.up()
+  expect(await heard()).toBe(0)
+  await player.press({ x: 10, y: 10 })
+  expect(await heard()).toBe(1)
 })
 
 test.describe('with fingers', () => {

@@ -15,6 +15,7 @@ interface Handler {
   on: Actor | null
   then: (press: Press) => void
   anyButton: boolean
+  always?: boolean
 }
 
 export interface DragRules {
@@ -26,6 +27,8 @@ export interface DragRules {
   /** Places the actor in the stage's stead, told where the pointer would take it. */
   move?: (to: Point, press: Press) => void
   drop?: (press: Press) => void
+  /** The layer paused, or the round ended, before it was dropped. */
+  interrupted?: () => void
 }
 
 interface Drag extends DragRules {
@@ -47,7 +50,7 @@ export class Input {
   private presses: Handler[] = []
   private releases: Handler[] = []
   private drags: Drag[] = []
-  private current?: Press & { pointerId: number; drag?: Drag; dx: number; dy: number }
+  private current?: Press & { pointerId: number; heard: boolean; drag?: Drag; dx: number; dy: number }
   private readonly ending = new AbortController()
 
   constructor(private readonly layer: Layer) {
@@ -72,6 +75,17 @@ export class Input {
 
   drag(drag: Drag) {
     this.drags = [...this.drags.filter(alive), drag]
+  }
+
+  /** What is held ends without a verdict. Its release won't be heard. */
+  interrupt() {
+    const press = this.current
+    if (!press?.heard) return
+    press.heard = false
+    this.end(press, ({ always }) => always === true)
+    const { drag } = press
+    press.drag = undefined
+    if (drag && alive(drag)) drag.interrupted?.()
   }
 
   /** Forgets what is pressed. */
@@ -115,7 +129,7 @@ export class Input {
     const point = this.layer.toScene(event.clientX, event.clientY)
     const button = event.pointerType === 'touch' ? 0 : event.button
     const actor = this.listening ? this.actorAt(point) : undefined
-    const press = { ...point, button, actor, pointerId: event.pointerId, dx: 0, dy: 0 }
+    const press = { ...point, button, actor, pointerId: event.pointerId, heard: this.listening, dx: 0, dy: 0 }
     this.current = press
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true })
     if (!this.listening) return
@@ -123,7 +137,8 @@ export class Input {
     // The layer's own handlers come before those of the actor.
     for (const handler of heard) if (!handler.on && alive(handler)) handler.then(press)
     for (const handler of heard) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
-    this.take(press)
+    // Unless the press has ended the round.
+    if (press.heard) this.take(press)
   }
 
   private take(press: NonNullable<typeof this.current>) {
@@ -164,10 +179,15 @@ export class Input {
     this.pointer.down = false
     // A press whose release was cancelled or missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
-    for (const handler of this.releases.filter(answers(press))) {
+    if (!press.heard) return
+    this.end(press, () => true)
+    if (press.drag && alive(press.drag)) press.drag.drop?.(press)
+  }
+
+  private end(press: Press, hears: (handler: Handler) => boolean) {
+    for (const handler of this.releases.filter(answers(press)).filter(hears)) {
       if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)
     }
-    if (press.drag && alive(press.drag)) press.drag.drop?.(press)
   }
 
   /** The uppermost that takes presses. */

@@ -88,7 +88,10 @@ export class Layer {
   pause(reason: string) {
     const ran = !this.paused
     this.loop.pause(reason)
-    if (ran) this.running?.paused?.()
+    if (ran) {
+      this.input.interrupt()
+      this.running?.paused?.()
+    }
     this.sounds.holdLoops(true)
   }
 

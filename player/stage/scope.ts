@@ -151,9 +151,12 @@ export class Scope {
     this.layer.input.press({ scope: this, on, then, anyButton })
   }
 
-  /** Answers the end of such a press that began on the actor, wherever the pointer is by then. */
-  release(of: Actor | null, then: (press: Press) => void, { anyButton = false } = {}) {
-    this.layer.input.release({ scope: this, on: of, then, anyButton })
+  /**
+   * Answers the end of such a press that began on the actor, wherever the pointer is by then. One during which the layer
+   * pauses, or the round ends, isn't answered: say `always` for what is only held, and ends then as well.
+   */
+  release(of: Actor | null, then: (press: Press) => void, { anyButton = false, always = false } = {}) {
+    this.layer.input.release({ scope: this, on: of, then, anyButton, always })
   }
 
   drag(actor: Actor, rules: DragRules = {}) {

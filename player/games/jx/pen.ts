@@ -21,7 +21,7 @@ export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress =
   layer.cursor = 'none'
   if (showsPress) {
     layer.visit.press(null, () => (pen.frame = frames[1]), { anyButton: true })
-    layer.visit.release(null, () => (pen.frame = frames[0]), { anyButton: true })
+    layer.visit.release(null, () => (pen.frame = frames[0]), { anyButton: true, always: true })
   }
   layer.visit.step(() => {
     pen.toFront()

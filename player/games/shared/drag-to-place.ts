@@ -2,7 +2,7 @@ import type { Actor, Point } from '../../stage/actor.ts'
 import type { DragRules } from '../../stage/input.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-interface Rules<Place extends Point> extends Omit<DragRules, 'drop'> {
+interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupted'> {
   /** Where it may land, asked at each drop. */
   places(): readonly Place[]
   /** So near to a place it must be dropped, across and down. */
@@ -10,7 +10,9 @@ interface Rules<Place extends Point> extends Omit<DragRules, 'drop'> {
   nearAcross?: number
   /** It lies where it was dropped; whether it snaps into place, goes home or vanishes is up to the game. */
   landed(place: Place): void
-  /** Dropped there, beside all places, it has gone home. */
+  /** It has gone home, from whatever way: it looks again as it did. */
+  back?(): void
+  /** It was dropped there, beside all places. */
   missed?(there: Point): void
 }
 
@@ -18,16 +20,20 @@ interface Rules<Place extends Point> extends Omit<DragRules, 'drop'> {
 export function dragToPlace<Place extends Point>(
   scope: Scope,
   actor: Actor,
-  { places, near, nearAcross = near, landed, missed, ...rules }: Rules<Place>,
+  { places, near, nearAcross = near, landed, back, missed, ...rules }: Rules<Place>,
 ) {
   const home = { x: actor.x, y: actor.y }
   const isNear = ({ x, y }: Point) => Math.abs(actor.x - x) < nearAcross && Math.abs(actor.y - y) < near
+  const goHome = () => {
+    Object.assign(actor, home)
+    back?.()
+  }
   const drop = () => {
     const place = places().find(isNear)
     if (place) return landed(place)
     const there = { x: actor.x, y: actor.y }
-    Object.assign(actor, home)
+    goHome()
     missed?.(there)
   }
-  scope.drag(actor, { ...rules, drop })
+  scope.drag(actor, { ...rules, drop, interrupted: goHome })
 }

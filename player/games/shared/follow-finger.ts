@@ -30,6 +30,6 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
     hold?.(false)
   }
   scope.press(null, press, { anyButton })
-  scope.release(null, release, { anyButton })
+  scope.release(null, release, { anyButton, always: true })
   scope.step(() => follow(pointer))
 }

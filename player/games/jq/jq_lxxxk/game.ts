@@ -90,6 +90,7 @@ export default class LinkTheFaces extends StagePictureGame {
       move: (_, press) => this.drawOn(press),
     })
     round.release(null, () => this.letGo(), { anyButton: true })
+    round.release(null, () => this.endLink(), { anyButton: true, always: true })
   }
 
   private addFaces(count: number) {

@@ -65,10 +65,8 @@ export default class MirrorTwins extends StagePictureGame {
 
   /** It leads the figure from beside, or that would lie beneath. */
   private hearFinger() {
-    followFinger(this.play, this.player, {
-      move: to => Object.assign(this.player, to),
-      hold: isHeld => isHeld || this.release(),
-    })
+    followFinger(this.play, this.player, { move: to => Object.assign(this.player, to) })
+    this.play.release(null, () => this.release())
   }
 
   private put(key: string, pose: Point & { width?: number; height?: number }) {

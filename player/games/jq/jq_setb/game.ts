@@ -83,6 +83,7 @@ export default class NumbersInOrder extends StagePictureGame {
       this.fitCircle(number)
       this.attempt.press(number, () => (number.isHeld = this.table.isNext(number)))
       this.attempt.release(number, () => this.click(number))
+      this.attempt.release(number, () => (number.isHeld = false), { always: true })
     }
   }
 
@@ -94,7 +95,6 @@ export default class NumbersInOrder extends StagePictureGame {
   }
 
   private click(number: TableNumber) {
-    number.isHeld = false
     if (this.table.isNext(number)) this.find(number)
     else this.miss()
   }

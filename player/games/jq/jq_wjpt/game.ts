@@ -74,6 +74,7 @@ export default class TurnedJigsaw extends JigsawGame {
         glow.visible = true
       },
       drop: to => this.drop(part, from, to),
+      interrupted: () => (glow.visible = false),
     })
     return part
   }

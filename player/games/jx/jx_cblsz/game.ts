@@ -55,7 +55,7 @@ export default class OneStroke extends LMVGame {
     this.reset()
     this.last = { ...this.layer.input.pointer }
     this.play.press(null, () => this.begin(), { anyButton: true })
-    this.play.release(null, () => this.lift(), { anyButton: true })
+    this.play.release(null, () => this.lift(), { anyButton: true, always: true })
     this.play.step(() => this.follow())
     this.play.every(30, () => {
       this.colour = `#${LMVHelper.rnd(0, 0xffffff).toString(16).padStart(6, '0')}`

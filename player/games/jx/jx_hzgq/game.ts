@@ -127,6 +127,11 @@ export default class MonkeyBridge extends LMVGame {
     if (this.state === 'builds') this.board.grow(this.level.growth, this.far.left + 1.5 * this.far.width)
   }
 
+  /** A board that was just being built is gone. */
+  paused() {
+    if (this.state === 'builds') this.getReady()
+  }
+
   private letGo() {
     if (this.state !== 'builds') return
     this.state = 'walks'

@@ -112,6 +112,10 @@ export default class RingSorting extends LMVGame {
         if (lift === undefined) Object.assign(ring, seat)
         else this.letGo(ring, pole)
       },
+      interrupted: () => {
+        if (lift !== undefined) return this.settle(ring, pole, 100)
+        Object.assign(ring, seat)
+      },
     })
   }
 
@@ -136,7 +140,6 @@ export default class RingSorting extends LMVGame {
   }
 
   private letGo(ring: Ring, from: Pole) {
-    this.hands.end()
     const { aim } = this.view
     const isRight = aim !== undefined && aim.rings.length < this.level.room
     const answer = isRight ? 'right' : 'wrong'
@@ -144,8 +147,13 @@ export default class RingSorting extends LMVGame {
     this.round.details.move++
     this.sound(`jx_tqdzz_${answer}`)
     this.view.answer(isRight)
-    const pole = isRight ? aim : from
-    this.lower(this.play, ring, pole, isRight ? 500 : 100, () => {
+    if (isRight) this.settle(ring, aim, 500)
+    else this.settle(ring, from, 100)
+  }
+
+  private settle(ring: Ring, pole: Pole, ms: number) {
+    this.hands.end()
+    this.lower(this.play, ring, pole, ms, () => {
       pole.rings.push(ring)
       this.view.letGo()
       this.offerRings()

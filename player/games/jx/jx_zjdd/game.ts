@@ -160,10 +160,8 @@ export default class ShapeLock extends LMVGame {
         goHome()
         this.fill(hollow, kind)
       },
-      missed: there => {
-        goHome()
-        this.miss(there)
-      },
+      back: goHome,
+      missed: there => this.miss(there),
     })
   }
 

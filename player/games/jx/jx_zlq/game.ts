@@ -81,7 +81,8 @@ export default class PegTriangle extends LMVGame {
       // On the marker's edge it still counts.
       near: Math.max(this.hScale(this.byPrecision(markers)) / 2, FINGER) + 0.001,
       landed: to => this.drop(hole, to),
-      missed: () => this.drop(hole),
+      back: () => this.putBack(hole),
+      missed: () => this.refuse(),
     })
   }
 
@@ -90,11 +91,14 @@ export default class PegTriangle extends LMVGame {
     if (this.pen) this.pen.visible = visible
   }
 
-  private drop(from: Hole, to?: Hole) {
+  private putBack({ peg, x, y }: Hole) {
     this.showPen(true)
-    const { peg, x, y } = from
     Object.assign(peg, { x, y, frame: this.look(0) })
-    const over = to && this.between(from, to)
+  }
+
+  private drop(from: Hole, to: Hole) {
+    this.putBack(from)
+    const over = this.between(from, to)
     if (over) this.jump(from, over, to)
     else this.refuse()
   }

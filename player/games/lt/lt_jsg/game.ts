@@ -121,7 +121,8 @@ export default class FruitCrates extends StereoGame {
       if (crate.level === fruit.level) this.pack(fruit, crate)
       else this.refuse(fruit, crate)
     }
-    grip.drag(fruit, { anyButton: true, move, drop: () => Object.assign(fruit, fruit.home) })
+    const goHome = () => Object.assign(fruit, fruit.home)
+    grip.drag(fruit, { anyButton: true, move, drop: goHome, interrupted: goHome })
   }
 
   private pack(fruit: Fruit, crate: Thing) {
@@ -146,7 +147,7 @@ export default class FruitCrates extends StereoGame {
       waiting.end()
       this.letDrag(fruit)
     }
-    waiting.release(null, letGo, { anyButton: true })
+    waiting.release(null, letGo, { anyButton: true, always: true })
   }
 
   private answer(kind: 'right' | 'wrong', { x, y, apart }: Thing) {

@@ -95,11 +95,11 @@ export default class BlocksInFrames extends StereoGame {
         this.empty = this.empty.filter(other => other !== frame)
         this.celebrate(frame)
       },
-      missed: () => {
+      back: () => {
         block.alpha = 1
         turning = turn()
-        this.loseLife()
       },
+      missed: () => this.loseLife(),
     })
   }
 

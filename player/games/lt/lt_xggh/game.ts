@@ -187,7 +187,7 @@ export default class RiverCrossing extends StereoGame {
       if (Math.abs(right) > Math.abs(down)) hold(right < 0 ? 'Left' : 'Right')
       else hold(down < 0 ? 'Up' : 'Down')
     })
-    visit.release(null, () => hold())
+    visit.release(null, () => hold(), { always: true })
   }
 
   start() {
@@ -340,6 +340,13 @@ export default class RiverCrossing extends StereoGame {
 
   private showPower() {
     crop(this.empty, 'left', 1 - this.power.share)
+  }
+
+  /** It has to crouch anew. */
+  paused() {
+    if (this.state !== 'crouches') return
+    this.charging?.stop()
+    this.getReady()
   }
 
   private jump() {

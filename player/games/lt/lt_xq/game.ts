@@ -85,7 +85,7 @@ export default class SteppingStones extends StereoGame {
     const below = { x: width / 2, y: height - this.hScale(35), anchorX: 0.5, anchorY: 1 }
     const go = round.add(this.art('go', below))
     const [rest, pressed] = this.frames('lt_xq_go')
-    round.release(go, () => (go.frame = rest))
+    round.release(go, () => (go.frame = rest), { always: true })
     arranging.press(go, () => {
       arranging.close()
       go.frame = pressed

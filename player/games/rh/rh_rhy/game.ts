@@ -77,6 +77,7 @@ export default class HowFarApart extends FusionGame {
         this.press(false)
         this.hasPulled = true
       },
+      interrupted: () => this.press(false),
     })
     this.begin()
   }

@@ -106,10 +106,9 @@ export default class MatchTheDistance extends FusionGame {
       if (slides === 'left' || slides === 'right') this.act(slides)
     })
     visit.release(null, end => {
-      const confirms = start && way(start, end) === 'up'
-      start = undefined
-      if (confirms && !LMV.game_paused) this.act('up')
+      if (start && way(start, end) === 'up') this.act('up')
     })
+    visit.release(null, () => (start = undefined), { always: true })
   }
 
   private writeTip() {

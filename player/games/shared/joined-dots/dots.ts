@@ -65,15 +65,19 @@ export function joinDots(scope: Scope, dots: readonly Dot[], { anyButton, ready 
     }
     scope.press(dot, begin, { anyButton })
   }
+  const letGo = () => {
+    from = undefined
+    pulled.pop()
+  }
   const end = (place: Point) => {
     if (!from) return
     const first = from
-    from = undefined
-    pulled.pop()
+    letGo()
     const isUnder = (dot: Dot) => dot !== first && dot.at(place, () => true) !== undefined
     join(first, dots.find(isUnder))
   }
   scope.release(null, end, { anyButton })
+  scope.release(null, letGo, { anyButton, always: true })
   return pulled
 }
 

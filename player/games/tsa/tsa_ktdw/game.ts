@@ -72,7 +72,7 @@ export default class FrameTheAnimal extends LMVGame {
       if (Math.abs(right) > Math.abs(down)) this.padded = right < 0 ? 'left' : 'right'
       else this.padded = down < 0 ? 'up' : 'down'
     })
-    visit.release(null, () => (this.padded = undefined))
+    visit.release(null, () => (this.padded = undefined), { always: true })
     visit.step(() => this.padded && this.steer(this.padded))
   }
 

@@ -151,7 +151,7 @@ export default class TurningShapes extends LMVGame {
       near,
       nearAcross: near / this.layer.across,
       landed: () => this.judge(shape),
-      missed: () => (sprite.frame = frames[kind]),
+      back: () => (sprite.frame = frames[kind]),
     })
   }
 

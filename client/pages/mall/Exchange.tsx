@@ -3,26 +3,29 @@ import { parseTime } from '../../core/parseTime.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { Page } from '../../layout/Page.tsx'
+import { handOver } from './handover.ts'
 import './mall.css'
 import { RecordList, useRecords } from './RecordList.tsx'
-import { isDelivered } from './records.ts'
+import { isDelivered, type OrderRecord } from './records.ts'
 
 /** What the patient has ordered. */
 export default function ExchangePage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()
   const orders = useRecords(ApiClient.getOrderList, { page: useLocation().state?.page ?? 1 })
+
+  function open(order: OrderRecord) {
+    handOver(order)
+    navigate('/orderDetail', { replace: true, state: { page: orders.chosen.page } })
+  }
+
   return (
     <Page title={calendar.mall} onBack={() => navigate(-1)} className="mall">
       {!!orders.latest?.content.length && <h2>{mall.exchange_record}</h2>}
       <RecordList
         records={orders}
         row={order => (
-          <button
-            type="button"
-            className="panel record"
-            onClick={() => navigate('/orderDetail', { replace: true, state: { order, page: orders.chosen.page } })}
-          >
+          <button type="button" className="panel record" onClick={() => open(order)}>
             <h3>{order.goods_name}</h3>
             <time>{parseTime(order.addtime)}</time>
             <b className={isDelivered(order) ? 'good' : ''}>{order.status}</b>

@@ -1,17 +1,19 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { parseTime } from '../../core/parseTime.ts'
 import { RichText } from '../../core/RichText.tsx'
 import { useTexts } from '../../core/texts/index.ts'
 import { Page } from '../../layout/Page.tsx'
+import { handedOver } from './handover.ts'
 import './mall.css'
-import { isDelivered, isSent, type OrderRecord } from './records.ts'
+import { isDelivered, isSent } from './records.ts'
 
 /** One order, as the page with all of them hands it over, and where its parcel is. */
 export default function OrderDetailPage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()
-  const { order, page }: { order?: OrderRecord; page?: number } = useLocation().state ?? {}
+  const page: number | undefined = useLocation().state?.page
+  const [order] = useState(handedOver)
   if (!order) return <Navigate to="/exchange" replace />
   return (
     <Page

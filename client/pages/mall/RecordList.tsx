@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
@@ -6,6 +6,12 @@ import { Pager } from '../../layout/Pager.tsx'
 
 /** So many are asked for at a time. */
 const count = 6
+
+interface ListPage<Entry> {
+  /** Of the whole list. */
+  total: number | string
+  content: Entry[]
+}
 
 interface Choice {
   page: number
@@ -17,21 +23,30 @@ interface Choice {
  * Fetches the records that were chosen last. When they can't be had, those in sight stay, and so does their choice: the
  * others can be chosen again.
  */
-export function useRecords<Data>(call: Parameters<typeof useAnswer<Data>>[0], first: Choice) {
+export function useRecords<Page extends ListPage<unknown>>(call: Parameters<typeof useAnswer<Page>>[0], first: Choice) {
   const [{ wanted, had, round }, set] = useState({ wanted: first, had: first, round: 0 })
   const { data, latest, hasFailed } = useAnswer(call, { ...wanted, count }, round)
+  const choose = (next: Choice) => set({ wanted: next, had: data ? wanted : had, round: round + 1 })
+
+  // The browser's history can lead to a page that only the patient before had.
+  const isPastEnd = !!data && !data.content.length && wanted.page > 1
+  const goToFirst = useEffectEvent(() => choose({ ...wanted, page: 1 }))
+  useEffect(() => {
+    if (isPastEnd) goToFirst()
+  }, [isPastEnd])
+
   return {
     latest,
     isAwaited: !data && !hasFailed,
     chosen: hasFailed ? had : wanted,
-    choose: (next: Choice) => set({ wanted: next, had: data ? wanted : had, round: round + 1 }),
+    choose,
   }
 }
 
 interface Props<Entry> {
   /** What useRecords gives. */
   records: {
-    latest?: { total: number | string; content: Entry[] }
+    latest?: ListPage<Entry>
     isAwaited: boolean
     chosen: Choice
     choose(choice: Choice): void

@@ -1,0 +1,15 @@
+import { useStore } from '../../core/store.ts'
+import type { OrderRecord } from './records.ts'
+
+/** Kept here and not in the browser's history, which whoever logs in next could go back in. */
+let pressed: OrderRecord | undefined
+useStore.subscribe(({ isLogin }) => {
+  if (!isLogin) pressed = undefined
+})
+
+/** Gives the page of a single order the one that the patient has pressed among the records. */
+export function handOver(order: OrderRecord) {
+  pressed = order
+}
+
+export const handedOver = () => pressed

@@ -32,8 +32,8 @@ async function install(assets: UpdatedAssets, version: string, bytes: Buffer, di
   const { port } = server.address() as AddressInfo
   const progress: number[] = []
   const offer = { url: `http://127.0.0.1:${port}/`, assets_md5: digest, current_assets_version: version }
-  await assets.install(offer, percent => progress.push(percent))
-  return progress
+  const isUsed = await assets.install(offer, percent => progress.push(percent))
+  return { isUsed, progress }
 }
 
 const read = (assets: UpdatedAssets, name: string) =>
@@ -43,7 +43,8 @@ test('packages build on each other, and last as long as they are newer than the 
   let assets = await open()
   const first = zip({ 'assets/pcAssets/a.png': 'a1', 'music/b.mp3': 'b1' })
   send = response => response.setHeader('Content-Length', first.length).end(first)
-  const progress = await install(assets, '1.0.240301', first, md5(first).toUpperCase())
+  const { isUsed, progress } = await install(assets, '1.0.240301', first, md5(first).toUpperCase())
+  expect(isUsed).toBe(true)
   expect(progress[0]).toBeGreaterThanOrEqual(0)
   expect(progress.at(-1)).toBe(100)
 
@@ -75,22 +76,30 @@ const cutOff = (response: ServerResponse) => {
   setTimeout(() => response.destroy(), 50)
 }
 
-test.each<[string, Buffer, (response: ServerResponse) => void, { digest?: string; version?: string }?]>([
-  ['is refused', good, response => response.writeHead(404).end()],
-  ['is cut off', good, cutOff],
-  ['has another digest', good, response => response.end(good), { digest: md5(leaving) }],
-  ['is no archive', Buffer.from('?'), response => response.end('?')],
-  ['holds a file that leaves the folder', leaving, response => response.end(leaving)],
-  ['has a version that leaves the folder', good, response => response.end(good), { version: '../1' }],
-])('a package that %s changes nothing', async (_, bytes, answer, { digest, version = '1.0.240401' } = {}) => {
-  const assets = await open()
-  const old = zip({ 'assets/pcAssets/a.png': 'old' })
-  send = response => response.end(old)
-  await install(assets, '1.0.240301', old)
+// Whoever sees the difference can ask again for one that hasn't come.
+test.each<[string, string, Buffer, (response: ServerResponse) => void, { digest?: string; version?: string }?]>([
+  ['is refused', 'not here', good, response => response.writeHead(404).end()],
+  ['is cut off', 'not here', good, cutOff],
+  ['has another digest', 'broken', good, response => response.end(good), { digest: md5(leaving) }],
+  ['is no archive', 'broken', Buffer.from('?'), response => response.end('?')],
+  ['holds a file that leaves the folder', 'broken', leaving, response => response.end(leaving)],
+  ['has a version that leaves the folder', 'broken', good, response => response.end(good), { version: '../1' }],
+])(
+  'a package that %s is %s, and changes nothing',
+  async (_, fault, bytes, answer, { digest, version = '1.0.240401' } = {}) => {
+    const assets = await open()
+    const old = zip({ 'assets/pcAssets/a.png': 'old' })
+    send = response => response.end(old)
+    await install(assets, '1.0.240301', old)
 
-  send = answer
-  await expect(install(assets, version, bytes, digest)).rejects.toThrow()
-  expect(await read(assets, 'assets/pcAssets/a.png')).toBe('old')
-  expect(await readdir(home)).toEqual(['1.0.240301'])
-  expect((await open()).version).toBe('1.0.240301')
-})
+    send = answer
+    const outcome = await install(assets, version, bytes, digest).then(
+      ({ isUsed }) => isUsed || 'broken',
+      () => 'not here',
+    )
+    expect(outcome).toBe(fault)
+    expect(await read(assets, 'assets/pcAssets/a.png')).toBe('old')
+    expect(await readdir(home)).toEqual(['1.0.240301'])
+    expect((await open()).version).toBe('1.0.240301')
+  },
+)

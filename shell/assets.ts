@@ -35,21 +35,27 @@ export class UpdatedAssets {
     return this.version && join(this.home, this.version)
   }
 
-  /** Changes nothing unless all of the package has arrived and is in order. */
+  /** Changes nothing unless all of the package is in order. False when it has come whole and isn't. */
   async install({ url, assets_md5, current_assets_version }: AssetPackage, onProgress: (percent: number) => void) {
-    if (!/^\d+(\.\d+)*$/.test(current_assets_version)) throw new Error(`${current_assets_version} is no version`)
     const draft = join(this.home, 'draft')
     const file = join(draft, 'package.zip')
     const fresh = join(draft, 'fresh')
     try {
       await mkdir(fresh, { recursive: true })
       const digest = await download(url, file, onProgress)
-      if (digest !== assets_md5.toLowerCase()) throw new Error(`The package has the digest ${digest}`)
-      await unpack(file, fresh)
-      // A package may hold only what has changed since the last one.
-      if (this.folder) await cp(this.folder, fresh, { recursive: true, force: false })
-      await rename(fresh, join(this.home, current_assets_version))
+      try {
+        if (!/^\d+(\.\d+)*$/.test(current_assets_version)) throw new Error(`${current_assets_version} is no version`)
+        if (digest !== assets_md5.toLowerCase()) throw new Error(`The package has the digest ${digest}`)
+        await unpack(file, fresh)
+        // A package may hold only what has changed since the last one.
+        if (this.folder) await cp(this.folder, fresh, { recursive: true, force: false })
+        await rename(fresh, join(this.home, current_assets_version))
+      } catch (error) {
+        console.error(error)
+        return false
+      }
       this.version = current_assets_version
+      return true
     } finally {
       await rm(draft, { recursive: true, force: true })
     }

@@ -56,8 +56,8 @@ export interface Shell {
   updateNow(): void
   /** Removes what earlier updates of the program left. */
   deletePackage(): void
-  /** Fetches and checks new pictures and sounds, which are used from then on. */
-  updateAssets(offer: AssetPackage): Promise<void>
+  /** Fetches new pictures and sounds, which are used from then on. False when they have come whole and can't be used. */
+  updateAssets(offer: AssetPackage): Promise<boolean>
 
   /** Calls the listener with each report until the returned function is called. */
   on<Name extends keyof Reports>(name: Name, listener: (report: Reports[Name]) => void): () => void

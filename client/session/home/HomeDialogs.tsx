@@ -18,7 +18,7 @@ export function HomeDialogs() {
   const texts = useTexts()
   const { firstLogin, game_3d, showGiven, setGiven, userInfo } = useStore()
   const { asksToContinue, result, start } = useHome()
-  const isUpdating = useUpdates(state => state.show)
+  const isUpdating = useUpdates(state => !!state.offer)
   const { notice, readNotices } = useNotices()
   const { status, content } = userInfo.recipe
   const { train_alert } = content

@@ -5,27 +5,25 @@ import { useTexts } from '../../core/texts/index.ts'
 import { MascotModal } from '../../layout/MascotModal.tsx'
 import { useHome } from '../home/state.ts'
 import './startup.css'
-import { checkUpdates, notNowUpdate, updateNow, useUpdates } from './updates.ts'
+import { checkUpdates, isAssets, notNowUpdate, updateNow, useUpdates } from './updates.ts'
 
 /** Says what is newer and installs it, once the patient is at the training home. */
 export function UpdateDialog() {
   const { update } = useTexts()
-  const offer = useStore(state => state.userInfo.update)
-  const { show, assetsShow, downloadPercent } = useUpdates()
+  const { offer, downloadPercent } = useUpdates()
   const training = useStore(state => state.training)
   const result = useHome(state => state.result)
   useEffect(checkUpdates, [])
-  if (!offer) return null
 
   return (
     <MascotModal
       // A program arrives at any time, but never interrupts a session nor hides its result.
-      showModal={show && !training && !result}
-      title={offer.title}
+      showModal={!!offer && !training && !result}
+      title={offer?.title}
       buttons={
-        !assetsShow && (
+        !isAssets(offer) && (
           <>
-            {Number(offer.status) === 0 && (
+            {Number(offer?.status) === 0 && (
               <Button size="large" onClick={notNowUpdate}>
                 {update.later}
               </Button>
@@ -37,14 +35,14 @@ export function UpdateDialog() {
         )
       }
     >
-      {assetsShow ? (
+      {isAssets(offer) ? (
         <>
           {update.finish} {downloadPercent}%
           <Progress percent={downloadPercent} showInfo={false} />
         </>
       ) : (
         <ul className="update-notes">
-          {offer.message?.split('；').map(note => (
+          {offer?.message?.split('；').map(note => (
             <li key={note}>{note}</li>
           ))}
         </ul>

@@ -141,3 +141,27 @@ for (const version of ['3.0.3', '3.0.9'])
     await dialog.getByRole('button').last().click()
     await expect.poll(() => desktop.updater.done.slice(2)).toEqual(['download', 'install'])
   })
+
+test('a program that came for one patient keeps nothing from the next, who isn’t offered it', async ({
+  desktop,
+  request,
+}) => {
+  const { page } = await desktop.open()
+  await logIn(page, await enrol(clinic(request), { update: { ...offer, type: 1, url: 'https://clinic.example/feed' } }))
+  await expect.poll(() => desktop.updater.done).toHaveLength(2)
+  desktop.updater.emit('update-downloaded')
+  await expect(page.getByRole('dialog')).toContainText('更快')
+
+  await page.evaluate(() => location.assign('#/login'))
+  const next = await enrol(clinic(request), { today: 'halfway', popups: ['welcome'] })
+  await page.locator('#username').fill(next)
+  await page.locator('#password').fill('demo')
+  await page.getByRole('checkbox').last().check()
+  await page.getByRole('button', { name: '登录', exact: true }).click()
+  await page.getByRole('button', { name: '我知道了' }).click()
+  await page.getByRole('button', { name: '关闭' }).click()
+  desktop.updater.emit('update-downloaded')
+  await page.locator('#start').click()
+  await page.getByRole('button', { name: '继续训练' }).click()
+  await expect.poll(() => isTraining(page)).toBe(true)
+})

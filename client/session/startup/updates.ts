@@ -25,29 +25,28 @@ interface Updates {
   initAutoUpdateFlag: boolean
   /** It's looking or fetching, or the patient has put it off: no need to ask again. */
   autoUpdateFlag: boolean
-  /** The dialog is open. */
-  show: boolean
-  /** It tells how far an asset package has come, in place of what is new. */
-  assetsShow: boolean
+  /** What the dialog is about; none while it's closed. */
+  offer?: UpdateOffer
+  /** How far an asset package has come. */
   downloadPercent: number
 }
 
 export const useUpdates = create<Updates>(() => ({
   initAutoUpdateFlag: false,
   autoUpdateFlag: false,
-  show: false,
-  assetsShow: false,
   downloadPercent: 0,
 }))
+
+const isProgram = (offer?: UpdateOffer) => Number(offer?.type) === PROGRAM
+export const isAssets = (offer?: UpdateOffer) => Number(offer?.type) === ASSETS
 
 /** Looks whether the service offers something newer, each time the patient comes to the training home. */
 export function checkUpdates() {
   const { userInfo, current_assets_version } = useStore.getState()
   const offer = userInfo.update
   if (!shell || !offer) return
-  const type = Number(offer.type)
-  if (type === PROGRAM && isOlder(VersionConfig.version, offer.current_version)) updateProgram(offer)
-  else if (type === ASSETS && isOlder(current_assets_version, offer.current_assets_version)) updateAssets(offer)
+  if (isProgram(offer) && isOlder(VersionConfig.version, offer.current_version)) updateProgram(offer)
+  else if (isAssets(offer) && isOlder(current_assets_version, offer.current_assets_version)) updateAssets(offer)
   else shell.deletePackage()
 }
 
@@ -55,36 +54,49 @@ function updateProgram({ url }: UpdateOffer) {
   const { initAutoUpdateFlag, autoUpdateFlag } = useUpdates.getState()
   if (!initAutoUpdateFlag) {
     shell!.on('message', ({ status }) => useUpdates.setState({ autoUpdateFlag: status === 0 || status === 1 }))
-    shell!.on('downloaded', () => useUpdates.setState({ autoUpdateFlag: false, show: true, assetsShow: false }))
+    shell!.on('downloaded', offerProgram)
     shell!.initAutoUpdate(url)
   }
   if (!autoUpdateFlag) shell!.checkUpdate()
   useUpdates.setState({ initAutoUpdateFlag: true, autoUpdateFlag: true })
 }
 
-export const notNowUpdate = () => useUpdates.setState({ show: false, autoUpdateFlag: true })
+/** By the time it's there, the patient who was offered it may have gone, and another have come. */
+function offerProgram() {
+  const { update } = useStore.getState().userInfo
+  useUpdates.setState({ autoUpdateFlag: false, ...(isProgram(update) && { offer: update }) })
+}
+
+useStore.subscribe(({ isLogin }) => {
+  if (!isLogin && isProgram(useUpdates.getState().offer)) useUpdates.setState({ offer: undefined })
+})
+
+export const notNowUpdate = () => useUpdates.setState({ offer: undefined, autoUpdateFlag: true })
 
 export function updateNow() {
-  useUpdates.setState({ show: false })
+  useUpdates.setState({ offer: undefined })
   shell!.updateNow()
 }
 
-/** The digest of a package that couldn't be installed: it won't get better in this run. */
-let failed: string | undefined
+/** The digest of a package that has come whole and can't be used: it won't get better in this run. */
+let broken: string | undefined
 
-async function updateAssets({ url, assets_md5, current_assets_version }: UpdateOffer) {
-  if (assets_md5 === failed || useUpdates.getState().show) return
-  useUpdates.setState({ show: true, assetsShow: true, downloadPercent: 0 })
+async function updateAssets(offer: UpdateOffer) {
+  const { url, assets_md5, current_assets_version } = offer
+  if (assets_md5 === broken || useUpdates.getState().offer) return
+  useUpdates.setState({ offer, downloadPercent: 0 })
   const stop = shell!.on('assetsProgress', downloadPercent => useUpdates.setState({ downloadPercent }))
   try {
-    await shell!.updateAssets({ url, assets_md5, current_assets_version })
+    if (!(await shell!.updateAssets({ url, assets_md5, current_assets_version }))) {
+      broken = assets_md5
+      throw new Error('The package is broken')
+    }
     useStore.getState().setCurrentAssetsVersion(current_assets_version)
     await new Promise(resolve => setTimeout(resolve, 1000)) // to read why the window closes
     shell!.relaunch()
   } catch {
-    failed = assets_md5
     message.error(currentTexts().update.downloadError)
   }
   stop()
-  useUpdates.setState({ show: false })
+  useUpdates.setState({ offer: undefined })
 }

@@ -40,7 +40,7 @@ phone.post('/patient/index.php/mobilepatient/verify_qrcode', async c => {
 
 phone.post('/demo/scan/:scene', c => {
   const code = codes.get(c.req.param('scene'))
-  if (code) code.username = 'demo'
+  if (code) code.username = c.req.query('username') ?? 'demo'
   return c.body(null, code ? 204 : 404)
 })
 

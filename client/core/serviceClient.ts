@@ -41,12 +41,17 @@ interface Manner {
 
 const LOGIN_ENDED = 3
 
-/** Stands for the current login: aborted when it ends, which drops what is under way for it. */
+/** Stands for the current login, or for an attempt at one: aborted when it ends, which drops what is under way for it. */
 let login = new AbortController()
-useStore.subscribe((now, before) => {
-  if (now.isLogin || !before.isLogin) return
+
+/** Takes back a login that the service hasn't answered yet: the patient has turned to another one. */
+export function dropLogin() {
   login.abort()
   login = new AbortController()
+}
+
+useStore.subscribe((now, before) => {
+  if (now.isLogin !== before.isLogin) dropLogin()
 })
 
 /** The service has ended the login. A session that runs is played to its end first, so that its score is kept. */
@@ -173,6 +178,7 @@ const versions = () => {
 export const ApiClient = {
   /** Logs in. The credentials serve for all that follows, unless the service refuses them. */
   async verifyCredentials({ username, password }: Credentials) {
+    dropLogin()
     const auth = { username, password: loginPassword(username, password, settings.salt) }
     const fields = { login: 1, ignore_exception: 0, screen: PlatformInfo.screenSize, agree_agreement: 1, ...versions() }
     const answer = await ask<LoginRecord>('mobilepatient/verify_credentials', fields, {}, auth)

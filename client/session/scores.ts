@@ -30,9 +30,9 @@ function keep(last_score: KeptScore[]) {
 const verdicts = new Map<number | undefined, (verdict: Verdict) => void>()
 
 /** Keeps a session's score until the service has taken it, however long that is, and then gives its verdict. */
-export function uploadScore({ score, precision, report_data }: FinishContent) {
+export function uploadScore(username: string, { score, precision, report_data }: FinishContent) {
   const finished = Date.now()
-  keep([...kept(), { username: useStore.getState().userInfo.username, finished, score, precision, report_data }])
+  keep([...kept(), { username, finished, score, precision, report_data }])
   sendScores()
   return new Promise<Verdict>(resolve => verdicts.set(finished, resolve))
 }

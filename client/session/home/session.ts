@@ -57,6 +57,7 @@ export async function startGame({ restart = false } = {}) {
     return useHome.setState({ start: undefined })
   }
   const config = initConfig({ restart })
+  trainee = useStore.getState().userInfo.username
   useHome.setState({ asksToContinue: false })
   useStore.getState().setTraining(true)
   loadingOverlay.show() // hidden by any answer of the service
@@ -77,6 +78,9 @@ export async function startGame({ restart = false } = {}) {
   tellPlayer('start', config)
 }
 
+/** Whoever began the session: its score is theirs. */
+let trainee = ''
+
 /** The session and its result are to be heard alone. */
 let letMusicPlay = () => {}
 
@@ -91,7 +95,7 @@ async function finish(content: FinishContent) {
     hit_egg: false,
   }
   useHome.setState({ fresh: false, asksToContinue: false, needsFullScreen: false, result })
-  const answer = uploadScore(content)
+  const answer = uploadScore(trainee, content)
   useStore.getState().setTraining(false)
 
   const { is_hit_egg, win } = await answer

@@ -5,7 +5,7 @@ import { useNavigate } from 'react-router'
 import { fullScreen } from '../../core/fullScreen.ts'
 import type { LoginRecord } from '../../core/loginRecord.ts'
 import { canRemember, rememberedPassword } from '../../core/rememberedPassword.ts'
-import { ApiClient } from '../../core/serviceClient.ts'
+import { ApiClient, dropLogin } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
@@ -74,6 +74,7 @@ export default function LoginPage() {
   }
 
   function showCode() {
+    dropLogin()
     form.setFieldsValue({ password: '' })
     setLoginType('code')
   }
@@ -91,9 +92,9 @@ export default function LoginPage() {
     setDialog(undefined)
   }
 
-  const logInByItself = useEffectEvent(async () => {
-    const password = await rememberedPassword()
-    if (!password) return
+  const logInByItself = useEffectEvent((password?: string) => {
+    // Keychains are slow: meanwhile somebody else may have begun to log in.
+    if (!password || form.isFieldsTouched() || loginType === 'code') return
     form.setFieldsValue({ password })
     setLoginAuto(true)
     sendLogin()
@@ -116,7 +117,7 @@ export default function LoginPage() {
 
   useEffect(() => {
     useStore.getState().setFirstLogin(!useStore.getState().LMVInfo)
-    logInByItself()
+    rememberedPassword().then(logInByItself)
     window.addEventListener('keydown', onEnter)
     return () => window.removeEventListener('keydown', onEnter)
   }, [])
@@ -137,6 +138,7 @@ export default function LoginPage() {
               form={form}
               initialValues={{ username: useStore.getState().LMVInfo?.username }}
               validateTrigger="onBlur"
+              onValuesChange={dropLogin}
             >
               <Form.Item name="username" rules={[check('validateCode')]}>
                 <Input size="large" prefix={<UserOutlined />} placeholder={texts.login.loginName} />

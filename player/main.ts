@@ -1,23 +1,49 @@
-import { initConfig } from './core/config.ts'
+import { type Configuration, initConfig } from './core/config.ts'
 import { reportCrash } from './core/crash-reporter.ts'
-import { beginAgain, fullScreenClick, LMVPlayerInit, LMVSetOrientation, listenToHost, tester } from './core/host.ts'
+import { initFullScreen, resumeFromFullScreen } from './core/full-screen.ts'
+import { tester } from './core/host.ts'
 import { LMV } from './core/lmv.ts'
 import { initSession } from './core/session.ts'
-import { click } from './page/elements.ts'
-import { initMenu } from './page/menu.ts'
 import { initInput, showFPS, showLoadingText } from './page/page.ts'
 import { initReportView } from './page/report-view.ts'
+
+/** Pattern parameters come as texts, three for each half. */
+function LMVPlayerInit(config: Configuration) {
+  for (const key of ['pattern_para0', 'pattern_para1'] as const) {
+    const parameters = config[key]
+    if (parameters?.length === 3) config[key] = parameters.map(text => JSON.parse(text as string))
+  }
+  return initConfig(config)
+}
+
+function LMVSetOrientation(value: number | string) {
+  LMV.game_orientation = Number.parseInt(String(value), 10)
+}
 
 // Phone apps call these; the state is there for looking into a running player.
 Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation })
 
 showLoadingText()
 initSession()
-initMenu()
 initReportView()
-click('.mask-btn', fullScreenClick)
-listenToHost()
+initFullScreen()
 showFPS()
+
+addEventListener('message', event => {
+  if (event.source !== parent || event.origin !== location.origin) return
+  if (event.data?.action === 'start') {
+    history.replaceState(event.data.config, '')
+    LMVPlayerInit(event.data.config).catch(reportCrash)
+  }
+  if (event.data?.action === 'fullscreen') resumeFromFullScreen()
+})
+
+/** After `reopen`. */
+function beginAgain() {
+  const config = history.state
+  history.replaceState(null, '')
+  if (config) LMVPlayerInit(config).catch(reportCrash)
+}
 
 addEventListener('load', () => {
   const platform = tester()

@@ -1,5 +1,6 @@
 import type { UpdateOffer } from '../client/session/startup/updates.ts'
 import type { Texts } from '../player/core/game-info.ts'
+import type { TrainingNumber } from '../player/core/training-types.ts'
 import { texts } from './texts.ts'
 
 /** What a patient has done today before anybody logs in. */
@@ -19,7 +20,7 @@ export interface Patient {
   qq: string
   /** 1 and 2 carry a badge. */
   extgroupid: number
-  train_type: number
+  train_type: TrainingNumber
   train_eye: 'BOTH' | 'RIGHT' | 'LEFT' | 'RIGHT_THEN_LEFT'
   /** Right and left eye today, 1 to 16 for 0.1 to 2.0 */
   eyesight: [number, number]

@@ -1,6 +1,7 @@
 import type { Recipe } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { GameInfo, Texts } from '../player/core/game-info.ts'
+import { type TrainingNumber, trainingType, trainingTypes } from '../player/core/training-types.ts'
 import { examples } from '../player/patterns/examples.ts'
 import { advice } from './advice.ts'
 import type { Chart } from './clinic.ts'
@@ -11,18 +12,17 @@ import { texts } from './texts.ts'
 const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
 const playable = Object.keys(import.meta.glob('/player/games/*/*/game.ts')).map(path => path.split('/')[4])
 
-/** The folder of games and the name of each training type, from 1. */
-const types: { family: string; name: Texts; withPatterns?: true; withGlasses?: true }[] = [
-  { family: 'jx', name: texts('精细刺激', 'fine stimulation'), withPatterns: true },
-  { family: 'jq', name: texts('视觉技巧', 'visual skills') },
-  { family: 'tsa', name: texts('同时视A', 'simultaneous vision A'), withPatterns: true, withGlasses: true },
-  { family: 'tsb', name: texts('同时视B', 'simultaneous vision B'), withGlasses: true },
-  { family: 'rh', name: texts('融合功能', 'fusion'), withGlasses: true },
-  { family: 'lt', name: texts('立体视', 'stereo vision'), withGlasses: true },
-  { family: 'gabor', name: texts('Gabor', 'Gabor') },
-  { family: 'db', name: texts('对比敏感度', 'contrast sensitivity'), withPatterns: true },
-  { family: 'zs', name: texts('信息提取', 'information extraction'), withPatterns: true },
-]
+const names: Record<TrainingNumber, Texts> = {
+  1: texts('精细刺激', 'fine stimulation'),
+  2: texts('视觉技巧', 'visual skills'),
+  3: texts('同时视A', 'simultaneous vision A'),
+  4: texts('同时视B', 'simultaneous vision B'),
+  5: texts('融合功能', 'fusion'),
+  6: texts('立体视', 'stereo vision'),
+  7: texts('Gabor', 'Gabor'),
+  8: texts('对比敏感度', 'contrast sensitivity'),
+  9: texts('信息提取', 'information extraction'),
+}
 
 const eyes = {
   BOTH: texts('双眼', 'both eyes'),
@@ -46,24 +46,24 @@ const messages: Record<number, (minutes: number) => Texts> = {
 }
 
 /** The ids of a training type's games. */
-export const gamesOf = (type: number) => playable.filter(id => id.startsWith(`${types[type - 1]?.family}_`))
+export const gamesOf = (type: number) => playable.filter(id => id.startsWith(`${trainingType(type).family}_`))
 
 /** What a game is called, and how it's played. */
 export const aboutGame = (id: string) => infos[`/player/games/${id.split('_')[0]}/${id}/info.ts`]()
 
 const usualGamesOf = (type: number) => gamesOf(type).slice(0, 3)
 
-/** The training type of a patient's sessions. */
-export const typeOf = (patient: Patient) => types[patient.train_type - 1]
+/** What a patient's training is called. */
+export const trainingOf = (patient: Patient) => names[patient.train_type]
 
 /** The ids of what runs in a patient's sessions. */
 export const prescribed = (patient: Patient) => ({
   games: patient.games.length ? patient.games : usualGamesOf(patient.train_type),
-  patterns: typeOf(patient).withPatterns ? patient.patterns : [],
+  patterns: trainingType(patient.train_type).pattern ? patient.patterns : [],
 })
 
 /** All that are played here unless a patient has games of their own. */
-export const usualGames = types.flatMap((_, place) => usualGamesOf(place + 1))
+export const usualGames = Object.keys(trainingTypes).flatMap(type => usualGamesOf(Number(type)))
 
 function whenRested(patient: Patient, chart: Chart) {
   const last = todaysSessions(chart).at(-1)
@@ -80,11 +80,11 @@ function statusOf(patient: Patient, chart: Chart) {
 }
 
 export async function recipe(patient: Patient, chart: Chart, language: Language): Promise<Recipe> {
-  const { name, withGlasses } = typeOf(patient)
+  const name = trainingOf(patient)
   const status = statusOf(patient, chart)
   const left = sessionSeconds(patient) - (openSession(chart)?.trained ?? 0)
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
-  const worn = withGlasses ? 'glasses' : 'cover'
+  const worn = trainingType(patient.train_type).binocular ? 'glasses' : 'cover'
 
   const { games, patterns } = prescribed(patient)
   const about = await Promise.all(games.map(aboutGame))

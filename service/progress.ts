@@ -4,7 +4,7 @@ import type { Chart } from './clinic.ts'
 import { examinations } from './examinations.ts'
 import type { Patient } from './patients.ts'
 import { figureOf } from './patterns.ts'
-import { aboutGame, prescribed, typeOf } from './prescription.ts'
+import { aboutGame, prescribed, trainingOf } from './prescription.ts'
 import { texts } from './texts.ts'
 
 /** So many sessions are planned at a time. */
@@ -37,7 +37,7 @@ export async function trainRecord({ patient, chart, fields, language }: Visit) {
 
   const { games, patterns } = prescribed(patient)
   const common = {
-    type: typeOf(patient).name[language],
+    type: trainingOf(patient)[language],
     pattern: eachEye(patient, patterns.map(id => figureOf(id)[language]).join(language === 'en' ? ', ' : '，')),
   }
   const rows = trained.map(async session => ({

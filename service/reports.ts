@@ -5,7 +5,7 @@ import type { ReportRecord } from '../player/core/lmv.ts'
 import type { Visit } from './calls.ts'
 import type { Session } from './days.ts'
 import { examinations } from './examinations.ts'
-import { aboutGame, gamesOf, prescribed, typeOf } from './prescription.ts'
+import { aboutGame, gamesOf, prescribed, trainingOf } from './prescription.ts'
 import { trainedIn } from './progress.ts'
 import { texts } from './texts.ts'
 
@@ -56,7 +56,7 @@ export async function dailyReport({ patient, chart, fields, language }: Visit): 
   const played = session.games.length ? session.games : prescribed(patient).games
   const report = (session.report as ReportRecord[]) ?? imagined(session, await Promise.all(played.map(aboutGame)))
   return {
-    title: `${dayjs.unix(session.start).format('YYYY-MM-DD HH:mm')} ${typeOf(patient).name[language]}`,
+    title: `${dayjs.unix(session.start).format('YYYY-MM-DD HH:mm')} ${trainingOf(patient)[language]}`,
     facts: [
       [say.score, session.score],
       [say.precision, session.precision],

@@ -1,5 +1,5 @@
 import type { Configuration } from '../player/core/config.ts'
-import { LMVHelper } from '../player/core/helper.ts'
+import { trainingTypes } from '../player/core/training-types.ts'
 
 /** Checkers of these colours that move down to the right. */
 const checkers = (color1: string, color2: string) =>
@@ -18,8 +18,8 @@ const both = <T>(key: string, list: T[]) => ({ [`${key}0`]: list, [`${key}1`]: l
 
 /** What a clinic prescribes for these games: the same in both halves. */
 export function prescription(...games: string[]): Partial<Configuration> {
-  const type = { jx: 1, jq: 2, tsa: 3, tsb: 4, rh: 5, lt: 6, gabor: 7, db: 8, zs: 9 }[games[0].split('_')[0]]!
-  const withPattern = LMVHelper.isP(type)
+  const [type, about] = Object.entries(trainingTypes).find(([, { family }]) => games[0].startsWith(`${family}_`))!
+  const withPattern = 'pattern' in about
   return {
     train_type: type,
     ...both('game_filename', games),

@@ -1,6 +1,7 @@
 import { Radio, Select } from 'antd'
 import { useState } from 'react'
-import { fields, firstChoices, isBinocular, type Settings } from './choices.ts'
+import { trainingType } from '../player/core/training-types.ts'
+import { fields, firstChoices, type Settings } from './choices.ts'
 import { touchDevice } from './device.ts'
 import { Field } from './Field.tsx'
 import { prepare, type Run } from './run.ts'
@@ -39,7 +40,7 @@ export function SettingsForm({ ask, isStaff, product_id, onStart }: Props) {
   function change(changes: Partial<Settings>) {
     const next = { ...settings, ...changes }
     if (changes.product_id) next.train_type = 1
-    if (!isBinocular(next.train_type)) next.game_3d = 0
+    if (!trainingType(next.train_type).binocular) next.game_3d = 0
     setSettings(next)
   }
 
@@ -66,7 +67,7 @@ export function SettingsForm({ ask, isStaff, product_id, onStart }: Props) {
           onChange={value => change({ train_type: value })}
         />
       </Field>
-      {isBinocular(train_type) && !touchDevice && choiceOf('game_3d')}
+      {trainingType(train_type).binocular && !touchDevice && choiceOf('game_3d')}
       <Training
         key={`${settings.product_id} ${train_type}`}
         ask={ask}

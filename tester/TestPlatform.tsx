@@ -3,7 +3,7 @@ import { Button } from 'antd'
 import { useState } from 'react'
 import logo from '../client/pictures/logo.svg'
 import { touchDevice } from './device.ts'
-import { GameTester, type HostConfig, postMessage } from './host.ts'
+import { GameTester, type HostConfig, tellHost } from './host.ts'
 import { Login } from './Login.tsx'
 import { SettingsForm } from './SettingsForm.tsx'
 import { type Ask, asPatient } from './service.ts'
@@ -13,7 +13,7 @@ const chance = () => Math.floor(Math.random() * 10_001)
 
 /** The web client does it for its own window. A browser may refuse; the player can ask again. */
 function fullScreen() {
-  if (GameTester.test_mode === 1 && GameTester.test_source === 5) postMessage('needToFullscreen')
+  if (GameTester.test_mode === 1 && GameTester.test_source === 5) tellHost('needToFullscreen')
   else document.documentElement.requestFullscreen().catch(() => {})
 }
 
@@ -44,12 +44,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
               <h1>{document.title}</h1>
             </>
           ) : (
-            <Button
-              className="close"
-              icon={<CloseOutlined />}
-              aria-label="退出"
-              onClick={() => postMessage('exitTest')}
-            />
+            <Button className="close" icon={<CloseOutlined />} aria-label="退出" onClick={() => tellHost('exitTest')} />
           )}
         </header>
         <main>

@@ -1,7 +1,8 @@
 import { Button, Input, message, Radio, Select } from 'antd'
 import { useCallback, useState } from 'react'
+import { trainingType } from '../player/core/training-types.ts'
 import { type Game, type Pattern, useCatalogue, useParameters } from './catalogue.ts'
-import { eyesights, patternTypes, patternTypesOf } from './choices.ts'
+import { eyesights, patternTypes, patternTypesFor } from './choices.ts'
 import { touchDevice } from './device.ts'
 import { Field } from './Field.tsx'
 import { Pick } from './Pick.tsx'
@@ -21,7 +22,8 @@ const patternNames = ['模式一', '模式二', '模式三']
 
 /** The games of a training type, the patterns beneath them, and the start. */
 export function Training({ ask, isStaff, train_type, product_id, onStart }: Props) {
-  const offered = patternTypesOf[train_type] ?? []
+  const { pattern } = trainingType(train_type)
+  const offered = pattern ? patternTypesFor[pattern] : []
   const [pattern_type, setPatternType] = useState(offered[0])
   const [sights, setSights] = useState([0, 0, 0])
 

@@ -1,5 +1,19 @@
+import type { TrainingNumber } from '../player/core/training-types.ts'
+
 const choices = <const Value extends string | number>(...pairs: [value: Value, label: string][]) =>
   pairs.map(([value, label]) => ({ value, label }))
+
+const trainings: Record<TrainingNumber, string> = {
+  1: '精细刺激训练',
+  2: '视觉技巧训练',
+  3: '双眼视功能训练（同时视A）',
+  4: '双眼视功能训练（同时视B）',
+  5: '双眼视功能训练（融合功能训练）',
+  6: '双眼视功能训练（立体视训练）',
+  7: 'Gabor训练',
+  8: '对比敏感度训练',
+  9: '信息提取训练',
+}
 
 /** What a run is set to, by the names that the player knows. The first choice is made from the start. */
 export const fields = {
@@ -10,17 +24,7 @@ export const fields = {
   game_renderer: { label: '渲染：', choices: choices(['WebGL', 'WebGL'], ['Canvas', 'Canvas']) },
   train_type: {
     label: '模块：',
-    choices: choices(
-      [1, '精细刺激训练'],
-      [2, '视觉技巧训练'],
-      [3, '双眼视功能训练（同时视A）'],
-      [4, '双眼视功能训练（同时视B）'],
-      [5, '双眼视功能训练（融合功能训练）'],
-      [6, '双眼视功能训练（立体视训练）'],
-      [7, 'Gabor训练'],
-      [8, '对比敏感度训练'],
-      [9, '信息提取训练'],
-    ),
+    choices: choices(...Object.entries(trainings).map(([type, name]): [number, string] => [Number(type), name])),
   },
   bad_eye: { label: '弱视眼：', choices: choices([0, '双眼'], [1, '左眼'], [2, '右眼']) },
   train_count: { label: '训练次数：', choices: choices([1, '1次'], [2, '2次']) },
@@ -40,10 +44,8 @@ export const firstChoices = Object.fromEntries(
 
 export const patternTypes = choices([1, '中心注视刺激模式'], [3, '旁中心注视刺激模式'], [25, '分视刺激模式'])
 
-/** The types of patterns that run beneath the games of a training type. The others have none. */
-export const patternTypesOf: Partial<Record<number, number[]>> = { 1: [1, 3], 3: [25], 8: [1, 3], 9: [1, 3] }
-
-export const isBinocular = (train_type: number) => train_type >= 3 && train_type <= 6
+/** By what runs beneath the games of a training type. */
+export const patternTypesFor = { whole: [1, 3], split: [25] }
 
 const steps = '0.1 0.12 0.15 0.2 0.25 0.3 0.4 0.5 0.6 0.7 0.8 0.9 1.0 1.2 1.5 2.0'.split(' ')
 

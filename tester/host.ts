@@ -1,4 +1,4 @@
-import type { GameTester as Platform } from '../player/core/host.ts'
+import { type GameTester as Platform, postMessage } from '../player/core/host.ts'
 
 /** What a host says when it opens the page; without one, staff use it by themselves. */
 export interface HostConfig {
@@ -25,26 +25,8 @@ export const GameTester: Platform = {
   closePlayer() {},
 }
 
-interface PhoneBridges {
-  webkit?: { messageHandlers?: { LMVPlayer?: { postMessage(message: Message): void } } }
-  LMVPlayer?: { postMessage(message: string): void }
-}
-
-interface Message {
-  action: 'fullscreen' | 'needToFullscreen' | 'exitTest'
-  content: Record<string, never>
-}
-
-/** Tells the host; one that can't listen misses it. */
-export function postMessage(action: Message['action']) {
-  const message: Message = { action, content: {} }
-  const phone = window as PhoneBridges
-  try {
-    if (GameTester.test_source === 1) phone.webkit?.messageHandlers?.LMVPlayer?.postMessage(message)
-    else if (GameTester.test_source === 2) phone.LMVPlayer?.postMessage(JSON.stringify(message))
-    else if (GameTester.test_source >= 4) parent.postMessage(message, location.origin)
-  } catch {}
-}
+export const tellHost = (action: 'fullscreen' | 'needToFullscreen' | 'exitTest') =>
+  postMessage({ action, content: {} }, GameTester.test_source)
 
 const player = () => (document.getElementById('player') as HTMLIFrameElement | null)?.contentWindow
 
@@ -52,7 +34,7 @@ const player = () => (document.getElementById('player') as HTMLIFrameElement | n
 export function listen(start: (config: HostConfig) => void) {
   addEventListener('message', ({ source, origin, data }) => {
     if (origin !== location.origin) return
-    if (source === player() && data?.action === 'needToFullscreen') postMessage('fullscreen')
+    if (source === player() && data?.action === 'needToFullscreen') tellHost('fullscreen')
     if (source !== parent) return
     if (data?.action === 'test_start') start(data.config)
     if (data?.action === 'fullscreen') player()?.postMessage({ action: 'fullscreen', config: {} }, location.origin)

@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import type { ReportRecord } from '../../player/core/lmv.ts'
 import type { LoginRecord } from './loginRecord.ts'
 import { type Language, PlatformInfo } from './platform.ts'
 import { inPalette } from './themes.ts'
@@ -9,7 +10,7 @@ export interface PendingScore {
   username: string
   score: number
   precision: number
-  report_data: unknown[]
+  report_data: Partial<ReportRecord>[]
 }
 
 /** The patient's settings, kept on this machine. */

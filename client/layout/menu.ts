@@ -1,5 +1,4 @@
 import { create } from 'zustand'
-import { router } from '../core/router.tsx'
 
 export const menuPages = ['index', 'medicalRec', 'improve', 'setting', 'trainRec', 'bbs', 'baike'] as const
 
@@ -7,4 +6,6 @@ export const menuPages = ['index', 'medicalRec', 'improve', 'setting', 'trainRec
 export const useMenu = create<{ selected: (typeof menuPages)[number] }>(() => ({ selected: 'index' }))
 
 /** Where the arrow leads on pages that are opened from elsewhere. */
-export const backToMenu = () => router.navigate(`/${useMenu.getState().selected}`)
+export const backToMenu = () => {
+  location.hash = `/${useMenu.getState().selected}`
+}

@@ -1,13 +1,7 @@
+import type { Score } from '../../player/core/host.ts'
 import { ApiClient, Refusal } from '../core/serviceClient.ts'
 import { type PendingScore, useStore } from '../core/store.ts'
 import { reloadPage } from './home/prescription.ts'
-
-/** What the player says at the end of a session. */
-export interface FinishContent {
-  score: number
-  precision: number
-  report_data: { details?: { score?: number }[] }[]
-}
 
 /** The service's word on a session: whether it won an egg, and how many of a hundred patients it beat. */
 export interface Verdict {
@@ -30,7 +24,7 @@ function keep(last_score: KeptScore[]) {
 const verdicts = new Map<number | undefined, (verdict: Verdict) => void>()
 
 /** Keeps a session's score until the service has taken it, however long that is, and then gives its verdict. */
-export function uploadScore(username: string, { score, precision, report_data }: FinishContent) {
+export function uploadScore(username: string, { score, precision, report_data = [] }: Score) {
   const finished = Date.now()
   keep([...kept(), { username, finished, score, precision, report_data }])
   sendScores()
@@ -48,16 +42,15 @@ function nextScore(refused: KeptScore['finished'][] = []) {
 let reported: Promise<unknown> = Promise.resolve()
 
 /** Tells the service how the session goes. One that fails is dropped: the next follows soon. */
-export function reportScore({ score, precision }: Pick<FinishContent, 'score' | 'precision'>) {
+export function reportScore({ score, precision }: Score) {
   reported = Promise.allSettled([reported, ApiClient.updateRecipe({ score, rank: precision })])
 }
 
-const total = (report: FinishContent['report_data']) =>
+const total = (report: PendingScore['report_data']) =>
   report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
 
 /** What the service answers; nothing when it can't be reached. */
-async function sendFinal({ score, precision, report_data }: KeptScore) {
-  const report = report_data as FinishContent['report_data']
+async function sendFinal({ score, precision, report_data: report }: KeptScore) {
   const form = { score: report.length ? total(report) : score, rank: precision, detail: JSON.stringify(report) }
   try {
     return await ApiClient.updateRecipe(form)

@@ -22,8 +22,11 @@ export interface Configuration {
   game_lang?: string
   game_precision?: Value
   game_grade_icon?: Value
+  game_is_easy?: Value
   game_fcfk?: Value
   game_3d?: Value
+  game_orientation?: number
+  music_switch?: Value
   down_music_switch?: string
   caringModel?: string
   tsa_pattern_switch?: Value
@@ -55,7 +58,7 @@ export async function initConfig(config: Configuration) {
     // Small displays of computers have smaller files.
     artHeight: LMV.touchDevice ? 1536 : 768 * LMV.game_ratio,
     assetsRoot: LMV.assetsRoot,
-    halves: LMV.game_3d === 1 && LMV.train_type >= 3 && LMV.train_type <= 6,
+    halves: LMV.game_3d === 1 && LMV.type.binocular === true,
   })
   preparePage()
   await start()
@@ -71,7 +74,7 @@ function readConfig(config: Configuration) {
   LMV.game_lang = config.game_lang === 'tw' || config.game_lang === 'en' ? config.game_lang : 'cn'
   LMV.game_precision = whole(config.game_precision) || 1
   LMV.game_grade_icon = whole(config.game_grade_icon) || 0
-  LMV.game_fcfk = LMV.train_type === 3 ? 0 : whole(config.game_fcfk) || 0
+  LMV.game_fcfk = LMV.type.pattern === 'split' ? 0 : whole(config.game_fcfk) || 0
   LMV.game_3d = whole(config.game_3d) ? 1 : 0
   LMV.down_music_switch = yes(config.down_music_switch)
   LMV.caringModel = yes(config.caringModel)
@@ -142,10 +145,9 @@ function fittingRatio() {
   return Number(major) <= 10 ? 1 : 2
 }
 
-/** Only two training types let the patient choose, and only if the clinic does. */
 function initColourChoice() {
-  const offered = { 3: LMV.tsa_pattern_switch, 5: LMV.rh_switch }[LMV.train_type] ?? 0
-  for (const choice of all('.colour-choice')) choice.hidden = offered === 0
+  const { choice } = LMV.type
+  for (const one of all('.colour-choice')) one.hidden = !choice || LMV[choice] === 0
   for (const input of all<HTMLInputElement>('.colour-choice input')) {
     input.checked = Number(input.value) === LMV.game_fcfk
   }

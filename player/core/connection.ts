@@ -31,3 +31,13 @@ export async function insist<T>(load: () => Promise<T>, tries = TRIES): Promise<
   write('.loading-text', loading)
   return insist(load, tries - 1)
 }
+
+/**
+ * Some browsers, Chrome 109 among them, never ask again for code that once didn't come. Opened anew, the page does, and
+ * begins as the host has told it. That is tried once.
+ */
+export async function reopen() {
+  if (!history.state) return
+  location.reload()
+  await new Promise(() => {})
+}

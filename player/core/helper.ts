@@ -1,4 +1,5 @@
 import { LMV } from './lmv.ts'
+import { trainingType } from './training-types.ts'
 
 export const LMVHelper = {
   /** To the console and on top of the panel on the page, in debug mode only. */
@@ -21,7 +22,7 @@ export const LMVHelper = {
   lmvColor: (text: string) => text.replace('0x', '#'),
 
   /** Whether a pattern runs beneath the games of this training type. */
-  isP: (type: number | string) => [1, 3, 8, 9].includes(Number(type)),
+  isP: (type: number | string) => trainingType(type).pattern !== undefined,
 
   /** Eyesight code of the eye that trains now. */
   eyesight() {

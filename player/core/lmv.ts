@@ -3,6 +3,7 @@ import type { Layer } from '../stage/layer.ts'
 import type { Language } from './assets.ts'
 import type { Counter } from './game-info.ts'
 import { texts } from './texts.ts'
+import { trainingType } from './training-types.ts'
 
 /** A round in the report: the game's counters, when it was played, how well. While it runs it carries the game's `gid`. */
 export type Details = Partial<Record<Counter, number | string>> & {
@@ -54,6 +55,10 @@ export const LMV = {
 
   training: false,
   train_type: 1,
+  /** What the training type brings with it. */
+  get type() {
+    return trainingType(this.train_type)
+  },
   train_count: 1,
   train_index: 0,
   train_totaltime: [900_000, 900_000],

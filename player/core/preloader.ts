@@ -3,7 +3,6 @@ import { type Asset, AssetList } from './assets.ts'
 import { games } from './games.ts'
 import { LMV } from './lmv.ts'
 import { openReport } from './report.ts'
-import { startGame } from './session.ts'
 
 const gradeSounds = [
   ...['down1', 'down2', 'down3', 'down4', 'bad', 'improve'].map(kind => `grade_down_${kind}`),
@@ -13,6 +12,8 @@ const gradeSounds = [
 /** The layer's first state: opens the report, loads the files of all games of the session, then starts the first one. */
 export class Preloader implements State {
   private process = 0
+
+  constructor(private readonly startGame: () => void) {}
 
   create() {
     const halves = LMV.game_filename.slice(0, LMV.train_count)
@@ -24,7 +25,7 @@ export class Preloader implements State {
   }
 
   update() {
-    if (this.process === 100) startGame()
+    if (this.process === 100) this.startGame()
   }
 
   private initAssets(ids: string[]): Asset[] {

@@ -1,13 +1,16 @@
 import { click, element, hide, show } from '../page/elements.ts'
-import { closeMenu, initGameName, selectTile } from '../page/menu.ts'
+import { closeMenu, initGameName, initMenu, selectTile } from '../page/menu.ts'
 import { initDebug, initGameBg, releaseKeys, showCountdown } from '../page/page.ts'
 import { PatternLayer } from '../patterns/framework/layer.ts'
 import { patterns } from '../patterns/index.ts'
+import { reopen } from './connection.ts'
 import { reportCrash } from './crash-reporter.ts'
+import { exitFull } from './full-screen.ts'
 import { games, loadCode } from './games.ts'
 import { LMVHelper } from './helper.ts'
-import { exitFull, postMessage, reopen, tester } from './host.ts'
+import { postMessage, tester } from './host.ts'
 import { LMV } from './lmv.ts'
+import { pauseLayers, resumeLayers } from './pause.ts'
 import { Preloader } from './preloader.ts'
 import { closeDetails } from './report.ts'
 
@@ -21,17 +24,6 @@ function attempt(step: () => void) {
   } catch (error) {
     reportCrash(error)
   }
-}
-
-/** Both layers stand still until every reason to is gone. The session's clock goes on. */
-export function pauseLayers(reason: string) {
-  LMV.pattern?.loop.pause(reason)
-  LMV.game?.pause(reason)
-}
-
-export function resumeLayers(reason: string) {
-  LMV.pattern?.loop.resume(reason)
-  LMV.game?.resume(reason)
 }
 
 export async function start() {
@@ -72,7 +64,7 @@ function startPattern(index: number) {
 async function loadGame() {
   const halves = LMV.game_filename.slice(0, LMV.train_count)
   await Promise.all([...new Set(halves.flat())].map(id => loadCode(id).catch(missCode)))
-  LMV.game!.add('Preloader', new Preloader())
+  LMV.game!.add('Preloader', new Preloader(startGame))
   halves.forEach((ids, half) => {
     ids.forEach((id, index) => {
       if (games[id]) LMV.game!.add(`game${half}${index}`, new games[id].game(id))
@@ -159,7 +151,7 @@ function startSecondHalf() {
  * Starts the half's chosen game, with a pointer as if nobody had played before. One that can't begin, for want of a picture
  * for example, counts as not there: the patient goes on with another.
  */
-export function startGame() {
+function startGame() {
   const ids = LMV.game_filename[LMV.train_index]
   initDebug()
   LMV.game!.cursor = 'default'
@@ -197,6 +189,7 @@ function exitGame() {
 }
 
 export function initSession() {
+  initMenu(startGame)
   // No frames come while nobody sees the page. What sounds on and on must stop as well.
   document.addEventListener('visibilitychange', () => (document.hidden ? pauseLayers : resumeLayers)(HIDDEN))
   click('#second, #second2', startSecondHalf)

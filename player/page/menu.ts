@@ -1,7 +1,7 @@
 import DOMPurify from 'dompurify'
 import { games } from '../core/games.ts'
 import { LMV } from '../core/lmv.ts'
-import { pauseLayers, resumeLayers, startGame } from '../core/session.ts'
+import { pauseLayers, resumeLayers } from '../core/pause.ts'
 import { all, click, element, hide, show } from './elements.ts'
 
 const MENU = 'menu'
@@ -61,7 +61,7 @@ export function closeMenu() {
   resumeLayers(MENU)
 }
 
-function confirm() {
+function confirm(startGame: () => void) {
   closeMenu()
   const choice = Number(document.querySelector<HTMLInputElement>('[name=game_fcfk]:checked')?.value ?? 0)
   const index = selectedTile()
@@ -70,15 +70,15 @@ function confirm() {
   LMV.game_index = index
   if (recoloured) LMV.game_fcfk = LMV.game_color_mode = choice
   startGame()
-  if (LMV.train_type === 3) show('pattern', LMV.game_color_mode === 0)
+  if (LMV.type.pattern === 'split') show('pattern', LMV.game_color_mode === 0)
 }
 
-export function initMenu() {
+export function initMenu(startGame: () => void) {
   selectTile(0)
   click('.select-nav-item', () => chooseTab('item'))
   click('.select-nav-help', () => chooseTab('help'))
   click('.tile', tile => selectTile(tileOf(tile)))
-  click('#start, #start2', confirm)
+  click('#start, #start2', () => confirm(startGame))
   // The choice and its twin always say the same.
   for (const input of all<HTMLInputElement>('.colour-choice input')) {
     input.addEventListener('change', () => {

@@ -48,7 +48,7 @@ function hoverTogether(button: HTMLElement, half: HTMLElement) {
 
 export function initLang() {
   const text = LMV.lang[LMV.game_lang]
-  const [first, second] = LMV.train_type === 3 ? [text.show, text.hide] : [text.converge, text.split]
+  const [first, second] = LMV.type.pattern === 'split' ? [text.show, text.hide] : [text.converge, text.split]
   write('.mask-btn', text.fullscreen)
   write('.select-nav-item', text.change_item)
   write('.select-nav-help', text.game_help)
@@ -66,17 +66,11 @@ export function initLang() {
   show('game-change')
 }
 
-/** The page behind the layers by training type; the others stay black. */
-const grounds: Record<number, string> = { 3: '#ff00ff', 4: '#000000', 5: '#ff00ff', 6: '#000000' }
-
-/** The training types whose grade-down panel has a green box. */
-const green = [1, 3, 5, 8, 9]
-
 export function initGameBg(index: number) {
   const { info } = games[LMV.game_filename[LMV.train_index][index]]
-  const ground = info.ground?.(LMV) ?? grounds[LMV.train_type]
-  if (ground) document.body.style.backgroundColor = ground
-  const panel = info.panel ?? (green.includes(LMV.train_type) ? 'green' : 'dark')
+  const ground = info.ground?.(LMV) ?? LMV.type.ground ?? '#000000'
+  document.body.style.backgroundColor = ground
+  const panel = info.panel ?? (LMV.type.green ? 'green' : 'dark')
   element('grade-down').classList.toggle('dark', panel === 'dark')
   element('time').classList.toggle('dark', info.clock === 'black' || ground === '#ffffff')
 }

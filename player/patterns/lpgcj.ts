@@ -64,7 +64,7 @@ export default dichoptic({
     const frequency = prescription.number('frequency1')
     const speed = 1.25 * Math.ceil(slowed(frequency >= 60 ? frequency : 180) / 60)
     const { widths, gap, period, disc } = wedged(prescription)
-    const bothEyes = LMV.train_type === 3 && LMV.bad_eye === 0
+    const bothEyes = LMV.type.pattern === 'split' && LMV.bad_eye === 0
     const twist = period + (prescription.number('differ') || 0) + (bothEyes ? gap : 0)
     const draw = moving(polar(height))
 

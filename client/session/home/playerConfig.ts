@@ -1,9 +1,10 @@
+import type { Configuration } from '../../../player/core/config.ts'
+import { trainingType } from '../../../player/core/training-types.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { useStore, yesNo } from '../../core/store.ts'
-import { isBinocular } from './prescription.ts'
 
 /** What the player is told about the session: the prescription, and the patient's settings. */
-export function initConfig({ restart = false } = {}) {
+export function initConfig({ restart = false } = {}): Configuration {
   const store = useStore.getState()
   const { recipe, uploadtime, tsa_pattern_switch, rh_switch } = store.userInfo
   const { content } = recipe
@@ -30,7 +31,7 @@ export function initConfig({ restart = false } = {}) {
     pattern_para1: content.pattern_para1,
     pattern_filename0: content.pattern_filename0,
     pattern_filename1: content.pattern_filename1,
-    game_3d: isBinocular(content.train_type) ? store.game_3d : 0,
+    game_3d: trainingType(content.train_type).binocular ? store.game_3d : 0,
     game_lang: store.game_lang,
     music_switch: store.music_switch,
     down_music_switch: yesNo(store.down_music_switch),

@@ -1,3 +1,4 @@
+import { trainingType } from '../../../player/core/training-types.ts'
 import type { Recipe } from '../../core/loginRecord.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
@@ -9,9 +10,6 @@ export const UNFINISHED = 8
 
 /** Whether the patient finds the start button, or is told why there is none. */
 export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
-
-/** Glasses, or a display that does without them, are for the training types that show each eye its own part. */
-export const isBinocular = (trainType: number) => trainType >= 3 && trainType <= 6
 
 /** Seconds that each eye trains when one follows the other. */
 const HALF = 900
@@ -28,7 +26,7 @@ export function preparation(
   game_3d: number,
   restart = false,
 ) {
-  if (isBinocular(train_type)) return (['REDBLUE', 'POLAR', 'NORMAL'] as const)[game_3d]
+  if (trainingType(train_type).binocular) return (['REDBLUE', 'POLAR', 'NORMAL'] as const)[game_3d]
   if (train_eye === 'RIGHT_THEN_LEFT') return !restart && isInSecondHalf(last_train) ? 'LEFT' : 'RIGHT'
   return train_eye === 'RIGHT' || train_eye === 'LEFT' ? train_eye : 'NORMAL'
 }

@@ -1,4 +1,5 @@
 import { message } from 'antd'
+import type { HostMessage, Score } from '../../../player/core/host.ts'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
@@ -7,16 +8,11 @@ import { quietMusic } from '../../core/sound.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
 import { loadingOverlay } from '../../core/view.ts'
-import { type FinishContent, reportScore, sendScores, uploadScore } from '../scores.ts'
+import { reportScore, sendScores, uploadScore } from '../scores.ts'
 import { closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
 import { initConfig } from './playerConfig.ts'
 import { isOld, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
-
-type PlayerMessage =
-  | { action: 'finish'; content: FinishContent }
-  | { action: 'uploadScore'; content: { score: number; precision: number } }
-  | { action: 'fullscreen' | 'loaded' }
 
 const isWeb = PlatformInfo.platform === 'web'
 
@@ -86,7 +82,7 @@ let letMusicPlay = () => {}
 
 const levelOf = (rank: number) => Math.min(5, Math.max(1, Math.floor(rank / 20) + 1))
 
-async function finish(content: FinishContent) {
+async function finish(content: Score) {
   closePlayer()
   const result: Result = {
     score: content.score,
@@ -128,7 +124,7 @@ export function closeTrainFinish() {
   showPrescription()
 }
 
-function getMessage({ source, data }: MessageEvent<PlayerMessage>) {
+function getMessage({ source, data }: MessageEvent<HostMessage>) {
   if (!isPlayer(source) || !useStore.getState().training) return
   if (data.action === 'finish') finish(data.content)
   if (data.action === 'fullscreen') askForFullScreen()

@@ -156,7 +156,7 @@ export const perSecond = (frequency: number) => (frequency > 0 ? 1000 / frequenc
 export const secondsEach = (frequency: number) => ((frequency * LMV.pattern_frame_rate) / LMV.fps) * 1000
 
 /** Changes a second in simultaneous-vision training, seconds from one to the next elsewhere. */
-export const byTraining = (frequency: number) => (LMV.train_type === 3 ? perSecond : secondsEach)(frequency)
+export const byTraining = (frequency: number) => (LMV.type.pattern === 'split' ? perSecond : secondsEach)(frequency)
 
 /** The speed of figures that turn by a share of their frequency: 24/30 of it. */
 export const slowed = (frequency: number) => (frequency / LMV.pattern_frame_rate) * LMV.fps

@@ -41,7 +41,7 @@ export class LMVPattern {
 
   init() {
     // Also when the pattern fails or isn't known: on black, the games' colours would reach the wrong eyes.
-    if (LMV.train_type === 3 && this.kind?.dichoptic !== false) this.layer.ground = MAGENTA
+    if (LMV.type.pattern === 'split' && this.kind?.dichoptic !== false) this.layer.ground = MAGENTA
     try {
       this.sections = this.kind.rules(new PatternReader(LMV.pattern_para[this.id]), this.layer)
     } catch (cause) {

@@ -79,13 +79,13 @@ class SectionReader extends Reader {
 
   /** The section's own colours, two or three; in simultaneous-vision training those that part the eyes. */
   colours(set: ColourSet, own = 2): Colours {
-    if (LMV.train_type !== 3) return colours(this.record, own)
+    if (LMV.type.pattern !== 'split') return colours(this.record, own)
     return this.pick(forThisPatient(set))
   }
 
   /** The same for figures whose colours change in turn. */
   cycle(cycle: ColourCycle, own = 2): Colours[] {
-    if (LMV.train_type !== 3) return sectionList(this.record.color).map(record => colours(record, own))
+    if (LMV.type.pattern !== 'split') return sectionList(this.record.color).map(record => colours(record, own))
     return forThisPatient(cycle).map(set => this.pick(set))
   }
 

@@ -1,0 +1,49 @@
+import { click, element, hide, show } from '../page/elements.ts'
+import { checkFull } from '../page/page.ts'
+import { reportCrash } from './crash-reporter.ts'
+import { postMessage, tester } from './host.ts'
+import { LMV } from './lmv.ts'
+import { pauseLayers, resumeLayers } from './pause.ts'
+
+const FULL_SCREEN = 'full screen'
+
+function pauseUntilFullScreen({ button }: { button: boolean }) {
+  pauseLayers(FULL_SCREEN)
+  element('mask-box').classList.toggle('no-button', !button)
+  show('mask-box')
+}
+
+export function resumeFromFullScreen() {
+  hide('mask-box')
+  resumeLayers(FULL_SCREEN)
+  // The host's own button has taken the keys away.
+  focus()
+}
+
+/** The patient left full screen: the player waits until it's restored. */
+function guardFullScreen() {
+  if (!LMV.game || checkFull()) return
+  if (LMV.source === 5) {
+    pauseUntilFullScreen({ button: false })
+    postMessage({ action: 'fullscreen', content: {} })
+  } else if (tester()?.test_source === 5) {
+    pauseUntilFullScreen({ button: false })
+    postMessage({ action: 'needToFullscreen', content: {} })
+  } else if (LMV.source !== 4) {
+    pauseUntilFullScreen({ button: true })
+  }
+}
+
+export function exitFull() {
+  if (tester()?.test_mode === 1) return
+  const page = parent.document
+  if (page.fullscreenElement) page.exitFullscreen().catch(reportCrash)
+}
+
+export function initFullScreen() {
+  addEventListener('resize', guardFullScreen)
+  click('.mask-btn', () => {
+    resumeFromFullScreen()
+    if (LMV.source !== 5) document.documentElement.requestFullscreen().catch(reportCrash)
+  })
+}

@@ -19,13 +19,15 @@ export const advice = {
   glasses: texts(
     [
       '●坐在离屏幕约50厘米处，背挺直，房间里的灯光调暗一些。',
-      '●平时戴眼镜的，把训练眼镜戴在自己的眼镜外面。红蓝眼镜的红色镜片在左眼。',
+      '●平时戴眼镜的，把训练眼镜戴在自己的眼镜外面。',
+      '●红蓝眼镜：蓝色镜片在左眼，红色镜片在右眼。普通的3D眼镜红色在左边，要上下颠倒着戴。',
       '●两只眼睛都要睁开，不要闭上一只眼睛看。',
       '如果看到重影或眼睛很累，请休息一会儿；一直不好转，请联系医生。',
     ].join('\n'),
     [
-      '●Sit upright, about 50 cm from the screen, and dim the lights a little.',
-      '●Wear the training glasses over your own. The red lens of red and blue glasses is for your left eye.',
+      '●Sit upright, 50 cm from the screen, in dimmed light.',
+      '●Wear the training glasses over your own.',
+      '●Blue lens: left eye. Red lens: right eye. Ordinary 3-D glasses have red on the left: wear them upside down.',
       '●Keep both eyes open all the time.',
       'If you see double or your eyes get tired, take a rest. If it stays, call your doctor.',
     ].join('\n'),

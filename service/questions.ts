@@ -28,8 +28,10 @@ const answered: Answered[] = [
     groupid: glasses,
     question: texts('红蓝眼镜哪只眼睛戴红色？', 'Which eye looks through the red lens?'),
     answer: texts(
-      '<p><b>红色镜片在左眼，蓝色镜片在右眼。</b>戴反了，两只眼睛会看到对方的画面，训练就没有效果。</p>',
-      '<p><b>Red is for the left eye, blue for the right.</b> The other way round each eye would see what is meant for the other, and the training would not help.</p>',
+      `<p><b>右眼戴红色，左眼戴蓝色。</b>检查一下：闭上右眼，看到的应该是蓝色。戴反了，两只眼睛会看到对方的画面，训练就没有效果。</p>
+       <p>普通的3D眼镜红色在左眼。请把它<b>上下颠倒</b>过来戴，两个镜片就换了位置。</p>`,
+      `<p><b>The right eye. Blue is for the left.</b> To check, close the right eye: everything looks blue. The other way round each eye would see what is meant for the other, and the training would not help.</p>
+       <p>Ordinary 3-D glasses have red on the left. Wear them <b>upside down</b>, and the lenses change places.</p>`,
     ),
   },
   {

@@ -36,7 +36,7 @@ test('a word written with an input method finds an answer', async ({ page }) => 
   expect(new Set(words)).toEqual(new Set(['红色']))
 
   await found.click()
-  await expect(page.getByRole('dialog')).toContainText('红色镜片在左眼')
+  await expect(page.getByRole('dialog')).toContainText('右眼戴红色，左眼戴蓝色')
   await page.getByRole('button', { name: '关闭' }).click()
   await expect(box(page)).toBeFocused()
   await expect(found).toBeVisible()

@@ -1,15 +1,16 @@
 import { useTexts } from '../../core/texts/index.ts'
+import { Glasses, Mirror, redBlue } from '../Mirror.tsx'
 
 type Preparation = 'NORMAL' | 'RIGHT' | 'LEFT' | 'REDBLUE' | 'POLAR'
 
-const lenses = { REDBLUE: ['#f2313b', '#2457e6'], POLAR: ['#4a5560', '#4a5560'] }
+const lenses = { REDBLUE: redBlue, POLAR: { LEFT: '#4a5560', RIGHT: '#4a5560' } }
 
-/** Shows how to look before the session, as in a mirror: the left eye is on the left. */
+/** Shows how to look before the session. */
 export function Face({ prepare }: { prepare: Preparation }) {
   const { LEFT, RIGHT } = useTexts().train.train.eye
   const covered = { RIGHT: { x: 34, name: LEFT[0] }, LEFT: { x: 66, name: RIGHT[0] } }
   return (
-    <svg viewBox="0 0 100 100" aria-hidden="true">
+    <Mirror>
       <circle cx="50" cy="50" r="46" fill="#ffd25c" />
       <path d="M8 38C14 14 32 3 50 3s36 11 42 35C78 34 70 22 66 15 56 28 34 37 8 38Z" fill="#7a4a21" />
       {[34, 66].map(x => (
@@ -29,19 +30,7 @@ export function Face({ prepare }: { prepare: Preparation }) {
           </text>
         </g>
       )}
-      {(prepare === 'REDBLUE' || prepare === 'POLAR') && (
-        <g stroke="#fff" strokeWidth="4">
-          <path d="M5 46 95 46" />
-          {[14, 52].map((x, side) => (
-            <g key={x}>
-              <rect x={x} y="39" width="34" height="26" rx="10" fill={lenses[prepare][side]} fillOpacity=".88" />
-              <text x={x + 17} y="58" fill="#fff" stroke="none" fontSize="18" fontWeight="700" textAnchor="middle">
-                {[LEFT, RIGHT][side][0]}
-              </text>
-            </g>
-          ))}
-        </g>
-      )}
-    </svg>
+      {(prepare === 'REDBLUE' || prepare === 'POLAR') && <Glasses lenses={lenses[prepare]} />}
+    </Mirror>
   )
 }

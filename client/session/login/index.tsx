@@ -14,9 +14,9 @@ import { Logo } from '../../layout/Logo.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
 import { MyBar } from '../../layout/TitleBar.tsx'
 import dinosaur from '../../pictures/dinosaur.svg'
+import { Glasses, Mirror, redBlue } from '../Mirror.tsx'
 import { completeLogin } from './completeLogin.ts'
 import { DemoStrip, useWaysIn } from './Demonstration.tsx'
-import { Glasses } from './Glasses.tsx'
 import './login.css'
 import { PasswordReset } from './PasswordReset.tsx'
 import { ProductInfo } from './ProductInfo.tsx'
@@ -127,8 +127,12 @@ export default function LoginPage() {
       <MyBar />
       <main>
         <div className="welcome">
-          <img src={dinosaur} alt="" />
-          <Glasses />
+          <Mirror>
+            <g transform="translate(0 -25)">
+              <image href={dinosaur} x="-14" y="16" width="128" />
+              <Glasses lenses={redBlue} />
+            </g>
+          </Mirror>
         </div>
         <Logo />
         <h1>{texts.name}</h1>

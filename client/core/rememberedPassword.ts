@@ -29,7 +29,7 @@ export async function rememberedPassword() {
   if (!password) return inTurn(() => shell?.passwords?.get(username))
 
   // An older version left it in the settings in the clear: it moves out, and serves once where it can't be kept.
-  await remember(username, password)
+  await remember(username, password).catch(console.warn)
   useStore.getState().setLMVInfo({ ...settings(), password: '' })
   return password
 }

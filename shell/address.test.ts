@@ -8,7 +8,10 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { Address, forward } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
 
-const server = createServer(({ url, headers }, response) => response.end(`${url} ${headers.origin}`))
+const server = createServer(({ url, headers }, response) => {
+  if (url!.endsWith('.js')) response.setHeader('Content-Type', 'text/javascript')
+  response.end(`${url} ${headers.origin}`)
+})
 let folder: string
 let address: Address
 beforeAll(async () => {
@@ -36,6 +39,12 @@ test.each([
   // This names no other server.
   ['//elsewhere.example/', '//elsewhere.example/ undefined'],
 ])('%s gives %s', async (path, answer) => expect(await get(path)).toBe(answer))
+
+test('a script of the service is a text here', async () => {
+  const { headers } = await address.app.request('http://lumivo.localhost/netserver/a.js')
+  expect(headers.get('Content-Type')).toBe('text/plain')
+  expect(headers.get('X-Content-Type-Options')).toBe('nosniff')
+})
 
 test('a document can be fetched only while it is being printed', async () => {
   let path = ''

@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto'
+import { createHash, randomUUID } from 'node:crypto'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { type Context, Hono } from 'hono'
 import { proxy } from 'hono/proxy'
@@ -16,6 +16,15 @@ export const forward = (to: string) => (c: Context) => {
   })
 }
 
+const NO_SCRIPTS = "script-src 'none'"
+
+/** Lets a page run the program's own scripts and those written in it, and none that its texts bring along. */
+function scriptPolicy(page: string) {
+  const written = page.replaceAll('\r\n', '\n').matchAll(/<script\b(?![^>]*\ssrc=)[^>]*>(.*?)<\/script>/gs)
+  const digests = Array.from(written, ([, script]) => createHash('sha256').update(script).digest('base64'))
+  return ["script-src 'self'", ...digests.map(digest => `'sha256-${digest}'`)].join(' ')
+}
+
 /** What the window's page finds at its own address, beside the client itself. */
 export class Address {
   readonly app = new Hono()
@@ -24,7 +33,19 @@ export class Address {
   constructor(assets: UpdatedAssets) {
     this.app.get('/paper/:id', c => {
       const html = this.papers.get(c.req.param('id'))
-      return html ? c.html(html, 200, { 'Content-Security-Policy': "script-src 'none'" }) : c.notFound()
+      return html ? c.html(html, 200, { 'Content-Security-Policy': NO_SCRIPTS }) : c.notFound()
+    })
+    this.app.use(async (c, next) => {
+      await next()
+      const type = c.res.headers.get('Content-Type') ?? ''
+      if (c.req.path.startsWith('/netserver/')) {
+        // What the service sends is read and shown here, never run.
+        c.header('Content-Security-Policy', NO_SCRIPTS)
+        c.header('X-Content-Type-Options', 'nosniff')
+        if (/script/i.test(type)) c.header('Content-Type', 'text/plain')
+      } else if (type.startsWith('text/html')) {
+        c.header('Content-Security-Policy', scriptPolicy(await c.res.clone().text()))
+      }
     })
     // Pictures and sounds that came by an update go before the program's own.
     this.app.use((c, next) =>

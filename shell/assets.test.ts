@@ -53,6 +53,7 @@ test('packages build on each other, and last as long as they are newer than the 
     'index.html': 'page',
     'assets/pcPlayer.html': 'page',
     'assets/x.js': '',
+    'assets/x.xml': '',
   })
   send = response => response.end(second)
   await install(assets, '1.0.240401', second)

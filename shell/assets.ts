@@ -8,7 +8,7 @@ import type { AssetPackage } from '../client/core/shell.ts'
 import { isOlder } from '../client/session/startup/isOlder.ts'
 
 /** What a package can replace: pictures, sounds, videos and data of the client, never a page or a script. */
-export const replaceable = /^(assets|music|recipe)\/.+\.(png|jpe?g|gif|webp|json|xml|fnt|mp3|m4a|wav|ogg|mp4|webm)$/i
+export const replaceable = /^(assets|music|recipe)\/.+\.(png|jpe?g|gif|webp|json|fnt|mp3|m4a|wav|ogg|mp4|webm)$/i
 
 const PATIENCE = 30_000
 

@@ -47,6 +47,7 @@ export function createShell(
     locale: window.locale,
     countryCode: window.countryCode,
     assetsVersion: assets.version,
+    service,
     close: () => window.close(),
     minimise: () => window.minimise(),
     fullScreen: () => window.fullScreen(),

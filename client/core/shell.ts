@@ -25,6 +25,8 @@ export interface Shell {
   countryCode: string
   /** The version of the pictures and sounds that came by an update; none while the program's own are newer. */
   assetsVersion?: string
+  /** The service's own address. What the client asks of it goes through the window's. */
+  service: string
 
   close(): void
   /** A full-screen window on a Mac can't be minimised: it leaves the full screen. */

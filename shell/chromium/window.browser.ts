@@ -27,6 +27,26 @@ test('only the client has a shell, and the window stays with it', async ({ baseU
   await (await second).waitForEvent('close')
 })
 
+test('only the program runs scripts at its address', async ({ baseURL, desktop }) => {
+  const { page } = await desktop.open()
+  const seen = await page.evaluate(async elsewhere => {
+    const addFrame = async (attributes: object) => {
+      const frame = Object.assign(document.createElement('iframe'), attributes)
+      const isLoaded = new Promise(resolve => frame.addEventListener('load', resolve))
+      document.body.append(frame)
+      await isLoaded
+    }
+    await addFrame({ src: '/netserver/demo/report', name: 'ours' })
+    await addFrame({ src: `${elsewhere}/netserver/demo/report`, name: 'theirs' })
+    await addFrame({ srcdoc: '<script>parent.isHarmed = true</script>' })
+    return 'isHarmed' in window
+  }, baseURL)
+  expect(seen).toBe(false)
+  const runs = (name: string) => page.frame(name)!.evaluate(() => 'showPatient' in window)
+  expect(await runs('ours')).toBe(false)
+  expect(await runs('theirs')).toBe(true)
+})
+
 test('the page keeps passwords and saves a document where the patient wants it', async ({ desktop }) => {
   const { page } = await desktop.open()
   const seen = await page.evaluate(async () => {

@@ -3,16 +3,28 @@ import { useRef } from 'react'
 import { useLocation } from 'react-router'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { PlatformInfo } from '../../core/platform.ts'
+import { settings } from '../../core/settings.ts'
+import { shell } from '../../core/shell.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { backToMenu } from '../../layout/menu.ts'
 import { Page } from '../../layout/Page.tsx'
 import './train-report.css'
 
+/** A page of the service opens at the service's own address: at ours it could do all that the client can. */
+function addressOf(page: string) {
+  try {
+    return new URL(page, new URL(shell?.service ?? settings.service, location.href)).href
+  } catch {
+    return undefined // it names no page
+  }
+}
+
 /** The clinic's own pages about the patient's training. */
 export default function TrainReportPage() {
   const { index, trainReport } = useTexts()
-  const address = useStore(state => state.userInfo.report_url)
+  const page = useStore(state => state.userInfo.report_url)
+  const address = page && addressOf(page)
   /** Its day and place within it, when the patient has pressed one. */
   const session: object | undefined = useLocation().state
   return (
@@ -55,7 +67,7 @@ function Report({ title, src, session }: ReportProps) {
   function tell() {
     const lang = { cn: 'zh-CN', tw: 'zh-TW', en: 'en' }[language]
     const config = { username, verifyKey, lang, source: PlatformInfo.source, ...session }
-    frame.current?.contentWindow?.postMessage({ action: 'showData', config }, new URL(src, location.href).origin)
+    frame.current?.contentWindow?.postMessage({ action: 'showData', config }, new URL(src).origin)
   }
 
   return <iframe ref={frame} title={title} src={src} onLoad={tell} />

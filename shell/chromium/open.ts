@@ -7,6 +7,7 @@ import type { Shell } from '../../client/core/shell.ts'
 import { VersionConfig } from '../../client/core/version.ts'
 import { Address, forward } from '../address.ts'
 import { UpdatedAssets } from '../assets.ts'
+import { forgetSession } from '../forgetSession.ts'
 import type { Updater } from '../programUpdates.ts'
 import { createShell } from '../window.ts'
 import { type Browser, type Page, startBrowser } from './browser.ts'
@@ -55,6 +56,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   const { port } = door.address() as AddressInfo
   const wayHome = `--host-resolver-rules=MAP ${new URL(HOME).host} 127.0.0.1:${port}`
 
+  forgetSession(join(profile, 'Default')) // the last program may have ended in the midst
   const browser = startBrowser(profile, [
     wayHome,
     `--app=${HOME}/`,
@@ -73,6 +75,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   const isPrepared = prepare()
   await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
   door.close()
+  forgetSession(join(profile, 'Default'))
   if (!window) throw new Error('No window could be opened. Is one open already?')
   return window.isRelaunching
 }

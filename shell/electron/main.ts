@@ -3,6 +3,7 @@ import { app, BrowserWindow, globalShortcut, ipcMain, Menu, protocol, session, s
 import { VersionConfig } from '../../client/core/version.ts'
 import { Address, forward, packagedClient } from '../address.ts'
 import { UpdatedAssets } from '../assets.ts'
+import { forgetSession } from '../forgetSession.ts'
 import { expose } from '../mirror.ts'
 import { openPasswords } from '../passwords.ts'
 import { createShell } from '../window.ts'
@@ -19,6 +20,9 @@ function stayHome(leaving: { url: string; isMainFrame: boolean; preventDefault()
 const server = app.isPackaged ? undefined : process.env.LUMIVO_SERVER
 const service = server ?? process.env.VITE_SERVICE!
 
+/** The last ones are for reports of a clinic that has its service in the patient's own network. */
+const allowed = ['fullscreen', 'local-network-access', 'local-network', 'loopback-network']
+
 async function open() {
   // Their shortcuts would reload or close the window in the middle of a session; a Mac needs them to copy and paste.
   Menu.setApplicationMenu(
@@ -30,7 +34,7 @@ async function open() {
   if (server) address.app.all('*', forward(server))
   else address.app.route('/', packagedClient(join(__dirname, 'client'), service))
   protocol.handle('app', request => address.app.fetch(request))
-  session.defaultSession.setPermissionRequestHandler((_, permission, answer) => answer(permission === 'fullscreen'))
+  session.defaultSession.setPermissionRequestHandler((_, permission, answer) => answer(allowed.includes(permission)))
 
   const window = new BrowserWindow({
     frame: false,
@@ -71,5 +75,9 @@ protocol.registerSchemesAsPrivileged([
   { scheme: 'app', privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true } },
 ])
 app.on('window-all-closed', () => app.quit())
-if (app.requestSingleInstanceLock()) app.whenReady().then(open)
-else app.quit()
+if (app.requestSingleInstanceLock()) {
+  const forget = () => forgetSession(app.getPath('sessionData'))
+  forget() // the last program may have ended in the midst
+  app.on('quit', forget)
+  app.whenReady().then(open)
+} else app.quit()

@@ -31,6 +31,15 @@ const close = async (page: Page) => {
   await page.getByRole('button', { name: '退出', exact: true }).click()
 }
 
+/** Chromium writes some texts with one byte for a letter, others with two. */
+async function filesWith(secret: string, folder: string) {
+  const files = (await readdir(folder, { recursive: true, withFileTypes: true })).filter(file => file.isFile())
+  const paths = files.map(file => join(file.parentPath, file.name))
+  const contents = await Promise.all(paths.map(path => readFile(path)))
+  const forms = [Buffer.from(secret, 'latin1'), Buffer.from(secret, 'utf16le')]
+  return paths.filter((_, k) => forms.some(form => contents[k].includes(form)))
+}
+
 async function breakEgg(result: Locator) {
   await result.getByRole('button', { name: '点击砸金蛋' }).click()
   await result.getByRole('button', { name: '选我' }).first().click()
@@ -53,12 +62,22 @@ test('from the start-up screen to the stars, and back by itself at the next star
   await close(first.page)
   expect(await first.left).toBe(false)
 
-  const second = await desktop.open()
-  await expect(second.page.getByText('还未到训练时间').first()).toBeVisible()
-  await close(second.page)
-  await second.left
-  for (const file of await readdir(desktop.data, { recursive: true, withFileTypes: true }))
-    if (file.isFile()) expect(await readFile(join(file.parentPath, file.name), 'latin1')).not.toContain('Kirschbaum7')
+  const { page, left } = await desktop.open()
+  await expect(page.getByText('还未到训练时间').first()).toBeVisible()
+  const { verifyKey } = await page.evaluate(() => JSON.parse(sessionStorage.getItem('userInfo')!))
+  // The system closes the window: nobody logs out.
+  await page.close()
+  await left
+  for (const secret of ['Kirschbaum7', verifyKey]) expect(await filesWith(secret, desktop.data)).toEqual([])
+})
+
+test('reports come from where the service is', async ({ baseURL, desktop, request }) => {
+  const { page } = await desktop.open()
+  await logIn(page, await enrol(clinic(request)))
+  await page.getByRole('button', { name: '训练记录' }).click()
+  await page.getByRole('button', { name: '训练报告' }).click()
+  await expect(page.frameLocator('.train-report iframe').getByRole('heading', { level: 1 })).toContainText('精细刺激')
+  expect(new URL(page.frames().at(-1)!.url()).origin).toBe(baseURL)
 })
 
 const picture = (page: Page) =>

@@ -14,7 +14,7 @@ const folders = readdirSync(here, { recursive: true, encoding: 'utf8' })
   .map(dirname)
 
 /** Their colours are about to change. */
-const stillForTheOtherGlasses = (game: string) => /^(tsa|tsb)/.test(game)
+const stillForTheOtherGlasses = (game: string) => /^tsa/.test(game)
 
 const isForTwoEyes = (game: string) => /^(tsa|tsb|rh|lt)/.test(game)
 

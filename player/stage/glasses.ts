@@ -3,6 +3,8 @@ import type { Eye } from './actor.ts'
 /** Pure colours: through red/blue glasses only one eye sees the difference that they make. */
 export const eyeRed = '#ff0000'
 export const eyeBlue = '#0000ff'
+/** As good as blue, and brighter: no lens lets green through. */
+export const eyeCyan = '#00ffff'
 
 /** The blue lens is before the left eye, the red one before the right. On black an eye sees what shines in its lens's colour. */
 export const onBlack: Record<Eye, string> = { left: eyeBlue, right: eyeRed }

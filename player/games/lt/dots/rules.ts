@@ -1,20 +1,18 @@
 import type { LMVGame } from '../../../core/game.ts'
-import { onBlack, onMagenta } from '../../../stage/glasses.ts'
+import { eyeCyan, onBlack, onMagenta } from '../../../stage/glasses.ts'
 import type { DotRules } from './field.ts'
 
 type Scales = Pick<LMVGame, 'hScale' | 'mScale'>
 /** Depths get finer with the precision, from 1 to 5. */
 export type Rules = (game: Scales, precision: number) => DotRules
 
-/** To the eyes the same as blue, but brighter: neither lens lets green through. */
-const CYAN = '#00ffff'
 const HERE = { x: 0, y: 0 }
 const inPixels = (length: number) => length
 const depthOf = (game: Scales, precision: number) => game.mScale(6 - precision)
 
 /** On a black page. */
 const redAndCyan = {
-  colours: { left: CYAN, right: onBlack.right, halves: CYAN },
+  colours: { left: eyeCyan, right: onBlack.right, halves: eyeCyan },
   blend: 'lighten',
 } as const
 
@@ -103,6 +101,6 @@ export const stillOnWhite =
       figure: 'black',
       bare: 'both',
       dot: { width: diameter, height: diameter, isRound: true },
-      colours: { left: onMagenta.left, right: CYAN, halves: onMagenta.left },
+      colours: { left: onMagenta.left, right: eyeCyan, halves: onMagenta.left },
     }
   }

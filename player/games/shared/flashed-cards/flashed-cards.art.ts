@@ -1,8 +1,9 @@
-import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, cross, disc, fill, star } from '../../../../art/shapes.ts'
 import { sound, voice, wrong } from '../../../../art/sound.ts'
+import { onBlack } from '../../../stage/glasses.ts'
 
 interface Theme {
   /** An emoji on the faces. */
@@ -76,8 +77,8 @@ export const eyeCardsArt = (id: string, { figure, colour, ground: paint }: Theme
       },
       { scale: 2 },
     ),
-    [file('card1')]: card(faceFor(eyeRed, figure)),
-    [file('card2')]: card(faceFor(eyeBlue, figure)),
+    [file('card1')]: card(faceFor(onBlack.left, figure)),
+    [file('card2')]: card(faceFor(onBlack.right, figure)),
     [file('card3')]: card(g => drawBack(g, colours.grey)),
     [file('card4')]: card(g => drawBack(g, colour)),
     [file('card5')]: card(g => drawFace(g, figure)),

@@ -3,6 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
+import { eyeRed, onMagenta } from '../../../stage/glasses.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -106,9 +107,9 @@ export default class WhackAMole extends StagePictureGame {
     return sprite
   }
 
-  /** Red for the left eye and blue for the right one, unless halves part them. */
+  /** Each eye's have a colour, unless halves part them. */
   private framesFor(name: 'mole' | 'hit', eye: Eye) {
-    const look = this.layer.halves ? '1' : eye === 'left' ? 'red' : 'blue'
+    const look = this.layer.halves ? '1' : onMagenta[eye] === eyeRed ? 'red' : 'blue'
     return this.frames(`tsb_dds_${name}_${look}`)
   }
 

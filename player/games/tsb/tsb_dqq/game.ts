@@ -1,6 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
+import { eyeBlue, eyeRed, onBlack, onMagenta } from '../../../stage/glasses.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
@@ -18,12 +19,12 @@ const levels = [
   { balloons: 70, pause: 1100, rise: 7700 },
 ]
 
-/** Each has its look, its size in design pixels, and the eye that sees it. */
-const kinds: { width: number; height: number; eye: Eye }[] = [
-  { width: 58, height: 88, eye: 'right' },
-  { width: 58, height: 88, eye: 'left' },
-  { width: 91, height: 90, eye: 'left' },
-  { width: 91, height: 90, eye: 'right' },
+/** Each has its colour, and its size in design pixels. */
+const kinds = [
+  { width: 58, height: 88, colour: eyeBlue },
+  { width: 58, height: 88, colour: eyeRed },
+  { width: 91, height: 90, colour: eyeRed },
+  { width: 91, height: 90, colour: eyeBlue },
 ]
 
 const LIVES = 5
@@ -124,13 +125,18 @@ export default class BalloonShooter extends StagePictureGame {
     bottom.frame = bottomFrames.at(-this.turned % bottomFrames.length)!
   }
 
+  /** Of the things for each eye. Where halves part them, red ones are in the left half. */
+  private get colours() {
+    return this.layer.halves ? onMagenta : onBlack
+  }
+
   private addBalloon(kind = LMVHelper.rnd(0, 3)) {
-    const { width, height, eye } = kinds[kind]
+    const { width, height, colour } = kinds[kind]
     const { rise, balloons } = this.level
     const balloon = this.balloons.add(
       this.sized(`Ball${kind}`, width, height, this.at(LMVHelper.rnd(150, 620) - 512, WAY.from)),
     )
-    balloon.eye = eye
+    balloon.eye = this.colours.left === colour ? 'left' : 'right'
     const isLast = ++this.sent === balloons
     this.tell()
     this.play.tween(balloon, { y: this.hScale(WAY.to) }, rise, { done: () => this.arrive(balloon, isLast) })
@@ -161,7 +167,7 @@ export default class BalloonShooter extends StagePictureGame {
 
     const eye = LMVHelper.pick<Eye>(['left', 'right'])
     const place = { x: this.lift.x, y: this.lift.y + this.shooter.height / 2 }
-    const dart = this.darts.add(this.sized(`bullet_${eye === 'left' ? 1 : 0}`, 31, 14, place))
+    const dart = this.darts.add(this.sized(`bullet_${this.colours[eye] === eyeRed ? 1 : 0}`, 31, 14, place))
     dart.anchorY = 0.5
     dart.eye = eye
     this.tell()
@@ -188,7 +194,7 @@ export default class BalloonShooter extends StagePictureGame {
   private pop(balloon: Actor, dart: Actor) {
     dart.remove()
     balloon.remove()
-    const key = `${balloon.eye === 'left' ? 'red' : 'blue'}_boom`
+    const key = `${this.colours[balloon.eye!] === eyeRed ? 'red' : 'blue'}_boom`
     const boom = this.sized(key, 249, 249, { x: balloon.centerX, y: balloon.centerY })
     boom.anchor = 0.5
     boom.eye = balloon.eye

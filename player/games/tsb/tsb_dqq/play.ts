@@ -41,7 +41,8 @@ export default {
   won: { right: 30, target: 26, score: 480 },
   lost: { right: 0, wrong: 0, target: 26, score: 0 },
   eyes: game => {
-    const [right, left] = [0, 1].map(kind => game.addBalloon(kind))
+    const balloons = [0, 1].map(kind => game.addBalloon(kind))
+    const [left, right] = ['left', 'right'].map(eye => balloons.find(balloon => balloon.eye === eye))
     left.x = right.x + 2 * right.width
     return { left: [left], right: [right], both: [game.shooter] }
   },

@@ -1,9 +1,10 @@
 import { panel } from '../../../../art/boards.ts'
-import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
+import { onMagenta } from '../../../stage/glasses.ts'
 import { next, numberEnd, rows } from './measures.ts'
 
 const WIDTH = 1824
@@ -49,7 +50,7 @@ export default {
     fill(g, box(11, 11, 21, 21, 5), shade(colour, 0.45), { flat: true })
   }),
   'tsb_elsfk/square_hl.png': sheet(43, 43, (g, { frame }) => {
-    fill(g, box(1, 1, 41, 41, 6), [eyeRed, eyeBlue][frame], { flat: true })
+    fill(g, box(1, 1, 41, 41, 6), [onMagenta.left, onMagenta.right][frame], { flat: true })
     g.globalCompositeOperation = 'destination-out'
     g.globalAlpha = 0.4
     g.lineWidth = 4

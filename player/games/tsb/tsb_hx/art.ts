@@ -1,16 +1,19 @@
 import { scoreboard } from '../../../../art/boards.ts'
-import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Point, sheet } from '../../../../art/drawing.ts'
-import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { cloud, dice, sky } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { coin, sound, voice } from '../../../../art/sound.ts'
+import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
+import { onMagenta } from '../../../stage/glasses.ts'
 import { numberEnds } from './measures.ts'
 
 const white = { rim: 2.5, rimColour: colours.white }
+const ink = { rim: 2.5, rimColour: colours.ink }
 
 /** In design pixels from the top; on it lies the upper edge of the trees. */
 const HORIZON = 320
@@ -49,8 +52,8 @@ const mountain = (x: number, top: number, half: number, foot: number) =>
     [x - half, foot],
   ])
 
-/** The run is black through red/blue glasses, since what stands on it is for one eye. */
-function drawBlackRun(g: Brush) {
+/** The run is magenta through red/blue glasses, since what stands on it is for one eye. */
+function drawMagentaRun(g: Brush) {
   drawSlope(g, true)
   const run: Point[] = [
     [960 - 326, 370],
@@ -58,7 +61,7 @@ function drawBlackRun(g: Brush) {
     [960 + 530, 780],
     [960 - 530, 780],
   ]
-  fill(g, polygon(run), '#000000', { flat: true, rim: 5, rimColour: colours.white })
+  fill(g, polygon(run), '#ff00ff', { flat: true, rim: 5, rimColour: colours.white })
 }
 
 /** The trees stand in rows that come nearer: after the last frame each has taken the place of the next. */
@@ -142,14 +145,14 @@ function drawSpray(g: Brush, t: number) {
   }
 }
 
-/** A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. */
+/** Outlined in a dark colour: that alone both eyes see on the magenta run. A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. */
 function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   const low = 5 * crouch
   for (const side of [-1, 1]) {
     g.save()
     g.translate(160 + side * 17 + 5 * lean, 134)
     g.rotate(0.22 * lean)
-    fill(g, box(-7, -30, 14, 46, 7), colours.orange, white)
+    fill(g, box(-7, -30, 14, 46, 7), colours.orange, ink)
     g.restore()
   }
   g.save()
@@ -158,18 +161,18 @@ function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   g.translate(-160, -138 + low)
   g.lineCap = 'round'
   const limb = (path: string, width: number, colour: string) =>
-    stroke(g, path, [width + 5, colours.white], [width, colour])
+    stroke(g, path, [width + 5, colours.ink], [width, colour])
   for (const side of [-1, 1]) {
     limb(`M${160 + side * 44} 74L${160 + side * 60} ${124 - low}`, 4, colours.grey)
     limb(`M${160 + side * 11} 98L${160 + side * 16} ${128 - low}`, 17, colours.ink)
     limb(`M${160 + side * 20} 60L${160 + side * 44} 76`, 14, colours.purple)
-    fill(g, disc(160 + side * 45, 77, 7), colours.ink, white)
+    fill(g, disc(160 + side * 45, 77, 7), colours.ink, ink)
   }
-  fill(g, box(136, 46, 48, 58, 18), colours.purple, white)
+  fill(g, box(136, 46, 48, 58, 18), colours.purple, ink)
   fill(g, box(146, 56, 28, 34, 9), colours.cream, { flat: true })
-  fill(g, disc(160, 32, 18), colours.yellow, white)
+  fill(g, disc(160, 32, 18), colours.yellow, ink)
   fill(g, box(142, 30, 36, 8, 4), colours.ink, { flat: true })
-  fill(g, disc(160, 12, 7), colours.white, { rim: 1.5 })
+  fill(g, disc(160, 12, 7), colours.white, { rim: 1.5, rimColour: colours.ink })
   g.restore()
 }
 
@@ -206,12 +209,7 @@ function drawGauge(g: Brush, level: number) {
 const kinds = ['rock', 'wood', 'construction', 'snowman-without-snow', 'cupcake', 'shortcake']
 
 const forEye = (kind: number) =>
-  image(
-    100,
-    100,
-    g => inOneColour(g, kind % 2 ? eyeBlue : eyeRed, g => emoji(g, kinds[kind], 50, 50, 100), { detail: 0.65 }),
-    { scale: 2 },
-  )
+  image(100, 100, g => stamp(g, onMagenta[kind % 2 ? 'right' : 'left'], kinds[kind], 50, 50, 100), { scale: 2 })
 const forBoth = (kind: number) => image(100, 100, g => sticker(g, kinds[kind], 50, 50, 100), { scale: 2 })
 
 const startArrow = sheet(68, 124, (g, { frame, frames }) => {
@@ -221,7 +219,7 @@ const startArrow = sheet(68, 124, (g, { frame, frames }) => {
 })
 
 export default {
-  'tsb_hx/tsb_hx_bg_0.png': image(1920, 768, drawBlackRun, { scale: 2, fewColours: true }),
+  'tsb_hx/tsb_hx_bg_0.png': image(1920, 768, drawMagentaRun, { scale: 2, fewColours: true }),
   'tsb_hx/tsb_hx_bg_1.png': image(1920, 768, g => drawSlope(g, false), { scale: 2, fewColours: true }),
   'tsb_hx/tsb_hx_snow.png': sheet(1920, 391, (g, { frame, frames }) => drawSpray(g, frame / frames)),
   'tsb_hx/tsb_hx_tree.png': sheet(929, 406, (g, { frame, frames }) => drawTrees(g, frame / frames), {
@@ -240,7 +238,6 @@ export default {
     }),
   ]),
   'tsb_hx/tsb_hx_tumble.png': sheet(320, 154, (g, { frame, frames }) => drawTumble(g, (frame + 1) / frames)),
-  // A soft shadow on snow, a soft light on black.
   'tsb_hx/tsb_hx_hit.png': image(
     130,
     50,

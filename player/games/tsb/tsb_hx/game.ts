@@ -244,8 +244,7 @@ export default class SkiRun extends StagePictureGame {
       this.gliding?.stop()
     }
 
-    // The run is black where colour parts the eyes.
-    const type = { size: this.hScale(30), colour: this.layer.halves ? '#000' : '#fff' }
+    const type = { size: this.hScale(30), colour: '#000' }
     const points = new Label(`+${POINTS}`, type, { x: this.hit.centerX, y: this.hit.centerY, anchor: 0.5 })
     const done = () => {
       points.remove()

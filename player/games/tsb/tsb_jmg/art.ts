@@ -180,7 +180,7 @@ export default {
   ),
   'tsb_jmg/tsb_jmg_cat_walk.png': sheet(82, 137, (g, { frame, frames }) => drawCat(g, { step: frame / frames })),
 
-  // Of each kind one for the left eye, one for the right eye, and one in its own colours.
+  // Of each kind one for each eye, and one in its own colours.
   'tsb_jmg/tsb_jmg_mashroom.png': sheet(34, 39.5, (g, { frame }) => {
     const kind = Math.floor(frame / 3)
     const eye = [eyeRed, eyeBlue][frame % 3]

@@ -1,6 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Sprite } from '../../../stage/actor.ts'
+import { eyeRed, onBlack } from '../../../stage/glasses.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { overlap } from '../../shared/contact.ts'
@@ -99,8 +100,8 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     this.visit.animate(bird, this.frames('tsb_jmg_bird_throw'), 24, { done: () => this.show(bird, 'bird_stand') })
 
     const kind = LMVHelper.rnd(0, 2)
-    // Of each kind there is one for the left eye, one for the right one, and one for where halves part them.
-    const look = layer.halves ? 2 : eye === 'left' ? 0 : 1
+    // Of each kind there is a red one, a blue one, and one for where halves part the eyes.
+    const look = layer.halves ? 2 : onBlack[eye] === eyeRed ? 0 : 1
     const frame = this.frames('tsb_jmg_mashroom')[3 * kind + look]
     const sprite = play.add(this.art(frame, { x: bird.centerX, y: bird.centerY, anchorX: 0.5, eye }))
     const mushroom = { sprite, kind }

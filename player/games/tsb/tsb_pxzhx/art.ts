@@ -1,5 +1,5 @@
 import { scoreboard } from '../../../../art/boards.ts'
-import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
@@ -8,6 +8,7 @@ import { hills, sky } from '../../../../art/scenes.ts'
 import { disc, fill, star } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
+import { onBlack } from '../../../stage/glasses.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /** Files for a screen 1080 high, and "@2x" for twice that: the background's height sets the size of all the others. */
@@ -48,7 +49,7 @@ interface Stance {
   open?: number
 }
 
-/** A crab that looks to the left, in a frame of 240 × 240. Its claws fill the upper half: there it catches. */
+/** A crab that looks to the left, in a frame of 240 × 240. Its claws are where it catches: in the upper half, 75 to each side. */
 function drawCrab(g: Brush, colour: string, { breath = 0, stride = 0, open = 0.6 }: Stance) {
   const rim = { rim: 4, rimColour: shade(colour, -0.75) }
   const low = 6 * breath - 5 * Math.abs(Math.sin(2 * Math.PI * stride))
@@ -60,9 +61,9 @@ function drawCrab(g: Brush, colour: string, { breath = 0, stride = 0, open = 0.6
       const foot = 120 + side * (94 - 24 * k) + swing
       limb(`M${120 + side * 42} ${178 + low}Q${120 + side * (92 - 18 * k)} ${186 + low} ${foot} 230`, 13)
     }
-    const [x, y] = [120 + side * 72, 76 - 14 * open + low]
-    limb(`M${120 + side * 50} ${160 + low}Q${120 + side * 98} ${140 + low} ${x + side * 4} ${y + 30}`, 18)
-    fill(g, claw(x, y, side < 0 ? 38 : 33, 0.2 + 0.55 * open, -0.28 * side), colour, rim)
+    const [x, y] = [120 + side * 42, 60 - 14 * open + low]
+    limb(`M${120 + side * 50} ${160 + low}Q${120 + side * 86} ${130 + low} ${x + side * 14} ${y + 24}`, 15)
+    fill(g, claw(x, y, side < 0 ? 34 : 30, 0.2 + 0.55 * open, -0.28 * side), colour, rim)
   }
   for (const x of [98, 138]) {
     limb(`M${x} ${150 + low}V${118 + low}`, 10)
@@ -92,7 +93,7 @@ const claw = (x: number, y: number, radius: number, wedge: number, turn: number)
 }
 
 /** Both eyes see it in a light colour, else one of them in its own. */
-const crabs = { '': undefined, 1: eyeRed, 0: eyeBlue }
+const crabs = { '': undefined, 1: onBlack.left, 0: onBlack.right }
 
 const crab = (eye: string | undefined, stance: (share: number, frame: number) => Stance) =>
   sheet(240, 240, (g, { frame, frames }) => {
@@ -146,8 +147,8 @@ export default {
     crab(eye, (_, frame) => ({ open: 1 - progress(frame, 6, 9) + 0.6 * progress(frame, 13, 19) })),
   ]),
 
-  'tsb_pxzhx/tsb_pxzhx_star1.png': image(64, 64, g => inOneColour(g, eyeRed, drawStar, { detail: 0.25 }), size),
-  'tsb_pxzhx/tsb_pxzhx_star0.png': image(64, 64, g => inOneColour(g, eyeBlue, drawStar, { detail: 0.25 }), size),
+  'tsb_pxzhx/tsb_pxzhx_star1.png': image(64, 64, g => inOneColour(g, onBlack.left, drawStar, { detail: 0.25 }), size),
+  'tsb_pxzhx/tsb_pxzhx_star0.png': image(64, 64, g => inOneColour(g, onBlack.right, drawStar, { detail: 0.25 }), size),
   'tsb_pxzhx/3d/tsb_pxzhx_star.png': image(64, 64, g => sticker(g, 'star', 32, 32, 64), size),
 
   'tsb_pxzhx/tsb_pxzhx_right.mp3': coin(3),

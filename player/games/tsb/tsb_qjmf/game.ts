@@ -1,5 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { type Context, Drawing, type Eye, Group, Label, type Pose, type Sprite } from '../../../stage/actor.ts'
+import { onBlack } from '../../../stage/glasses.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { onKey } from '../../shared/directions.ts'
@@ -134,7 +135,7 @@ export default class SpiderLetters extends StagePictureGame {
     const whole = life.add(new Group({ x, y }), this.bodies)
     const body = whole.add(this.sized('spider', SPIDER.width, SPIDER.height, { anchor: 0.5 }))
     life.animate(body, this.frames('tsb_qjmf_spider'), 24, { loop: true })
-    const colour = this.layer.halves ? '#ffffff' : eye === 'left' ? '#ff0000' : '#0000ff'
+    const colour = this.layer.halves ? '#ffffff' : onBlack[eye]
     const type = { size: 54 * body.scaleY, colour }
     const place = { x: body.scaleX, y: -28 * body.scaleY, anchor: 0.5, eye }
     const letter = whole.add(new Label(LMVHelper.pick(alphabet), type, place))

@@ -1,9 +1,10 @@
 import { scoreboard } from '../../../../art/boards.ts'
-import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
+import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, fill, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
+import { onBlack } from '../../../stage/glasses.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /** Ten figures that nobody confuses by their outlines, whichever way they're turned. */
@@ -39,8 +40,8 @@ const scale = 1080 / 768
 
 export default {
   'tsb_sjxz/tsb_sjxz_shape1.png': shapes(colours.white),
-  'tsb_sjxz/tsb_sjxz_shape00.png': shapes(eyeRed),
-  'tsb_sjxz/tsb_sjxz_shape10.png': shapes(eyeBlue),
+  'tsb_sjxz/tsb_sjxz_shape00.png': shapes(onBlack.left),
+  'tsb_sjxz/tsb_sjxz_shape10.png': shapes(onBlack.right),
   // It stands on the scoreboard, which leaves room for it.
   'tsb_sjxz/tsb_sjxz_icon.png': sheet(50, 50, (g, { frame }) => emoji(g, kinds[frame], 27, 25, 44)),
 

@@ -1,3 +1,4 @@
+import { onMagenta } from '../../../stage/glasses.ts'
 import { NumberPlaces } from '../../shared/number-places/number-places.ts'
 
 /** Each eye sees numbers of its own. */
@@ -6,7 +7,7 @@ export default class NumberPlacesForEachEye extends NumberPlaces {
   protected readonly parted = true
   protected readonly ownHalfOnly = false
   protected readonly looks = {
-    left: { box: 'tsb_szsxjy_box2', colour: '#ff0000' },
-    right: { box: 'tsb_szsxjy_box1', colour: '#0000ff' },
+    left: { box: 'tsb_szsxjy_box2', colour: onMagenta.left },
+    right: { box: 'tsb_szsxjy_box1', colour: onMagenta.right },
   }
 }

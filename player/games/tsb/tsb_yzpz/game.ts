@@ -1,5 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { type Context, Drawing, type Eye, Group, Label, type Sprite } from '../../../stage/actor.ts'
+import { eyeCyan, eyeRed, onBlack } from '../../../stage/glasses.ts'
 import { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -44,7 +45,7 @@ export default class BubbleSpeller extends StagePictureGame {
   private bubbles: Bubble[] = []
   /** Letters whose bubbles have burst. */
   private found = 0
-  private lastEye: Eye = 'right'
+  private lastEye: Eye = 'left'
 
   private duck!: Sprite
   private duckFollows = false
@@ -58,7 +59,8 @@ export default class BubbleSpeller extends StagePictureGame {
       const place = { ...this.at(numberEnds[slot], 34), anchorX: 1, anchorY: 0.5 }
       this.panel.place(slot, new Label('', { size: this.hScale(21), colour: '#fefefe' }, place))
     }
-    this.lastEye = 'right'
+    // The first letter is red.
+    this.lastEye = 'left'
     this.duckFollows = false
     this.visit.press(null, () => (this.duckFollows = true), { anyButton: true })
     super.create()
@@ -128,7 +130,7 @@ export default class BubbleSpeller extends StagePictureGame {
     const skin = whole.add(this.art(this.bubbleFrames[0], { anchor: 0.4 }))
     skin.onlyWhereOpaque = true
     const eye = this.nextEye()
-    const colour = this.layer.halves ? '#ffffff' : eye === 'left' ? '#ff0000' : '#00ffff'
+    const colour = this.layer.halves ? '#ffffff' : onBlack[eye] === eyeRed ? eyeRed : eyeCyan
     const middle = { x: 0.1 * skin.width, anchor: 0.5, eye }
     const letter = whole.add(new Label(text, { size: 120 * skin.scaleY, colour }, middle))
     const bubble = { whole, skin, letter, angle }

@@ -6,7 +6,7 @@ const checkers = (color1: string, color2: string) =>
   JSON.stringify({
     frequency1: '60',
     frequency2: '48*48',
-    color1: '#000000',
+    color1: '#ff00ff',
     color2: '#ff0000',
     color3: '#0000ff',
     phase: { section: [{ time: '60', direction: '45', color1, color2 }] },

@@ -96,3 +96,73 @@ export function patternColours(page: Page) {
     return colours.map(abgr => ((abgr & 255) << 16) | (abgr & 0xff00) | ((abgr >> 16) & 255))
   })
 }
+
+/**
+ * Runs a pattern again and again, each time with another value of its example left out or 0. Tells which of them make the
+ * field flash more than it does anyway, a drawing fail, or a section begin anew at every step.
+ */
+export function faultsOfBroken(page: Page, id: string) {
+  return page.evaluate(async id => {
+    const { LMV } = await import('/player/core/lmv.ts' as string)
+    const { PatternLayer } = await import('/player/patterns/framework/layer.ts' as string)
+    const { patterns } = await import('/player/patterns/index.ts' as string)
+    const { examples } = await import('/player/patterns/examples.ts' as string)
+    const usual = LMV.pattern
+    const layer = new PatternLayer(document.body, 456, 256)
+    LMV.pattern = layer
+
+    /** How much red, green and blue the whole layer has, from 0 to 255. */
+    const average = () => {
+      const g = new OffscreenCanvas(16, 9).getContext('2d', { willReadFrequently: true })!
+      g.imageSmoothingQuality = 'high'
+      g.drawImage(layer.canvas, 0, 0, 16, 9)
+      const { data } = g.getImageData(0, 0, 16, 9)
+      return [0, 1, 2].map(channel => data.reduce((sum, value, i) => (i % 4 === channel ? sum + value / 144 : sum), 0))
+    }
+
+    /** The greatest change of the whole layer from one quarter of a second to the next. */
+    const watch = (train_type: number, parameters: PatternParameters) => {
+      Object.assign(LMV, { train_type, bad_eye: 0, game_3d: 0, pattern_para: { [id]: parameters } })
+      layer.run(id, patterns[id])
+      const begun = performance.now()
+      const scenes = new Set()
+      const looks: number[][] = []
+      for (let step = 0; step < 45; step++) {
+        layer.pattern.update(begun + (step * 1000) / 60)
+        scenes.add(layer.pattern.scene)
+        if (step % 15 !== 10) continue
+        layer.draw()
+        looks.push(average())
+      }
+      if (scenes.size > 1) throw new Error('begins anew')
+      return Math.max(...looks.slice(1).flatMap((look, k) => look.map((value, i) => Math.abs(value - looks[k][i]))))
+    }
+
+    const faults: string[] = []
+    const breakEach = (
+      train_type: number,
+      record: PatternParameters,
+      whole: (record: PatternParameters) => PatternParameters,
+    ) => {
+      const usualChange = watch(train_type, whole(record))
+      for (const [key, value] of Object.entries(record)) {
+        const [first, second] = String(value).split('*')
+        for (const wrong of [undefined, ...(key.startsWith('color') ? [] : ['0', '-1']), ...(second ? [first] : [])]) {
+          try {
+            const change = watch(train_type, whole({ ...record, [key]: wrong }))
+            if (change > usualChange + 60) faults.push(`${key} ${wrong}: flashes`)
+          } catch (error) {
+            if (!String(error).includes(`${id}模式参数不正确`)) faults.push(`${key} ${wrong}: ${error}`)
+          }
+        }
+      }
+    }
+    const { phase, ...own } = examples[id]
+    const isList = Array.isArray(phase.section)
+    breakEach(3, own, record => ({ ...record, phase }))
+    breakEach(1, [phase.section].flat()[0], section => ({ ...own, phase: { section: isList ? [section] : section } }))
+    layer.destroy()
+    LMV.pattern = usual
+    return faults
+  }, id)
+}

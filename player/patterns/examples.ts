@@ -13,14 +13,17 @@ const pairs = [
   { color1: '#ffffff', color2: '#000000' },
 ]
 
-/** A prescription that works for each pattern: what it says of itself over what most share. */
+/**
+ * A prescription that works for each pattern: what it says of itself over what most share. Through red/blue glasses the
+ * magenta looks like the ground, the red is for the left eye and the blue for the right one.
+ */
 export const examples = Object.fromEntries(
   Object.values(families)
     .flatMap(family => Object.entries(family))
     .map(([id, { section, ...own }]) => [
       id,
       {
-        color1: '#000000',
+        color1: '#ff00ff',
         color2: '#ff0000',
         color3: '#0000ff',
         phase: {

@@ -40,12 +40,12 @@ export default dichoptic({
       const colours = section.cycle({
         ...standardCycle,
         glasses: [
-          [0, 1, 2],
-          [0, 2, 1],
+          [1, 2],
+          [1, 3],
         ],
         halves: [
-          [0, 1, 2],
-          [0, 1, 1],
+          [1, 2],
+          [1, 2],
         ],
       })
       return () => swap({ figure, colours, angle, period, sectionEnds: 'with a change', takeTurns: true })

@@ -1,4 +1,4 @@
-import { type Colours, counterphase, standard, standardCycle } from './framework/colours.ts'
+import { type Colours, counterphase, standard, standardCycle, standardThree } from './framework/colours.ts'
 import { bothHalves, drift, perSecond, sense, swap, turn } from './framework/motion.ts'
 import { bitmap, fill, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
@@ -17,15 +17,13 @@ function bars(prescription: PatternReader, x: number) {
   }
 }
 
-const firstTwo = ([a, b]: Colours) => [a, b]
-
 export default dichoptic({
   fbts_py(prescription, { width }) {
     const frequency = prescription.whole('frequency1')
     const figure = bars(prescription, -width)
     return prescription.sections('whole', section => {
       const angle = section.whole('direction')
-      const colours = section.colours(standard)
+      const colours = section.colours(standardThree)
       const [first, ...others] = colours
       return () => drift({ figure, colours, twin: [...others, first], angle, speed: [-frequency, 0] })
     })
@@ -35,7 +33,7 @@ export default dichoptic({
     const period = perSecond(prescription.number('frequency1'))
     const figure = bars(prescription, -width)
     return prescription.sections('whole', section => {
-      const colours = counterphase(firstTwo(section.colours(standard)))
+      const colours = counterphase(section.colours(standard))
       return () => swap({ figure, colours, period, sectionEnds: 'with a change' })
     })
   },
@@ -47,12 +45,12 @@ export default dichoptic({
       const cycle = section.cycle({
         ...standardCycle,
         glasses: [
-          [1, 0, 0],
-          [2, 0, 0],
+          [2, 1],
+          [3, 1],
         ],
         halves: [
-          [1, 0, 2],
-          [1, 0, 1],
+          [2, 1],
+          [2, 1],
         ],
       })
       // Each half has an eye of its own, so blue needn't tell them apart: both see the same red bars.
@@ -66,7 +64,7 @@ export default dichoptic({
     const figure = bars(prescription, -width / 2)
     return prescription.sections('whole', section => {
       const speed = frequency * sense(section.lowerCase('direction'))
-      const colours = section.colours(standard)
+      const colours = section.colours(standardThree)
       return () => turn({ figure, colours, twin: [...colours].reverse(), speed, clock: 'wall', disc: true })
     })
   },

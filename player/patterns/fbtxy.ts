@@ -1,5 +1,5 @@
 import { LMV } from '../core/lmv.ts'
-import { type Colours, flat, forThisPatient, MAGENTA } from './framework/colours.ts'
+import { type Colours, flatThree, forThisPatient, MAGENTA } from './framework/colours.ts'
 import { bothHalves, quickened, type Since } from './framework/motion.ts'
 import { pixel, radians } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
@@ -62,7 +62,7 @@ export default dichoptic({
     const draw = moving(field(height, circles))
     return prescription.sections('whole', section => {
       const grows = section.lowerCase('direction') === 'a'
-      const colours = section.colours(flat)
+      const colours = section.colours(flatThree)
       const [a, b, c] = colours
       // Side by side each eye sees the rings of its own colour only.
       const [left, right] =
@@ -86,12 +86,8 @@ export default dichoptic({
     const angles = Array.from({ length: count }, (_, k) => (360 * (k + 1)) / count)
     const bars = { angles, width: prescription.whole('linewidth'), length: height }
     const turning = prescription.whole('linerate')
-    const [even, odd, bar] = forThisPatient({
-      weakLeft: ['color2', 'color1', 'color1'],
-      weakRight: ['color3', 'color1', 'color1'],
-      glasses: ['color1', 'color2', 'color3'],
-      halves: ['color1', 'color2', 'color3'],
-    }).map(key => prescription.text(key))
+    const set = { weakLeft: [2, 1, 1], weakRight: [3, 1, 1], glasses: [1, 2, 3], halves: [1, 2, 3] }
+    const [even, odd, bar] = prescription.ownColours(forThisPatient(set))
     const alone = spokes({ ...bars, colour: bar })
     const overRings = bothHalves() ? spokes({ ...bars, colour: even }) : alone
     const draw = moving(field(height, circles))

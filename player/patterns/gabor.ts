@@ -126,7 +126,7 @@ export default plain({
       phase: prescription.whole('baborXW'),
       amplitude: prescription.whole('baborZF'),
     }
-    const colours = [prescription.text('color1'), prescription.text('color2')]
+    const colours = prescription.ownColours([1, 2])
     const image = bitmapOf(mirrored(gaborImage(patch, colours)))
     const [long, broad] = [ENLARGED * patch.width, ENLARGED * patch.height]
     const pitch = long - 6
@@ -211,7 +211,7 @@ const patches = {
 }
 
 export const examples = {
-  gabor1_py: { ...patches, color2: '#ffffff', baborBC: '120', baborXW: '0' },
+  gabor1_py: { ...patches, color1: '#000000', color2: '#ffffff', baborBC: '120', baborXW: '0' },
   gabor1_qh: patches,
   gabor1_sh: patches,
   gabor1_xz: { ...patches, frequency1: '1' },

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../core/helper.ts'
 import { LMV } from '../core/lmv.ts'
-import { flat } from './framework/colours.ts'
+import { flat, flatThree } from './framework/colours.ts'
 import type { Scene, Since } from './framework/motion.ts'
 import { type Area, type Context, fill, pixel, radians } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
@@ -146,7 +146,7 @@ const spokedRings =
     const place = placement(prescription, layer)
     const rings = moving(field(height, circles))
     return prescription.withList().sections('whole', section => {
-      const [line, odd, even] = ['color1', 'color2', 'color3'].map(key => section.text(key))
+      const [line, odd, even] = section.ownColours([1, 2, 3])
       const wheel = spokes({ ...lines, length: height, colour: line, dot: even })
       return () => {
         const { step, shapes } = start()
@@ -171,7 +171,7 @@ const bandedRings =
       bands.some(([dx, dy]) => Math.abs(x * dy - y * dx) < width && Math.abs(x * dx + y * dy) < layer.width / 2)
     const rings = moving(field(2 * Math.min(full, layer.width), circles, 2, (x, y) => Number(inBand(x, y))))
     return prescription.sections('whole', section => {
-      const [ground, odd, even] = section.colours(flat, 3)
+      const [ground, odd, even] = section.colours(flatThree, [1, 2, 3])
       return () => {
         const { step, shapes } = start()
         const draw = (g: Context) => rings(g, false, shapes([0, pixel(odd)], [pixel(even), pixel(even)]))

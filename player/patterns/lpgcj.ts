@@ -1,5 +1,5 @@
 import { LMV } from '../core/lmv.ts'
-import { type Colours, counterphase, flat, MAGENTA, standard, standardCycle } from './framework/colours.ts'
+import { type Colours, counterphase, flatThree, MAGENTA, standard, standardCycle } from './framework/colours.ts'
 import { bothHalves, byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
 import { pixel } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
@@ -10,7 +10,7 @@ import { diameters, renewGrown, toBottom } from './shared/recycling.ts'
 
 /** Discs of equal wedges in two colours by turns, each turned a little further than the one beneath. */
 function pies(prescription: PatternReader, height: number) {
-  const [width, wedge] = prescription.wholes('frequency2').map(part => size(part, 'frequency2'))
+  const [width, wedge] = prescription.sizes('wholes')
   const twist = wedge + (prescription.whole('differ') || 0)
   // A last wedge for which there isn't room lies over the beginning of the first.
   const overlap = wedge * Math.ceil(360 / wedge) - 360
@@ -32,7 +32,7 @@ function pies(prescription: PatternReader, height: number) {
 
 /** Rings of two widths by turns, with wedges at even distances. */
 function wedged(prescription: PatternReader) {
-  const [first, gap] = prescription.numbers('frequency2').map(part => size(part, 'frequency2'))
+  const [first, gap] = prescription.sizes('numbers')
   const second = first * size(prescription.number('widthratio'), 'widthratio')
   // The wedges give way so that a whole number of them, with their gaps, fills the turn.
   const wished = gap * (1 + prescription.number('angleratio'))
@@ -70,7 +70,7 @@ export default dichoptic({
 
     return prescription.sections('whole', section => {
       const grows = section.lowerCase('direction') === 'a'
-      const [a, b, third] = section.colours(flat)
+      const [a, b, third] = section.colours(flatThree)
 
       /** Side by side the colour that is meant for the other eye gives way to the ground's. */
       const look = (k: number, otherEye: string) => {
@@ -118,7 +118,7 @@ export default dichoptic({
     return prescription.sections('whole', section => {
       const cycle = section.cycle({ ...standardCycle, halves: standardCycle.glasses })
       // Each half has an eye of its own, so blue needn't tell them apart.
-      const shown = (colour: string) => (bothHalves() && colour.toLowerCase() === '#0000ff' ? MAGENTA : colour)
+      const shown = (colour: string) => (bothHalves() && colour === '#0000ff' ? MAGENTA : colour)
       const colours = cycle.map(pair => pair.map(shown))
       return () => swap({ figure, colours, twins: [...colours].reverse(), period, sectionEnds: 'with a change' })
     })

@@ -31,7 +31,9 @@ test('Figures that zoom go on without end, at their speed', async ({ page }) => 
   for (const [showing, speed] of zooms) {
     for (const direction of showing.id.startsWith('hx') ? ['a'] : ['a', 'c']) {
       const what = `${showing.id}, ${direction}, ${JSON.stringify(showing.parameters)}`
-      await showPattern(page, { ...showing, sections: [{ ...showing.sections?.[0], direction }], train_type: 3 })
+      const parameters = { color1: '#000000', ...showing.parameters }
+      const sections = [{ ...showing.sections?.[0], direction }]
+      await showPattern(page, { id: showing.id, parameters, sections, train_type: 3 })
       await page.clock.runFor(3000)
       expect(await upwards(page), what).not.toContain(GROUND)
 
@@ -138,13 +140,14 @@ test('The large patch leaves no gap, whichever way it goes', async ({ page }) =>
   }
 })
 
-test('Sizes of 0 are errors of the prescription, not endless work', async ({ page }) => {
+test('Impossible sizes are errors of the prescription, not endless work', async ({ page }) => {
   const wrong = [
     ['lmvgs_xz', { frequency2: '0' }],
     ['fbtxy_wft', { frequency2: '0' }],
     ['fbtxy_yft', { beltsize: '0' }],
     ['lpgcj_qh', { frequency2: '0*15' }],
     ['lpgcj_sh', { frequency2: '48*0' }],
+    ['fbqpg_qh', { frequency2: '4848' }],
     ['lpgcj_lxxx', { widthratio: '0' }],
     ['lpgcj_xz', { frequency2: '0*15' }],
     ['zxtxy', { frequency2: '0' }],
@@ -157,6 +160,17 @@ test('Sizes of 0 are errors of the prescription, not endless work', async ({ pag
     await expect(showPattern(page, { id, parameters }), id).rejects.toThrow(`${id}模式参数不正确`)
   }
   await showPattern(page, { id: 'fbtxy_yft', parameters: { frequency2: '0' } })
+})
+
+test('A figure with parts as large as the screen keeps its colours: they would flash', async ({ page }) => {
+  const colours = async (parameters: object) => {
+    await showPattern(page, { id: 'fbts_qh', parameters: { frequency1: '4', ...parameters } })
+    const before = await upwards(page)
+    await page.clock.runFor(300)
+    return [before[0], (await upwards(page))[0]]
+  }
+  expect(await colours({ frequency2: '2000' })).toEqual([0x000000, 0x000000])
+  expect(await colours({ frequency2: '400' })).toEqual([0xffffff, 0x000000])
 })
 
 test('A prescription may leave out what only adds to a figure', async ({ page }) => {

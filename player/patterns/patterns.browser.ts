@@ -1,5 +1,13 @@
 import { test as base, expect, type Page } from '@playwright/test'
-import { type Mode, modes, patternColours, patternIds, patternPixels, showPattern } from '../../test/show-pattern.ts'
+import {
+  faultsOfBroken,
+  type Mode,
+  modes,
+  patternColours,
+  patternIds,
+  patternPixels,
+  showPattern,
+} from '../../test/show-pattern.ts'
 import type { PatternParameters } from '../core/lmv.ts'
 import { type Point, type Row, table } from './patterns.table.ts'
 
@@ -22,7 +30,10 @@ test('No pattern is left out', async ({ page }) => {
 })
 
 for (const [id, row] of Object.entries(table)) {
-  test(id, ({ sharedPage }) => watch(new Watched(sharedPage, id, row), row))
+  test(id, async ({ sharedPage }) => {
+    await watch(new Watched(sharedPage, id, row), row)
+    expect(await faultsOfBroken(sharedPage, id)).toEqual([])
+  })
 }
 
 async function watch(pattern: Watched, row: Row) {
@@ -109,7 +120,8 @@ class Watched {
     this.parted = mode !== 'fine' && parts[mode].includes('|')
     await showPattern(this.page, {
       id: this.id,
-      parameters,
+      // The ground's colour would be no different from the ground.
+      parameters: { color1: '#000000', ...parameters },
       sections: sections.map(own => ({ ...section, ...own })),
       ...modes[mode],
     })

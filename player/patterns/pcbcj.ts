@@ -1,4 +1,4 @@
-import { type Colours, counterphase, flat, flatCycle } from './framework/colours.ts'
+import { type Colours, counterphase, flatThree, flatThreeCycle } from './framework/colours.ts'
 import { byFrame, secondsEach, swap, turn } from './framework/motion.ts'
 import { bitmap, type Context, checkered, FINE, fill, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
@@ -29,13 +29,15 @@ function circles(prescription: PatternReader, side: number) {
 }
 
 const TILT = 45
+/** Circles, ellipses and ground. */
+const THREE = [1, 2, 3]
 
 export default plain({
   pcbcj_qh(prescription, { height }) {
     const period = secondsEach(prescription.number('frequency1'))
     const look = circles(prescription, height)
     return prescription.sections('number', section => {
-      const colours = counterphase(section.colours(flat, 3))
+      const colours = counterphase(section.colours(flatThree, THREE))
       return () => swap({ ...look, colours, angle: TILT, period, sectionEnds: 'on time' })
     })
   },
@@ -44,7 +46,7 @@ export default plain({
     const period = secondsEach(prescription.number('frequency1'))
     const look = circles(prescription, height)
     return prescription.sections('whole', section => {
-      const colours = section.cycle(flatCycle, 3)
+      const colours = section.cycle(flatThreeCycle, THREE)
       return () => swap({ ...look, colours, angle: TILT, period, sectionEnds: 'with a change' })
     })
   },
@@ -53,7 +55,7 @@ export default plain({
     const speed = byFrame(prescription.number('frequency1'))
     const look = circles(prescription, height)
     return prescription.sections('number', section => {
-      const colours = section.colours(flat, 3)
+      const colours = section.colours(flatThree, THREE)
       return () => turn({ ...look, colours, from: TILT, speed, clock: 'running' })
     })
   },

@@ -3,6 +3,7 @@ import { type Colours, counterphase, standard, standardCycle } from './framework
 import { byTraining, perSecond, sense, slowed, swap, turn } from './framework/motion.ts'
 import { pixel } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
+import { type PatternReader, size } from './framework/reader.ts'
 import { field, moving, still } from './shared/nest.ts'
 import { toBottom, toTop } from './shared/recycling.ts'
 
@@ -21,7 +22,9 @@ function stars(size: number) {
 }
 
 /** Stars in stars, the bands between them growing narrower or wider towards the middle. */
-function nestedStars(height: number, band: number, ratio: number, scale: number) {
+function nestedStars(prescription: PatternReader, height: number, read: 'whole' | 'number', scale: number) {
+  const band = size(prescription[read]('frequency2'), 'frequency2')
+  const ratio = size(prescription.number('ration') || 1, 'ration')
   const place = stars(height)
 
   return (colours: Colours) => {
@@ -45,7 +48,7 @@ export default dichoptic({
 
     return prescription.sections('whole', section => {
       const grows = section.lowerCase('direction') === 'a'
-      const colours = section.colours({ weakLeft: [0, 1], weakRight: [0, 2], glasses: [2, 1, 0], halves: [1, 0, 0] })
+      const colours = section.colours({ weakLeft: [1, 2], weakRight: [1, 3], glasses: [3, 2, 1], halves: [2, 1, 1] })
       const [first, ...others] = colours
       return () => {
         const list = sizes.map((diameter, colour) => ({ diameter, colour })).reverse()
@@ -71,7 +74,7 @@ export default dichoptic({
 
   txwjcj_qh(prescription, { height }) {
     const period = perSecond(prescription.number('frequency1'))
-    const figure = nestedStars(height, prescription.number('frequency2'), prescription.number('ration'), 2.62)
+    const figure = nestedStars(prescription, height, 'number', 2.62)
     return prescription.sections('whole', section => {
       const colours = counterphase(section.colours(standard))
       return () => swap({ figure, colours, period, sectionEnds: 'with a change' })
@@ -80,7 +83,7 @@ export default dichoptic({
 
   txwjcj_sh(prescription, { height }) {
     const period = byTraining(prescription.number('frequency1'))
-    const figure = nestedStars(height, prescription.whole('frequency2'), prescription.number('ration'), 2.6)
+    const figure = nestedStars(prescription, height, 'whole', 2.6)
     return prescription.sections('whole', section => {
       const colours = section.cycle(standardCycle)
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', firstTwice: true })
@@ -89,7 +92,7 @@ export default dichoptic({
 
   txwjcj_xz(prescription, { height }) {
     const frequency = prescription.number('frequency1')
-    const figure = nestedStars(height, prescription.number('frequency2'), prescription.number('ration'), 2.6)
+    const figure = nestedStars(prescription, height, 'number', 2.6)
     return prescription.sections('whole', section => {
       const speed = slowed(frequency) * sense(section.lowerCase('direction'))
       const colours = section.colours(standard)

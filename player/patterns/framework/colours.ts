@@ -11,7 +11,7 @@ interface ByPatient<T> {
   halves: T
 }
 
-/** Which of the prescription's three colours, counted from 0, go to a figure in simultaneous-vision training. */
+/** Which of the prescription's `color1` to `color3` a figure is drawn in, in simultaneous-vision training. */
 export type ColourSet = ByPatient<number[]>
 
 /** The same for figures whose colours change: sets that are shown in turn. */
@@ -21,41 +21,39 @@ export type ColourCycle = ByPatient<number[][]>
 export const MAGENTA = '#ff00ff'
 
 export const standard: ColourSet = {
-  weakLeft: [0, 1, 1],
-  weakRight: [0, 2, 2],
-  glasses: [1, 2, 0],
-  halves: [1, 0, 0],
+  weakLeft: [1, 2],
+  weakRight: [1, 3],
+  glasses: [2, 3],
+  halves: [2, 1],
+}
+
+/** For figures of three colours. */
+export const standardThree: ColourSet = {
+  weakLeft: [1, 2, 2],
+  weakRight: [1, 3, 3],
+  glasses: [2, 3, 1],
+  halves: [2, 1, 1],
 }
 
 /** For figures that are drawn alike with and without halves. */
 export const flat: ColourSet = { ...standard, halves: standard.glasses }
+export const flatThree: ColourSet = { ...standardThree, halves: standardThree.glasses }
 
-export const standardCycle: ColourCycle = {
-  weakLeft: [
-    [0, 1, 1],
-    [1, 0, 1],
-  ],
-  weakRight: [
-    [0, 2, 2],
-    [2, 0, 2],
-  ],
-  glasses: [
-    [1, 2, 0],
-    [2, 1, 0],
-  ],
-  halves: [
-    [1, 0, 0],
-    [0, 1, 0],
-  ],
-}
+const cycled = ({ weakLeft, weakRight, glasses, halves }: ColourSet, cycle: (set: number[]) => number[][]) => ({
+  weakLeft: cycle(weakLeft),
+  weakRight: cycle(weakRight),
+  glasses: cycle(glasses),
+  halves: cycle(halves),
+})
+
+/** Two images that take each other's place, A and B swapped. */
+export const counterphase = <T>(colours: T[]) => [colours, swapped(colours)]
+
+export const standardCycle: ColourCycle = cycled(standard, counterphase)
 
 /** For figures that don't change in simultaneous-vision training. */
-export const flatCycle: ColourCycle = {
-  weakLeft: [flat.weakLeft],
-  weakRight: [flat.weakRight],
-  glasses: [flat.glasses],
-  halves: [flat.halves],
-}
+export const flatCycle: ColourCycle = cycled(flat, set => [set])
+export const flatThreeCycle: ColourCycle = cycled(flatThree, set => [set])
 
 export function forThisPatient<T>(table: ByPatient<T>): T {
   if (LMV.bad_eye === 1) return table.weakLeft
@@ -63,7 +61,6 @@ export function forThisPatient<T>(table: ByPatient<T>): T {
   return LMV.game_3d ? table.halves : table.glasses
 }
 
-export const swapped = ([a, b, ...rest]: Colours): Colours => [b, a, ...rest]
-
-/** Two images that take each other's place, A and B swapped. */
-export const counterphase = (colours: Colours): Colours[] => [colours, swapped(colours)]
+export function swapped<T>([a, b, ...rest]: T[]): T[] {
+  return [b, a, ...rest]
+}

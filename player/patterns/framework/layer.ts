@@ -43,6 +43,8 @@ export class PatternLayer {
 
   run(id: string, kind: PatternKind) {
     this.pattern = undefined
+    // One that failed while it drew has left its clips and turns behind.
+    this.g.reset()
     const pattern = new LMVPattern(id, kind, this)
     pattern.init()
     pattern.create()

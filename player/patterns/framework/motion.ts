@@ -119,7 +119,34 @@ interface Swap extends Alternation {
 /** A figure changes its colours. */
 export function swap({ figure, colours, twins = colours.map(swapped), ...look }: Swap) {
   const paint = painter(figure)
-  return alternate(colours.map(paint), look, k => paint(twins[k]))
+  const images = colours.map(paint)
+  const period = look.period < FAST && flash(images) ? 0 : look.period
+  return alternate(images, { ...look, period }, k => paint(twins[k]))
+}
+
+/** More than three changes a second can bring on a seizure if the whole screen takes part in them. */
+const FAST = 1000 / 3
+
+/** Whether nearly all of the field turns lighter or darker at once: then a part of the figure is as large as the layer. */
+function flash(images: Picture[]) {
+  const looks = images.map(glance)
+  return looks.some((look, k) => {
+    const next = looks[(k + 1) % looks.length]
+    const lighter = [0, 0, 0, 0]
+    for (let i = 0; i < look.length; i++) lighter[i % 4] += Math.sign(next[i] - look[i])
+    return lighter.some(pixels => Math.abs(pixels) > (0.9 * look.length) / 4)
+  })
+}
+
+/** The middle of a picture, much smaller, and askew so that no lattice falls in with its pixels. */
+function glance(picture: Picture) {
+  const g = new OffscreenCanvas(64, 64).getContext('2d', { willReadFrequently: true })!
+  g.imageSmoothingEnabled = false
+  g.translate(32, 32)
+  g.scale(1 / 8.5, 1 / 8.5)
+  g.rotate(1)
+  picture(g)
+  return g.getImageData(0, 0, 64, 64).data
 }
 
 /** Images take each other's place, one change a step at the most. */

@@ -19,6 +19,9 @@ const ASIDE = 0.01
 /** Pixels to one of the layer's in tiles with curves: painted no finer, their rims would bristle when turned. */
 export const FINE = 3
 
+/** Pixels of a picture: more than any screen needs, and not yet so many that the session hangs. */
+const LARGEST = 4096 ** 2
+
 /**
  * A picture of whole pixels, painted once. With `exact` colours each pixel gets the nearest of them and no pixel is half
  * transparent: between red and blue there must be nothing that both eyes see.
@@ -30,6 +33,7 @@ export function bitmap(
   exact?: Colours,
   detail = 1,
 ) {
+  if (width * height * detail ** 2 > LARGEST) throw new RangeError('a size is far too large')
   const canvas = new OffscreenCanvas(Math.round(width * detail) || 1, Math.round(height * detail) || 1)
   // Kept where the processor paints: on the graphics card it takes longer to make a canvas than to paint it.
   const g = canvas.getContext('2d', { willReadFrequently: true })!

@@ -42,8 +42,13 @@ export class LMVPattern {
   init() {
     // Also when the pattern fails or isn't known: on black, the games' colours would reach the wrong eyes.
     if (LMV.type.pattern === 'split' && this.kind?.dichoptic !== false) this.layer.ground = MAGENTA
+    this.sections = this.read(() => this.kind.rules(new PatternReader(LMV.pattern_para[this.id]), this.layer))
+  }
+
+  /** What goes wrong while a figure is read or painted is a fault of its prescription. */
+  private read<T>(step: () => T) {
     try {
-      this.sections = this.kind.rules(new PatternReader(LMV.pattern_para[this.id]), this.layer)
+      return step()
     } catch (cause) {
       throw new Error(`${this.id}模式参数不正确${cause}`, { cause })
     }
@@ -51,7 +56,7 @@ export class LMVPattern {
 
   create() {
     const from = LMVHelper.msec()
-    this.scene = this.sections[this.index].build()
+    this.scene = this.read(this.sections[this.index].build)
     LMVHelper.log(`${this.id}->create->${this.index}->${LMVHelper.msec() - from}ms`)
     this.start()
     LMV.pattern_loaded = true
@@ -74,12 +79,12 @@ export class LMVPattern {
     if (isDue(reached, this.sections[this.index].duration)) this.next()
   }
 
-  /** Sections of no length are passed over; if there are only such, the first stays. */
+  /** Sections without a length are passed over; if there are only such, the first stays. */
   private next() {
     const { length } = this.sections
     for (let k = 1; k <= length; k++) {
       const index = (this.index + k) % length
-      if (this.sections[index].duration === 0) continue
+      if (this.sections[index].duration <= 0) continue
       this.index = index
       this.create()
       return

@@ -39,6 +39,11 @@ class Reader {
   numbers(key: string) {
     return this.text(key).split('*').map(Number.parseFloat)
   }
+
+  /** Those of `color1` to `color3` that have these numbers. */
+  ownColours(numbers: number[]): Colours {
+    return numbers.map(number => colour(this.record[`color${number}`], `color${number}`))
+  }
 }
 
 /** One stretch of a pattern's run: how long it lasts and, once it begins, what it shows. */
@@ -48,10 +53,16 @@ export interface Section {
 }
 
 export class PatternReader extends Reader {
+  /** Two sizes joined by "*". */
+  sizes(read: 'wholes' | 'numbers') {
+    const [first, second] = this[read]('frequency2')
+    return [size(first, 'frequency2'), size(second, 'frequency2')]
+  }
+
   /** Width and height of a cell. One number stands for both. */
   cell(read: 'wholes' | 'numbers') {
-    const [width, height = width] = this[read]('frequency2').map(side => size(side, 'frequency2'))
-    return [width, height]
+    const [width, height = width] = this[read]('frequency2')
+    return [size(width, 'frequency2'), size(height, 'frequency2')]
   }
 
   /** The same prescription, its single section in a list. */
@@ -63,7 +74,7 @@ export class PatternReader extends Reader {
   /** The sections in their order. What `read` takes from a section is read at once, what it returns runs when the section begins. */
   sections(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section[] {
     return sectionList(this.record.phase).map(record => {
-      const section = new SectionReader(record, this.record)
+      const section = new SectionReader(record, this)
       return { duration: section[seconds]('time') * 1000, build: read(section) }
     })
   }
@@ -72,36 +83,41 @@ export class PatternReader extends Reader {
 class SectionReader extends Reader {
   constructor(
     record: PatternParameters,
-    private readonly prescription: PatternParameters,
+    private readonly prescription: PatternReader,
   ) {
     super(record)
   }
 
-  /** The section's own colours, two or three; in simultaneous-vision training those that part the eyes. */
-  colours(set: ColourSet, own = 2): Colours {
-    if (LMV.type.pattern !== 'split') return colours(this.record, own)
-    return this.pick(forThisPatient(set))
+  /** The section's own colours; in simultaneous-vision training those of the prescription that part the eyes. */
+  colours(set: ColourSet, own = [1, 2]): Colours {
+    if (LMV.type.pattern === 'split') return this.prescription.ownColours(forThisPatient(set))
+    return this.ownColours(own)
   }
 
   /** The same for figures whose colours change in turn. */
-  cycle(cycle: ColourCycle, own = 2): Colours[] {
-    if (LMV.type.pattern !== 'split') return sectionList(this.record.color).map(record => colours(record, own))
-    return forThisPatient(cycle).map(set => this.pick(set))
-  }
-
-  private pick(set: number[]) {
-    const three = colours(this.prescription, 3)
-    return set.map(index => three[index])
+  cycle(cycle: ColourCycle, own = [1, 2]): Colours[] {
+    if (LMV.type.pattern === 'split') return forThisPatient(cycle).map(set => this.prescription.ownColours(set))
+    return sectionList(this.record.color).map(record => new Reader(record).ownColours(own))
   }
 }
-
-const colours = (record: PatternParameters, count: number) =>
-  ['color1', 'color2', 'color3'].slice(0, count).map(key => String(record[key]))
 
 function sectionList(holder: unknown): PatternParameters[] {
   const { section } = holder as { section: PatternParameters[] }
   if (!Array.isArray(section) || !section.length) throw new TypeError('section is not a list')
   return section
+}
+
+/**
+ * A colour as "#rrggbb", however it's written. A figure with one that isn't there, or that lets the ground through, would be
+ * a solid field in every second image: a flash over the whole screen.
+ */
+function colour(value: unknown, key: string) {
+  const g = new OffscreenCanvas(1, 1).getContext('2d')!
+  g.fillStyle = 'transparent'
+  // What isn't a colour changes nothing.
+  g.fillStyle = String(value)
+  if (!g.fillStyle.startsWith('#')) throw new TypeError(`${key} is not a colour`)
+  return g.fillStyle
 }
 
 /** A size that a figure is built from step by step: with 0 it would never be finished. */

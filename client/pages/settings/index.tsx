@@ -103,6 +103,6 @@ export default function SettingsPage() {
 const Setting = ({ name, children }: { name: string; children: ReactNode }) => (
   <fieldset>
     <legend>{name}</legend>
-    {children}
+    <div>{children}</div>
   </fieldset>
 )

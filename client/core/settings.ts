@@ -22,7 +22,7 @@ export const settings = {
   articlePicture: env.VITE_ARTICLE_PICTURE ?? '/netserver/pictures/open-book',
 
   maker: {
-    company: env.VITE_COMPANY ?? 'LUMIVO',
+    company: env.VITE_COMPANY,
     address: env.VITE_COMPANY_ADDRESS ?? '—',
     phone: env.VITE_SERVICE_PHONE ?? '000-0000-0000',
     /** The official account's name on WeChat, and the picture of the code that leads to customer service there. */

@@ -21,7 +21,7 @@ test('what was booked is added up, to the cent', async ({ page }) => {
   await openBills(page)
   await expect(page.locator('.totals')).toHaveText('总疗程数 3 个总训练次数 90 次共计 300.30 元')
   await expect(page.locator('.bill li').first()).toContainText('2个疗程 60次训练￥200.2免费赠送2024-01-09')
-  await page.getByRole('button', { name: 'left' }).click()
+  await page.getByRole('button', { name: '返回' }).click()
   await page.waitForURL(/#\/index$/)
 })
 

@@ -34,7 +34,8 @@ export default function BillPage() {
 
 function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {
   const { billRecord } = useTexts()
-  const sum = (measure: (bill: BillRecord) => number) => newestFirst.reduce((total, bill) => total + measure(bill), 0)
+  const sum = (measure: (bill: BillRecord) => number) =>
+    newestFirst.reduce((total, bill) => total + (measure(bill) || 0), 0)
   const courses = sum(({ period }) => Number.parseInt(String(period), 10))
   const sessions = sum(({ amount }) => Number.parseInt(String(amount), 10))
   const cents = sum(({ totalprice }) => Math.round(Number(totalprice) * 100))

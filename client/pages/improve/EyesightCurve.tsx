@@ -13,14 +13,15 @@ export interface SightStat {
 }
 
 export function EyesightCurve() {
-  const { tab, eyesight_l, eyesight_r, treatment } = useTexts().improve.eyeSight
+  const { improve, empty } = useTexts()
+  const { tab, eyesight_l, eyesight_r, treatment } = improve.eyeSight
   const { data, hasFailed } = useAnswer(ApiClient.getSightUpStat)
-  if (hasFailed) return <EmptyList />
+  if (hasFailed) return <EmptyList more={empty.loadFail} />
   if (!data) return null
 
   const left = data.map(({ l_jzsl }) => placeOf(l_jzsl))
   const right = data.map(({ r_jzsl }) => placeOf(r_jzsl))
-  const labels = data.map(({ period }) => `${treatment}${Number(period)}`)
+  const labels = data.map(({ period }) => `${treatment}${Number(period) || ''}`)
   const places = [...left, ...right].filter(place => place !== undefined)
   const range = places.length && {
     min: Math.max(0, Math.min(...places) - 1),

@@ -13,13 +13,14 @@ export interface ScoreStat {
 }
 
 export function ScoreCurve() {
-  const { tab, label, tooltip1, tooltip2, tooltip3 } = useTexts().improve.score
+  const { improve, empty } = useTexts()
+  const { tab, label, tooltip1, tooltip2, tooltip3 } = improve.score
   const [period, setPeriod] = useCourse()
   const { data, hasFailed } = useAnswer(ApiClient.getScoreStat)
 
   const course = data?.find(course => Number(course.period) === period)
   const scores = course?.score ? course.score.split(',').map(Number) : []
-  const total = Number(course?.total)
+  const total = Number(course?.total) || scores.length
   return (
     <>
       <CourseSelect period={period} onChange={setPeriod} />
@@ -30,10 +31,10 @@ export function ScoreCurve() {
           isWritten={k => isWritten(k, total)}
           height={{ type: 'value', min: 0 }}
           lines={[{ name: label, color: '#38BB54', points: scores, smooth: 0.3 }]}
-          bubble={k => `<i style="color: #00823B">●</i> ${tooltip1}${k + 1}${tooltip2}${scores[k]}${tooltip3}`}
+          bubble={k => `<i style="color: #00823B">●</i> ${tooltip1}${k + 1}${tooltip2}${scores[k] || 0}${tooltip3}`}
         />
       ) : (
-        (data || hasFailed) && <EmptyList />
+        (data || hasFailed) && <EmptyList more={hasFailed ? empty.loadFail : undefined} />
       )}
     </>
   )

@@ -14,17 +14,16 @@ import { type MedicalRecord, Sheet } from './Sheet.tsx'
 /** The records that the clinic has written, one at a time, the newest first. */
 export default function MedicalRecordPage() {
   const { index, medical, empty } = useTexts()
-  const { data } = useAnswer(ApiClient.getCaseHistory)
+  const { data, hasFailed } = useAnswer(ApiClient.getCaseHistory)
   const [chosen, setChosen] = useState<number>()
   const title = index.sider.medicalRec
-  if (!data) return <Page title={title} />
 
   // Where there are none, the list may be missing.
-  const records = data.content?.slice(0, Number(data.total)) ?? []
+  const records = data?.content?.slice(0, Number(data.total)) ?? []
   if (!records.length) {
     return (
       <Page title={title}>
-        <EmptyList more={empty.noMedical} />
+        {(data || hasFailed) && <EmptyList more={hasFailed ? empty.loadFail : empty.noMedical} />}
       </Page>
     )
   }
@@ -52,8 +51,9 @@ export default function MedicalRecordPage() {
 
 /** The course that a record belongs to, and which of that course's it is. */
 function placeOf(records: MedicalRecord[], place: number) {
-  const course = Number(records[place].period)
-  const upToIt = records.slice(0, place + 1).filter(({ period }) => Number(period) === course)
+  const courseOf = ({ period }: MedicalRecord) => Number(period) || 0
+  const course = courseOf(records[place])
+  const upToIt = records.slice(0, place + 1).filter(record => courseOf(record) === course)
   return `${course}-${upToIt.length}`
 }
 
@@ -78,8 +78,8 @@ function PrintableSheet({ record }: { record: MedicalRecord }) {
       <Sheet record={record} ref={sheet} />
       <footer>
         {[
-          { task: PrintHelper, icon: <PrinterOutlined />, text: medical.print },
-          { task: PdfExporter, icon: <FilePdfOutlined />, text: medical.pdf },
+          { task: PrintHelper, icon: <PrinterOutlined aria-hidden />, text: medical.print },
+          { task: PdfExporter, icon: <FilePdfOutlined aria-hidden />, text: medical.pdf },
         ].map(({ task, icon, text }) => (
           <Button
             key={text}

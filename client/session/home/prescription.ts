@@ -60,7 +60,7 @@ let nextTreatTimer: ReturnType<typeof setInterval> | undefined
 function addTimer() {
   const { recipe, nowtime } = useStore.getState().userInfo
   const seconds = recipe.next_train_time - nowtime
-  if (seconds <= 0) return
+  if (!(seconds > 0)) return
   const end = Date.now() + seconds * 1000
   useHome.setState({ restTime: seconds })
   nextTreatTimer = setInterval(() => {

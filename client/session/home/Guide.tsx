@@ -20,9 +20,9 @@ const stops: {
   {
     place: '.side-menu',
     side: 'right',
-    cn: '从这里打开各个页面。语言、字体大小和眼镜，在控制面板里换。',
-    tw: '從這裡打開各個頁面。語言、字體大小和眼鏡，在控制面板裡換。',
-    en: 'All pages open from here. Language, text size and glasses are in the settings.',
+    cn: '从这里打开各个页面。语言、关怀模式和眼镜，在控制面板里换。',
+    tw: '從這裡打開各個頁面。語言、關懷模式和眼鏡，在控制面板裡換。',
+    en: 'All pages open from here. Language, Easy Mode and glasses are in the settings.',
   },
   {
     place: '.side-menu .exit',

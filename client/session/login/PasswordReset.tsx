@@ -1,5 +1,5 @@
 import { Button, Form, Input, message } from 'antd'
-import { type ReactElement, useEffect, useState } from 'react'
+import { type ComponentProps, type ReactElement, useEffect, useState } from 'react'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
@@ -62,7 +62,7 @@ function ResetForm({ onClose }: { onClose(): void }) {
           { required: true, message: validateMsg.newPsw },
           { max: 32, message: login.loginPswError },
         ],
-        <Input.Password {...named(findPassword.L_reset_password_new_pw)} />,
+        <NewPassword {...named(findPassword.L_reset_password_new_pw)} />,
       )}
       {field(
         'confirmNewpassword',
@@ -74,7 +74,7 @@ function ResetForm({ onClose }: { onClose(): void }) {
             },
           },
         ],
-        <Input.Password {...named(findPassword.L_reset_password_confirm_pw)} />,
+        <NewPassword {...named(findPassword.L_reset_password_confirm_pw)} />,
       )}
       <p>{findPassword.L_reset_password_tip}</p>
       <div className="phone-row">
@@ -97,6 +97,12 @@ function ResetForm({ onClose }: { onClose(): void }) {
       )}
     </Form>
   )
+}
+
+/** Can be read while it's typed, until its owner hides it. */
+function NewPassword(props: ComponentProps<typeof Input.Password>) {
+  const [visible, onVisibleChange] = useState(true)
+  return <Input.Password {...props} visibilityToggle={{ visible, onVisibleChange }} />
 }
 
 /** Has a code sent to the phone, once a minute at most. */

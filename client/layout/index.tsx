@@ -6,6 +6,9 @@ import { startHeartbeat } from './heartbeat.ts'
 import { SideMenu } from './SideMenu.tsx'
 import { MyBar } from './TitleBar.tsx'
 
+/** The keys scroll the page that was opened, and Tab leads on into it. */
+const takeFocus = (main: HTMLElement | null) => main?.focus()
+
 /** The frame around every page of a patient who is logged in. */
 export default function IndexLayout() {
   const isLogin = useStore(state => state.isLogin)
@@ -17,7 +20,7 @@ export default function IndexLayout() {
       <MyBar />
       <SideMenu />
       {/* A new one for each page, so that it opens at its top. */}
-      <main key={pathname}>
+      <main key={pathname} tabIndex={-1} ref={takeFocus}>
         <Outlet />
       </main>
     </div>

@@ -42,6 +42,6 @@ test('what was pressed last is shown, however late the answers to other presses 
   await answers
   await page.getByRole('button', { name: '乐乐终于接住了球' }).click()
   await expect(page.getByRole('heading', { name: '乐乐终于接住了球' })).toBeVisible()
-  await page.getByRole('button', { name: 'left' }).click()
+  await page.getByRole('button', { name: '返回' }).click()
   await expect(page.getByRole('listitem')).toHaveCount(2)
 })

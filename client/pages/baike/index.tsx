@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { parseTime } from '../../core/parseTime.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { Article } from '../../layout/Article.tsx'
 import { EndlessList } from '../../layout/EndlessList.tsx'
-import { PageWithDetail } from '../../layout/PageWithDetail.tsx'
+import { PageWithDetail, useDetail } from '../../layout/PageWithDetail.tsx'
 import trophy from '../../pictures/trophy.svg'
 import './articles.css'
 import carrot from './pictures/carrot.svg'
@@ -43,14 +43,16 @@ const themes = [
 export default function ArticlesPage() {
   const { index, baike } = useTexts()
   const [category, setCategory] = useState<number>(themes[0].category)
-  const [article, setArticle] = useState<ArticleRecord>()
+  const [article, show] = useDetail<ArticleRecord>()
   /** What was pressed last: an article that arrives later than another press stays closed. */
   const pressed = useRef<unknown>(undefined)
 
   async function open(entry: ArticleEntry) {
     pressed.current = entry
     const answer = await ApiClient.getBaikeContent({ aid: entry.aid }).catch(() => undefined)
-    if (answer && pressed.current === entry) setArticle(answer.data)
+    if (!answer || pressed.current !== entry) return
+    pressed.current = undefined
+    show(answer.data)
   }
 
   function choose(theme: number) {
@@ -58,16 +60,13 @@ export default function ArticlesPage() {
     setCategory(theme)
   }
 
-  function close() {
-    pressed.current = undefined
-    setArticle(undefined)
-  }
+  // So does one that arrives when the patient has left.
+  useEffect(() => () => void (pressed.current = undefined), [])
 
   return (
     <PageWithDetail
       title={index.sider.baike}
       detail={article && <Article title={article.title} notice={article} />}
-      closeDetail={close}
       className="articles"
     >
       <div className="themes">

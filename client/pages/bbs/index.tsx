@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
-import { PageWithDetail } from '../../layout/PageWithDetail.tsx'
+import { PageWithDetail, useDetail } from '../../layout/PageWithDetail.tsx'
 import dinosaur from '../../pictures/dinosaur.svg'
 import { AllQuestions } from './AllQuestions.tsx'
 import { AskDialog } from './AskDialog.tsx'
@@ -15,7 +15,7 @@ import { Search } from './Search.tsx'
 
 export default function HelpPage() {
   const { index, bbs } = useTexts()
-  const [showsAll, setShowsAll] = useState(false)
+  const [showsAll, setShowsAll] = useDetail<true>()
   const [dialog, setDialog] = useState<'ask' | 'contact'>()
   /** Questions sent from here. Each lets the search and the patient's own questions begin anew. */
   const [sent, setSent] = useState(0)
@@ -27,12 +27,11 @@ export default function HelpPage() {
       <PageWithDetail
         title={index.sider.bbs}
         tools={
-          <Button shape="round" icon={<PhoneFilled />} onClick={() => setDialog('contact')}>
+          <Button shape="round" icon={<PhoneFilled aria-hidden />} onClick={() => setDialog('contact')}>
             {bbs.connect}
           </Button>
         }
         detail={showsAll && <AllQuestions />}
-        closeDetail={() => setShowsAll(false)}
         className="help"
       >
         <section className="greeting">
@@ -52,7 +51,7 @@ export default function HelpPage() {
           ]}
         />
         <Button type="link" size="large" className="more" onClick={() => setShowsAll(true)}>
-          {bbs.more} <DownOutlined />
+          {bbs.more} <DownOutlined aria-hidden />
         </Button>
       </PageWithDetail>
       <AskDialog

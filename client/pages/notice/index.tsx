@@ -1,5 +1,4 @@
 import { Tabs } from 'antd'
-import { useState } from 'react'
 import type { Notice } from '../../core/loginRecord.ts'
 import { parseTime } from '../../core/parseTime.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
@@ -7,17 +6,17 @@ import { useTexts } from '../../core/texts/index.ts'
 import { Article } from '../../layout/Article.tsx'
 import { EndlessList } from '../../layout/EndlessList.tsx'
 import { backToMenu } from '../../layout/menu.ts'
-import { PageWithDetail } from '../../layout/PageWithDetail.tsx'
+import { PageWithDetail, useDetail } from '../../layout/PageWithDetail.tsx'
 import './notices.css'
 
 export default function NoticesPage() {
   const { index, notice: texts, empty } = useTexts()
-  const [notice, setNotice] = useState<Notice>()
+  const [notice, open] = useDetail<Notice>()
 
   const list = (
     <EndlessList emptyText={empty.noNotice} loadPage={page => ApiClient.getNotices({ page, count: 20 })}>
       {entry => (
-        <button type="button" className="panel" onClick={() => setNotice(entry)}>
+        <button type="button" className="panel" onClick={() => open(entry)}>
           <h3>{entry.title}</h3>
           <time>{parseTime(entry.addtime)}</time>
         </button>
@@ -29,7 +28,6 @@ export default function NoticesPage() {
       title={index.sider.notice}
       onBack={backToMenu}
       detail={notice && <Article title={notice.title} notice={notice} unsigned />}
-      closeDetail={() => setNotice(undefined)}
       className="all-notices"
     >
       <Tabs items={[{ key: 'all', label: texts.all, children: list }]} />

@@ -18,7 +18,7 @@ test('the manual is read in place, and an opinion reaches the clinic', async ({ 
   const username = await openAbout(page, { trouble: { 'mobilepatient/feedback': 'refused' } })
   await press(page, '点击查看')
   await expect(page.frameLocator('.sys-info iframe').getByText('产品使用说明书')).toBeVisible()
-  await press(page, 'left')
+  await press(page, '返回')
 
   await press(page, '意见反馈')
   const opinion = page.getByLabel('反馈意见')

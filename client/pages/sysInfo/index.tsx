@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { settings } from '../../core/settings.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { type Agreement, AgreementDialog, useAgreementNames } from '../../layout/AgreementDialog.tsx'
-import { PageWithDetail } from '../../layout/PageWithDetail.tsx'
+import { PageWithDetail, useDetail } from '../../layout/PageWithDetail.tsx'
 import { ProductData } from '../../layout/ProductData.tsx'
 import { Feedback } from './Feedback.tsx'
 import './sys-info.css'
@@ -15,7 +15,7 @@ const { phone, serviceCode, officialCode } = settings.maker
 export default function SysInfoPage() {
   const { index, sysInfo } = useTexts()
   const names = useAgreementNames()
-  const [showManual, setShowManual] = useState(false)
+  const [showManual, setShowManual] = useDetail<true>()
   const [showFeedback, setShowFeedback] = useState(false)
   const [agreement, setAgreement] = useState<Agreement>()
   /** Goes with the codes' addresses, so that no old picture of them is shown. */
@@ -26,7 +26,6 @@ export default function SysInfoPage() {
       title={index.sider.sysInfo}
       className="sys-info"
       detail={showManual && <iframe title={sysInfo.pdf} src={settings.manual} />}
-      closeDetail={() => setShowManual(false)}
     >
       <div className="columns">
         <section>

@@ -1,6 +1,7 @@
 import { LeftOutlined } from '@ant-design/icons'
 import { Button } from 'antd'
 import type { ReactNode } from 'react'
+import { useTexts } from '../core/texts/index.ts'
 import './page.css'
 
 interface Props {
@@ -14,15 +15,18 @@ interface Props {
 }
 
 /** A page inside the frame: its title line and, below, all else. */
-export const Page = ({ title, onBack, tools, className = '', children }: Props) => (
-  <>
-    <header className="page-title">
-      <h1>
-        {onBack && <Button type="text" size="large" shape="circle" icon={<LeftOutlined />} onClick={onBack} />}
-        {title}
-      </h1>
-      {tools}
-    </header>
-    <div className={`page ${className}`}>{children}</div>
-  </>
-)
+export function Page({ title, onBack, tools, className = '', children }: Props) {
+  const { back } = useTexts().bar
+  return (
+    <>
+      <header className="page-title">
+        {onBack && (
+          <Button type="text" size="large" shape="circle" aria-label={back} icon={<LeftOutlined />} onClick={onBack} />
+        )}
+        <h1>{title}</h1>
+        {tools}
+      </header>
+      <div className={`page ${className}`}>{children}</div>
+    </>
+  )
+}

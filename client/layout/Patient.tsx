@@ -14,12 +14,12 @@ export function Patient() {
   const isVip = useIsVip()
   return (
     <span className="patient">
-      <Avatar icon={<UserOutlined />} />
+      <Avatar icon={<UserOutlined aria-hidden />} />
       <span className="patient-name">{realname}</span>
       <span className={`patient-kind ${isVip ? 'vip' : ''}`}>
         {isVip ? (
           <>
-            <CrownFilled /> VIP
+            <CrownFilled aria-hidden /> VIP
           </>
         ) : (
           normal[language]

@@ -7,6 +7,7 @@ import { useStore } from '../core/store.ts'
 import { useTexts } from '../core/texts/index.ts'
 import { reload } from '../core/view.ts'
 import { Calendar } from './calendar/Calendar.tsx'
+import { Drop } from './Drop.tsx'
 import { NoticeBell } from './NoticeBell.tsx'
 import { Patient } from './Patient.tsx'
 import { Tool } from './Tool.tsx'
@@ -29,28 +30,30 @@ export function PatientTools() {
   const [showCalendar, setShowCalendar] = useState(false)
 
   useEffect(() => {
-    const closeDropDown = ({ target }: MouseEvent) => {
+    const clickElsewhere = ({ target }: MouseEvent) => {
       if (!(target as Element).closest('.tool, .drop')) setDropDown(undefined)
     }
     const openCalendar = ({ origin, data }: MessageEvent) => {
       if (origin === location.origin && data?.action === 'toCalendar') setShowCalendar(true)
     }
-    window.addEventListener('click', closeDropDown)
+    window.addEventListener('click', clickElsewhere)
     window.addEventListener('message', openCalendar)
     return () => {
-      window.removeEventListener('click', closeDropDown)
+      window.removeEventListener('click', clickElsewhere)
       window.removeEventListener('message', openCalendar)
     }
   }, [])
 
+  const closeDropDown = () => setDropDown(undefined)
+
   function toggleFullScreen() {
-    setDropDown(undefined)
+    closeDropDown()
     if (document.fullscreenElement) document.exitFullscreen()
     else fullScreen()
   }
 
   function go(target: string) {
-    setDropDown(undefined)
+    closeDropDown()
     setShowCalendar(false)
     if (target !== page) navigate(`/${target}`)
     else if (target !== 'mall') reload()
@@ -69,32 +72,34 @@ export function PatientTools() {
 
   return (
     <div className="tools">
-      <div className="drop">
-        <Tool id="more" active={isActive('more')} onClick={() => setDropDown('more')}>
-          <MoreOutlined />
-        </Tool>
-        {dropDown === 'more' && (
-          <menu className="drop-down">
-            {menu.map(({ text, act }) => (
-              <button key={text} type="button" onClick={act}>
-                {text}
-              </button>
-            ))}
-          </menu>
-        )}
-      </div>
+      <Drop
+        tool={
+          <Tool id="more" name={texts.bar.more} active={isActive('more')} onClick={() => setDropDown('more')}>
+            <MoreOutlined />
+          </Tool>
+        }
+        isOpen={dropDown === 'more'}
+        close={closeDropDown}
+      >
+        {menu.map(({ text, act }) => (
+          <button key={text} type="button" onClick={act}>
+            {text}
+          </button>
+        ))}
+      </Drop>
       <NoticeBell
         active={isActive('notice')}
         isOpen={dropDown === 'notice'}
-        setOpen={open => setDropDown(open ? 'notice' : undefined)}
+        open={() => setDropDown('notice')}
+        close={closeDropDown}
         showAll={() => go('notice')}
       />
-      <Tool id="rank" active={isActive('rank')} onClick={() => go('rank')}>
+      <Tool id="rank" name={texts.index.sider.rank} active={isActive('rank')} onClick={() => go('rank')}>
         <TrophyFilled />
         <sup>HOT</sup>
       </Tool>
       {checksIn && (
-        <Tool id="calendar" onClick={() => setShowCalendar(true)}>
+        <Tool id="calendar" name={texts.calendar.calendar} onClick={() => setShowCalendar(true)}>
           <CalendarFilled />
         </Tool>
       )}

@@ -32,13 +32,13 @@ export function SideMenu() {
             aria-current={name === (item ?? selected) ? 'page' : undefined}
             onClick={() => (name === page ? reload() : navigate(`/${name}`))}
           >
-            <MenuIcon />
+            <MenuIcon aria-hidden />
             {sider[name]}
           </button>
         )
       })}
       <button type="button" className="exit" onClick={() => setLeaving(true)}>
-        <LogoutOutlined />
+        <LogoutOutlined aria-hidden />
         {sider.exit}
       </button>
       <ExitDialog open={leaving} onClose={() => setLeaving(false)} />

@@ -23,10 +23,16 @@ function WindowButtons({ shell }: { shell: Shell }) {
   const [leaving, setLeaving] = useState(false)
   return (
     <div className="window-buttons">
-      <button type="button" className="tool" title={bar.minusTitle} onClick={() => shell.minimise()}>
+      <button
+        type="button"
+        className="tool"
+        title={bar.minusTitle}
+        aria-label={bar.minusTitle}
+        onClick={() => shell.minimise()}
+      >
         <MinusOutlined />
       </button>
-      <button type="button" className="tool" title={bar.exit} onClick={() => setLeaving(true)}>
+      <button type="button" className="tool" title={bar.exit} aria-label={bar.exit} onClick={() => setLeaving(true)}>
         <CloseOutlined />
       </button>
       <ExitDialog open={leaving} onClose={() => setLeaving(false)} />

@@ -2,14 +2,16 @@ import type { ReactNode } from 'react'
 
 interface Props {
   id: string
+  /** What it's called, unless that stands on it. */
+  name?: string
   /** Its page or its drop-down is open. */
   active?: boolean
   onClick(): void
   children: ReactNode
 }
 
-export const Tool = ({ id, active = false, onClick, children }: Props) => (
-  <button type="button" id={id} className="tool" aria-pressed={active} onClick={onClick}>
+export const Tool = ({ id, name, active = false, onClick, children }: Props) => (
+  <button type="button" id={id} className="tool" title={name} aria-label={name} aria-pressed={active} onClick={onClick}>
     {children}
   </button>
 )

@@ -165,11 +165,11 @@ test('the check-in calendar opens from the bar and from messages, and pages with
 
   await page.clock.pauseAt(new Date(2024, 2, 15, 10))
   await page.clock.runFor(1000) // the dialog shows nothing new before it has opened all the way
-  await dialog.getByRole('button', { name: 'right' }).click()
+  await dialog.getByRole('button', { name: '下个月' }).click()
   const limit = dialog.getByText('已是疗程训练最后月份，不能再翻了哦')
   await expect(limit).toBeVisible()
   await page.clock.runFor(1000)
   await expect(limit).toBeHidden()
-  await dialog.getByRole('button', { name: 'left' }).click()
+  await dialog.getByRole('button', { name: '上个月' }).click()
   await expect(dialog.getByText('2024年2月')).toBeVisible()
 })

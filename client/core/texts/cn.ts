@@ -110,6 +110,8 @@ export const cn = {
     video: {
       title: '训练项目',
       changeBtn: ['查看左眼训练项目', '查看右眼训练项目'],
+      play: '播放',
+      pause: '暂停',
       error: '播放出错了。请刷新重试，如无法播放建议您观看其它内容。',
     },
     recipe: { title: '注意事项' },
@@ -346,6 +348,8 @@ export const cn = {
     logout: '重新登录',
     fullScreen: '切换全屏',
     minusTitle: '最小化',
+    more: '更多',
+    back: '返回',
   },
   update: {
     checking: '正在检查运行环境...',
@@ -438,6 +442,7 @@ export const cn = {
     photoTooLarge: '图片大小不得超过2M',
     photoUploading: '图片正在上传，请稍后提交',
     photoFailed: '图片上传失败，请删除后重试',
+    remove: '删除',
   },
   notice: { all: '全部' },
   failure: {
@@ -447,6 +452,8 @@ export const cn = {
   calendar: {
     mall: '金蛋兑换',
     calendar: '打卡日历',
+    previous: '上个月',
+    next: '下个月',
     my_egg: '我的金蛋',
     exchange: '金蛋兑换',
     train_total: '累计打卡',

@@ -122,6 +122,8 @@ export const en: Texts = {
     video: {
       title: ' Training',
       changeBtn: ['Left eye training', 'Right eye training'],
+      play: 'Play',
+      pause: 'Pause',
       error:
         'An error occurred during playback. Please refresh and try again. If you cannot play, we suggest you watch other video.',
     },
@@ -367,6 +369,8 @@ export const en: Texts = {
     logout: 'Re-login',
     fullScreen: 'Toggle full screen',
     minusTitle: 'Minimize',
+    more: 'More',
+    back: 'Back',
   },
   update: {
     checking: 'Checking the running environment...',
@@ -462,6 +466,7 @@ export const en: Texts = {
     photoTooLarge: 'A picture must be smaller than 2 MB',
     photoUploading: 'The pictures are still being sent, please submit a little later',
     photoFailed: 'The picture could not be sent. Please remove it and try again',
+    remove: 'Remove',
   },
   notice: { all: 'All' },
   failure: {
@@ -471,6 +476,8 @@ export const en: Texts = {
   calendar: {
     mall: 'Golden Egg Exchange',
     calendar: 'Calendar',
+    previous: 'Previous month',
+    next: 'Next month',
     my_egg: 'My Golden Eggs',
     exchange: 'Exchange',
     train_total: 'Total',

@@ -93,9 +93,9 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
       </header>
       <p>{answer && tip(answer)}</p>
       <div className="months">
-        <Button type="text" icon={<LeftOutlined />} onClick={() => turn(-1)} />
+        <Button type="text" aria-label={texts.previous} icon={<LeftOutlined />} onClick={() => turn(-1)} />
         {month.format(language === 'en' ? 'YYYY-M' : 'YYYY年M月')}
-        <Button type="text" icon={<RightOutlined />} onClick={() => turn(1)} />
+        <Button type="text" aria-label={texts.next} icon={<RightOutlined />} onClick={() => turn(1)} />
       </div>
       <Month weeks={isFresh ? monthGrid(month, data.content, today) : []} />
       {limit && <output>{limit}</output>}

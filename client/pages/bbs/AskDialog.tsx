@@ -72,7 +72,7 @@ function QuestionForm({ onCancel, onSent }: Omit<Props, 'open'>) {
         onFocus={() => setLacksText(false)}
       />
       <h3>
-        <PictureFilled /> {bbs.askPhoto}
+        <PictureFilled aria-hidden /> {bbs.askPhoto}
       </h3>
       <Photos photos={photos} onChange={setPhotos} />
       {state === 'sent' && (

@@ -56,7 +56,7 @@ export function Photos({ photos, onChange }: { photos: Photo[]; onChange(photos:
             </button>
             {photo.status === 'uploading' && <Progress percent={photo.percent} showInfo={false} size="small" />}
             {hasFailed(photo) && <WarningFilled />}
-            <Button size="small" shape="circle" icon={<CloseOutlined />} onClick={remove} />
+            <Button size="small" shape="circle" aria-label={bbs.remove} icon={<CloseOutlined />} onClick={remove} />
           </div>
         )}
       >

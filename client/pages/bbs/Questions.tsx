@@ -32,10 +32,10 @@ export const AnsweredQuestions = ({ questions, ...rest }: Props & { isFirstOpen?
   <Panels
     {...rest}
     panels={questions?.map(({ question, answer = '' }) => ({
-      mark: <QuestionCircleFilled />,
+      mark: <QuestionCircleFilled aria-hidden />,
       title: question,
       children: (
-        <Reply mark={<MessageFilled />}>
+        <Reply mark={<MessageFilled aria-hidden />}>
           <RichText html={answer} links="dead" />
         </Reply>
       ),
@@ -49,14 +49,18 @@ export function OwnQuestions({ questions, hasFailed }: Props) {
     <Panels
       hasFailed={hasFailed}
       panels={questions?.map(({ question, content = '', answer }) => ({
-        mark: answer ? <CheckCircleFilled /> : <ClockCircleFilled className="waits" />,
+        mark: answer ? (
+          <CheckCircleFilled aria-hidden />
+        ) : (
+          <ClockCircleFilled className="waits" aria-label={bbs.systemAnswer} />
+        ),
         title: question || beginning(textOf(content)),
         children: (
           <>
             <div className="own-words">
               <RichText html={content} links="dead" />
             </div>
-            <Reply mark={answer ? <MessageFilled /> : <CustomerServiceFilled />}>
+            <Reply mark={answer ? <MessageFilled aria-hidden /> : <CustomerServiceFilled aria-hidden />}>
               {answer ? <RichText html={answer} links="dead" /> : bbs.systemAnswer}
             </Reply>
           </>
@@ -95,7 +99,7 @@ function Panels({ panels, hasFailed, isFirstOpen }: PanelsProps) {
       accordion
       className="questions"
       defaultActiveKey={isFirstOpen ? 0 : undefined}
-      expandIcon={({ isActive }) => <DownOutlined rotate={isActive ? 180 : 0} />}
+      expandIcon={({ isActive }) => <DownOutlined aria-hidden rotate={isActive ? 180 : 0} />}
       expandIconPlacement="end"
       items={panels.map(({ mark, title, children }, key) => ({
         key,

@@ -42,7 +42,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
           ref={input}
           size="large"
           type="search"
-          prefix={<SearchOutlined />}
+          prefix={<SearchOutlined aria-hidden />}
           placeholder={bbs.search}
           onFocus={event => {
             setOpen(true)

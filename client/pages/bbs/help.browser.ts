@@ -64,7 +64,7 @@ test('a question with photos arrives, and stands among the own ones', async ({ p
   await expect(page.getByText('图片正在上传，请稍后提交')).toBeVisible()
   await expect(text).toHaveValue(/松/)
 
-  await page.locator('.photo.failed').getByRole('button', { name: 'close' }).click()
+  await page.locator('.photo.failed').getByRole('button', { name: '删除' }).click()
   await choose(page, 'second.png', 'image/png', photo)
   await expect(page.locator('.photo')).toHaveCount(2)
   await expect(page.locator('.photo .ant-progress')).toHaveCount(0)
@@ -101,7 +101,7 @@ test('only photos below 2 MB are taken, four at most', async ({ page }) => {
   for (const name of ['1.png', '2.png', '3.png', '4.png']) await choose(page, name, 'image/png', photo)
   await expect(page.locator('.photo')).toHaveCount(4)
   await expect(page.getByRole('button', { name: '图片' })).toBeHidden()
-  await page.locator('.photo').first().getByRole('button', { name: 'close' }).click()
+  await page.locator('.photo').first().getByRole('button', { name: '删除' }).click()
   await expect(page.getByRole('button', { name: '图片' })).toBeVisible()
 })
 
@@ -129,7 +129,7 @@ test('all questions are paged through by group, and end with what was pressed la
   await page.getByText('see here').click()
   await expect(page.getByRole('tab', { name: 'group 3, page 3' })).toBeVisible()
 
-  await page.getByRole('button', { name: 'left' }).click()
+  await page.getByRole('button', { name: '返回' }).click()
   await page.getByRole('button', { name: '更多问题' }).click()
   await expect(page.getByRole('tab', { name: 'group 0, page 1' })).toBeVisible()
 })

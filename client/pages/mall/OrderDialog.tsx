@@ -111,7 +111,7 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
             !isAwaited && (
               <>
                 {mall.no_address}
-                <RightOutlined />
+                <RightOutlined aria-hidden />
                 <b>{mall.create_address}</b>
               </>
             )

@@ -95,7 +95,7 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
 const Row = ({ place, realname, avatar, value }: typeof unknown) => (
   <div className="row">
     {medals[place] ? <img src={medals[place]} alt={place} /> : <span>{place}</span>}
-    <Avatar src={avatar || undefined} alt="" icon={<UserOutlined />} />
+    <Avatar src={avatar || undefined} alt="" icon={<UserOutlined aria-hidden />} />
     <span>{realname}</span>
     <b>{value}</b>
   </div>

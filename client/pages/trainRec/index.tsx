@@ -18,7 +18,7 @@ export default function TrainRecordPage() {
   const tools = (
     <>
       <CourseSelect period={period} onChange={setPeriod} />
-      <Button shape="round" icon={<FileTextOutlined />} onClick={() => navigate('/trainReport')}>
+      <Button shape="round" icon={<FileTextOutlined aria-hidden />} onClick={() => navigate('/trainReport')}>
         {sider.trainReport}
       </Button>
     </>

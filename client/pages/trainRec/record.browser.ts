@@ -28,7 +28,7 @@ test('a patient finds the last session, reads its report, and comes back to the 
   await page.getByRole('tab', { name: '阶段报告' }).click()
   await expect(page.frameLocator('.train-report iframe').last().getByText('疗程 2')).toBeVisible()
 
-  await page.getByRole('button', { name: 'left' }).click()
+  await page.getByRole('button', { name: '返回' }).click()
   await expect(page.getByText('上次练到这里')).toBeInViewport()
   await page.getByRole('combobox').focus()
   await expect(page.getByText('上次练到这里')).toBeInViewport()

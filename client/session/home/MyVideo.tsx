@@ -1,4 +1,4 @@
-import { CaretRightFilled, ReloadOutlined } from '@ant-design/icons'
+import { CaretRightFilled, PauseOutlined, ReloadOutlined } from '@ant-design/icons'
 import { useEffect, useRef, useState } from 'react'
 import { quietMusic } from '../../core/sound.ts'
 import { useStore } from '../../core/store.ts'
@@ -52,7 +52,7 @@ function Film({ id, address, poster }: { id: string; address: string; poster?: s
   const film = useRef<HTMLVideoElement>(null)
   const [state, setState] = useState<'playing' | 'paused' | 'ended' | 'failed'>('playing')
   const [seconds, setSeconds] = useState(0)
-  const error = useTexts().train.video.error
+  const { error, play, pause } = useTexts().train.video
 
   useEffect(() => {
     const letMusicPlay = quietMusic()
@@ -87,9 +87,9 @@ function Film({ id, address, poster }: { id: string; address: string; poster?: s
         onTimeUpdate={() => setSeconds(Math.floor(film.current!.currentTime))}
       />
       {state === 'failed' && <p role="alert">{error}</p>}
-      {(state === 'paused' || state === 'ended') && (
-        <button type="button" onClick={toggle}>
-          {state === 'ended' ? <ReloadOutlined /> : <CaretRightFilled />}
+      {state !== 'failed' && (
+        <button type="button" className={state} aria-label={state === 'playing' ? pause : play} onClick={toggle}>
+          {{ playing: <PauseOutlined />, paused: <CaretRightFilled />, ended: <ReloadOutlined /> }[state]}
         </button>
       )}
       <time>

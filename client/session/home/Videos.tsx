@@ -26,7 +26,7 @@ export function Videos({ prescription }: { prescription: Recipe['content'] }) {
         {train.eye[videoKey ? 'LEFT' : firstEye]}
         {video.title}
         {halves.length > 1 && (
-          <Button shape="round" icon={<SwapOutlined />} onClick={changeVideo}>
+          <Button shape="round" icon={<SwapOutlined aria-hidden />} onClick={changeVideo}>
             {video.changeBtn[videoKey]}
           </Button>
         )}

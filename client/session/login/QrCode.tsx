@@ -91,7 +91,7 @@ function DemoPhone({ scene_id }: { scene_id?: string }) {
   const scan = () => fetch(`${settings.service}netserver/demo/scan/${scene_id}`, { method: 'POST' }).catch(() => {})
   return (
     <p className="demo-strip">
-      <Button icon={<MobileOutlined />} disabled={!scene_id} onClick={scan}>
+      <Button icon={<MobileOutlined aria-hidden />} disabled={!scene_id} onClick={scan}>
         {login.loginBtn}: demo
       </Button>
     </p>

@@ -145,12 +145,12 @@ export default function LoginPage() {
               onValuesChange={dropLogin}
             >
               <Form.Item name="username" rules={[check('validateCode')]}>
-                <Input size="large" prefix={<UserOutlined />} placeholder={texts.login.loginName} />
+                <Input size="large" prefix={<UserOutlined aria-hidden />} placeholder={texts.login.loginName} />
               </Form.Item>
               <Form.Item name="password" rules={[check('validatePsdReg')]}>
                 <Input.Password
                   size="large"
-                  prefix={<LockOutlined />}
+                  prefix={<LockOutlined aria-hidden />}
                   placeholder={texts.login.loginPass}
                   visibilityToggle={false}
                 />
@@ -190,6 +190,7 @@ export default function LoginPage() {
                 type="text"
                 shape="circle"
                 title={texts.login.loginWechatTip}
+                aria-label={texts.login.loginWechatTip}
                 icon={<WechatFilled />}
                 onClick={() => (isAgree ? showCode() : askForTerms('weixin'))}
               />

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+
+interface Props {
+  tool: ReactNode
+  isOpen: boolean
+  close(): void
+  className?: string
+  /** What can be chosen. */
+  children: ReactNode
+}
+
+/** A tool and the menu below it, which closes with Escape and when the focus goes elsewhere. */
+export const Drop = ({ tool, isOpen, close, className = '', children }: Props) => (
+  // biome-ignore lint/a11y/noStaticElementInteractions: the keys are pressed on the buttons in it
+  <div
+    className="drop"
+    onKeyDown={({ key }) => key === 'Escape' && close()}
+    onBlur={({ currentTarget, relatedTarget }) => currentTarget.contains(relatedTarget) || close()}
+  >
+    {tool}
+    {isOpen && (
+      <menu className={`drop-down ${className}`} tabIndex={-1} ref={returnFocus}>
+        {children}
+      </menu>
+    )}
+  </div>
+)
+
+/** What had the focus in the menu is gone with it: the tool takes it back. */
+const returnFocus = (menu: HTMLMenuElement) => () => {
+  if (menu.contains(document.activeElement)) menu.parentElement!.querySelector('button')!.focus()
+}

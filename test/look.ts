@@ -1,7 +1,7 @@
 import { existsSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
-import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { createCanvas, type Image, loadImage } from '@napi-rs/canvas'
 import { type Browser, chromium } from '@playwright/test'
 import { findHeadlessBrowser } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
@@ -14,6 +14,7 @@ const HELP = `npx tsx test/look.ts tsa_ftq [options]   shows the running game, a
   --pattern light|dark  the same for all
   --halves              side by side for 3-D glasses
   --hide                training type 3 without its pattern
+  --lens                below, what the left eye sees through the blue lens and the right one through the red lens
   --outwards            training type 5 with the eyes turned outwards
   --touch               a tablet, or with --size 844x390 a phone
   --size 1920x1080      the window;  --screen 390x844  what the device reports, if that differs
@@ -29,6 +30,7 @@ const { values, positionals } = parseArgs({
     pattern: { type: 'string' },
     halves: { type: 'boolean' },
     hide: { type: 'boolean' },
+    lens: { type: 'boolean' },
     outwards: { type: 'boolean' },
     touch: { type: 'boolean' },
     size: { type: 'string' },
@@ -104,9 +106,30 @@ const pictures = await Promise.all(
     return take(browser, server.resolvedUrls!.local[0], precision, pattern)
   }),
 )
-const canvas = createCanvas(size.width, size.height * pictures.length)
+
+/** The picture in grey: as bright as the part of its colours that a lens lets through. */
+function through(lens: 'red' | 'blue', picture: Image) {
+  const g = createCanvas(size.width, size.height).getContext('2d')
+  g.drawImage(picture, 0, 0)
+  const pixels = g.getImageData(0, 0, size.width, size.height)
+  const part = lens === 'red' ? 0 : 2
+  for (let k = 0; k < pixels.data.length; k += 4) pixels.data.fill(pixels.data[k + part], k, k + 3)
+  g.putImageData(pixels, 0, 0)
+  return g.canvas
+}
+
+const { width, height } = size
+const rowHeight = values.lens ? 1.5 * height : height
+const canvas = createCanvas(width, rowHeight * pictures.length)
 const g = canvas.getContext('2d')
-for (const [i, picture] of pictures.entries()) g.drawImage(picture, 0, i * size.height)
+for (const picture of pictures) {
+  g.drawImage(picture, 0, 0)
+  if (values.lens) {
+    g.drawImage(through('blue', picture), 0, height, width / 2, height / 2)
+    g.drawImage(through('red', picture), width / 2, height, width / 2, height / 2)
+  }
+  g.translate(0, rowHeight)
+}
 writeFileSync(values.out, canvas.toBuffer('image/png'))
 console.log(values.out)
 process.exit()

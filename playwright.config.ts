@@ -6,7 +6,7 @@ process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
 const port = process.env.TEST_PORT
 
 export default defineConfig({
-  testMatch: '**/*.browser.ts',
+  testMatch: '**/*.{browser,rounds}.ts',
   outputDir: `.cache/tests-${port}`,
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,

@@ -125,7 +125,7 @@ export class Player {
       const message = (await this.messages()).find(one => one.action === action)
       if (message) return message
       await this.run(100)
-      await new Promise(done => setTimeout(done, 50))
+      await this.page.waitForTimeout(50)
     }
     throw new Error(`The player never sent "${action}"`)
   }
@@ -157,7 +157,7 @@ export class Player {
   async untilPlaying() {
     while (!(await this.state(({ training }) => training))) {
       await this.run(100)
-      await new Promise(done => setTimeout(done, 50))
+      await this.page.waitForTimeout(50)
     }
   }
 

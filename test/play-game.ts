@@ -1,0 +1,82 @@
+import { join } from 'node:path'
+import { expect, type Page } from '@playwright/test'
+import { lookWithEachEye, nearness, seenBy } from './eyes.ts'
+import type { Play } from './play.ts'
+import { Player } from './player.ts'
+import { prescription } from './prescriptions.ts'
+
+interface Way {
+  game_3d?: number
+  /** What training type 3 shows over its pattern is for both eyes. */
+  overPattern?: boolean
+}
+
+/** Their colours are about to change. */
+const stillForTheOtherGlasses = (game: string) => /^tsa/.test(game)
+
+const isForTwoEyes = (game: string) => /^(tsa|tsb|rh|lt)/.test(game)
+
+/** Every way in which a patient can play it, by the words for it. */
+export function waysToPlay(game: string): Record<string, Way> {
+  const ways: Record<string, Way> = { [game]: {} }
+  if (isForTwoEyes(game)) ways[`${game} in halves`] = { game_3d: 1 }
+  if (!game.startsWith('tsa')) return ways
+  return {
+    ...ways,
+    [`${game} over the pattern`]: { overPattern: true },
+    [`${game} over the pattern in halves`]: { overPattern: true, game_3d: 1 },
+  }
+}
+
+export function errorsOf(page: Page) {
+  const errors: string[] = []
+  page.on('pageerror', error => errors.push(String(error)))
+  page.on('console', message => message.type() === 'error' && errors.push(message.text()))
+  return errors
+}
+
+/** Loses a round and wins one as the game's `play.ts` says, leaves the game and comes back, and reads the report. */
+export async function playGame(page: Page, game: string, { game_3d = 0, overPattern = false }: Way) {
+  const folder = join(import.meta.dirname, '../player/games', game.split('_')[0], game)
+  const { default: play } = (await import(join(folder, 'play.ts'))) as { default: Play }
+  if (isForTwoEyes(game)) expect(play.eyes, 'its play.ts says who sees what').toBeDefined()
+  const errors = errorsOf(page)
+  // The menu has it twice, so that it can be left.
+  const player = await Player.start(page, { ...prescription(game, game), game_3d }, { fps: 1 })
+  if (game.startsWith('tsa') && !overPattern) await player.hidePattern()
+
+  if ('lose' in play) {
+    await play.lose(player)
+    await player.untilGraded()
+    await player.run(2100)
+  }
+  if (play.eyes && !overPattern && !stillForTheOtherGlasses(game)) {
+    const seen = await lookWithEachEye(player, play.eyes)
+    expect(seen.left.map(seenBy)).toEqual(seen.left.map(() => 'left'))
+    expect(seen.right.map(seenBy)).toEqual(seen.right.map(() => 'right'))
+    expect(seen.both.map(seenBy)).toEqual(seen.both.map(() => 'left right'))
+    const depths = seen.nearestFirst.map(nearness)
+    expect(depths).toEqual([...new Set(depths)].sort((a, b) => b - a))
+  }
+  if ('win' in play) {
+    await play.win(player)
+    await player.untilGraded()
+    await player.run(4100)
+  } else {
+    await play.practise(player)
+    await player.choose(1)
+  }
+
+  const [{ details, upgrade, downgrade }] = await player.state(({ report_data }) => report_data)
+  const reports = [...('lose' in play ? [play.lost] : []), 'win' in play ? play.won : play.practised]
+  expect(details.slice(-reports.length)).toMatchObject(reports)
+  expect(downgrade.at(-1)?.[1]).toBe('lose' in play ? '1-1' : undefined)
+  expect(upgrade.at(-1)?.[1]).toBe('win' in play ? '1-2' : undefined)
+
+  // Left, and entered again.
+  for (const index of [1, 0]) {
+    await player.choose(index)
+    await player.run(1000)
+  }
+  expect(errors).toEqual([])
+}

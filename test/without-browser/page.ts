@@ -1,0 +1,295 @@
+import * as canvas from '@napi-rs/canvas'
+import { test as base, type Page } from '@playwright/test'
+import { Window } from 'happy-dom'
+import { Clock } from './clock.ts'
+import { canvasElements, createImageBitmap, OffscreenCanvas, shownBy } from './pictures.ts'
+import { playerProgram } from './program.ts'
+
+/** The same test as in a browser, many times faster: whole rounds in a fraction of a second. */
+export const test = base.extend<{ page: Page }>({
+  page: async ({ baseURL, viewport, hasTouch }, use) => {
+    const page = new PageWithoutBrowser({ baseURL: baseURL!, size: viewport!, hasTouch })
+    await use(page as unknown as Page)
+    await page.close()
+  },
+})
+
+interface Options {
+  baseURL: string
+  size: { width: number; height: number }
+  hasTouch?: boolean
+}
+
+type Listener = (event: unknown) => void
+
+type Button = 'left' | 'middle' | 'right'
+
+/** Values leave a page as copies. */
+const copy = <T>(value: T) => (value === undefined ? value : structuredClone(value))
+
+/** Asked for once by all pages of this process. */
+const files = new Map<string, Promise<ArrayBuffer | undefined>>()
+
+function load(address: string) {
+  if (!files.has(address)) {
+    const loaded = fetch(address).then(response => (response.ok ? response.arrayBuffer() : undefined))
+    files.set(address, loaded)
+  }
+  return files.get(address)!
+}
+
+type Start = (...globals: unknown[]) => void
+
+/** Compiled once, and run anew for each page. */
+let start: Start | undefined
+
+/**
+ * The player in Node, with as much of a browser around it as it uses: no styles, no layout, no sound. What tests that play use
+ * of Playwright's page is here under the same names. Whatever lies over the game lets presses through.
+ */
+export class PageWithoutBrowser {
+  private readonly listeners: Record<string, Listener[]> = {}
+  private readonly time = new Clock(error => this.tell('pageerror', error))
+  private readonly began = Date.UTC(2026, 0, 1, 9)
+  private window!: Window
+  private run!: (code: string) => unknown
+  private pointer = { clientX: 0, clientY: 0 }
+
+  constructor(private readonly options: Options) {}
+
+  readonly clock = {
+    install: async () => {},
+    pauseAt: async () => {},
+    runFor: (ms: number) => this.time.run(ms),
+  }
+
+  private get now() {
+    return this.began + this.time.now
+  }
+
+  on(type: 'pageerror' | 'console', listener: Listener) {
+    this.listeners[type] ??= []
+    this.listeners[type].push(listener)
+  }
+
+  private tell(type: string, event: unknown) {
+    for (const listener of this.listeners[type] ?? []) listener(event)
+  }
+
+  private readonly error = (...texts: unknown[]) => {
+    const text = texts.map(text => (text instanceof Error ? text.stack : text)).join(' ')
+    this.tell('console', { type: () => 'error', text: () => text })
+  }
+
+  viewportSize = () => this.options.size
+  async route() {}
+  async goto() {}
+  /** Files are there as soon as time passes. */
+  async waitForTimeout() {}
+
+  close() {
+    return this.window.happyDOM.close()
+  }
+
+  frame = () => ({
+    evaluate: async (code: unknown, argument?: unknown) => copy(await this.run(called(code, argument))),
+    locator: (selector: string) => ({
+      click: async () => this.click(selector),
+      check: async () => this.click(selector),
+    }),
+  })
+
+  /** The page around the player's. */
+  private readonly host = {
+    messages: [] as object[],
+    postMessage: (message: object) => {
+      this.host.messages.push({ at: this.now, ...structuredClone(message) })
+    },
+  }
+
+  async evaluate(code: unknown, argument?: unknown) {
+    const frame = {
+      contentWindow: { postMessage: (data: unknown) => this.receive(data) },
+      addEventListener: (_: 'load', loaded: () => void) => this.open().then(loaded),
+    }
+    const globals = {
+      window: this.host,
+      document: { querySelector: () => frame },
+      location: { origin: this.options.baseURL },
+      Date: { now: () => this.now },
+    }
+    const run = new Function(...Object.keys(globals), `return ${called(code, argument)}`)
+    return copy(await run(...Object.values(globals)))
+  }
+
+  private receive(data: unknown) {
+    const event = new this.window.MessageEvent('message', { data: copy(data), origin: this.options.baseURL })
+    this.window.dispatchEvent(Object.defineProperty(event, 'source', { value: this.host }))
+  }
+
+  private async open() {
+    const program = await playerProgram()
+    const { baseURL, size, hasTouch } = this.options
+    this.window = new Window({
+      url: `${baseURL}/assets/pcPlayer.html`,
+      ...size,
+      settings: { canvasAdapter: canvasElements },
+    })
+    const { document, HTMLCanvasElement, Element } = this.window
+    if (hasTouch) Object.assign(document, { ontouchend: null })
+    HTMLCanvasElement.prototype.getBoundingClientRect = () => new this.window.DOMRect(0, 0, size.width, size.height)
+    Object.assign(Element.prototype, {
+      animate: (_: unknown, { duration }: { duration: number }) => {
+        const animation: { onfinish?: () => void } = {}
+        this.time.set(() => animation.onfinish?.(), duration)
+        return animation
+      },
+    })
+    const globals = { ...this.browser(), window: this.window }
+    const names = Object.keys(globals)
+    const values = Object.values(globals)
+    start ??= new Function(...names, program) as Start
+    const loaded = new Promise(done => this.window.addEventListener('load', done))
+    start(...values)
+    this.run = new Function(...names, 'LMV', 'return code => eval(code)')(...values, Reflect.get(this.window, 'LMV'))
+    await loaded
+  }
+
+  /** What the player finds around it. */
+  private browser() {
+    const { window, time, options } = this
+    const { size } = options
+    const fetched = async (name: string) => {
+      const data = await time.wait(load(new URL(name, window.location.href).href))
+      if (!data) this.error(`There is no file ${name}`)
+      return data
+    }
+    const pictures = new Map<string, ArrayBuffer>()
+    /** What a game keeps packed can be drawn. The others belong to the page, which nobody sees. */
+    class Picture extends window.Image {
+      override set src(address: string) {
+        const file = pictures.get(address)
+        const loaded = file ? time.wait(canvas.loadImage(file)) : fetched(address)
+        loaded.then(picture => {
+          if (picture instanceof canvas.Image) {
+            shownBy.set(this, picture)
+            Object.assign(this, { width: picture.width, height: picture.height })
+          }
+          this.dispatchEvent(new window.Event(picture ? 'load' : 'error'))
+        })
+      }
+    }
+    const { document, location, history, navigator, HTMLCanvasElement, MouseEvent, KeyboardEvent } = window
+    const { AbortController, DeviceOrientationEvent } = window
+    return {
+      ...{ document, location, history, navigator, HTMLCanvasElement, MouseEvent, KeyboardEvent },
+      ...{ AbortController, DeviceOrientationEvent },
+      addEventListener: window.addEventListener.bind(window),
+      dispatchEvent: window.dispatchEvent.bind(window),
+      getComputedStyle: window.getComputedStyle.bind(window),
+      globalThis: { document, screen: size },
+      parent: this.host,
+      frameElement: null,
+      screen: size,
+      innerHeight: size.height,
+      devicePixelRatio: 1,
+      focus() {},
+      console: { log() {}, warn() {}, error: this.error },
+
+      performance: { now: () => time.now, timeOrigin: this.began },
+      Date: { now: () => this.now },
+      setTimeout: (then: () => void, ms: number) => time.set(then, ms),
+      setInterval: (then: () => void, ms: number) => time.set(then, ms, ms),
+      clearTimeout: (id: number) => time.clear(id),
+      clearInterval: (id: number) => time.clear(id),
+      requestAnimationFrame: (then: (now: number) => void) => time.set(() => then(time.now), 16 - (time.now % 16)),
+      cancelAnimationFrame: (id: number) => time.clear(id),
+      // Each page has its own dice.
+      Math: Object.defineProperties({}, Object.getOwnPropertyDescriptors(Math)),
+
+      fetch: async (name: string) => {
+        const data = await fetched(name)
+        const text = () => new TextDecoder().decode(data)
+        return {
+          ...{ ok: !!data, status: data ? 200 : 404 },
+          arrayBuffer: async () => data,
+          blob: async () => data,
+          json: async () => JSON.parse(text()),
+        }
+      },
+      URL: {
+        createObjectURL(file: ArrayBuffer) {
+          const address = `blob:${pictures.size}`
+          pictures.set(address, file)
+          return address
+        },
+        revokeObjectURL() {},
+      },
+      ...{ Path2D: canvas.Path2D, ImageData: canvas.ImageData, DOMMatrix: canvas.DOMMatrix },
+      ...{ Image: Picture, OffscreenCanvas },
+      createImageBitmap: (file: ArrayBuffer) => time.wait(createImageBitmap(file)),
+      ...{ AudioContext, AudioBufferSourceNode: Sound, GainNode: Sound },
+    }
+  }
+
+  private click(selector: string) {
+    const element = this.window.document.querySelector(selector) as unknown as HTMLElement | null
+    if (!element || element.closest('[hidden]')) throw new Error(`${selector} can't be clicked`)
+    element.click()
+  }
+
+  private point(type: 'move' | 'down' | 'up', button: Button = 'left') {
+    const { window, pointer } = this
+    const buttons: Button[] = ['left', 'middle', 'right']
+    const rules = { ...pointer, button: buttons.indexOf(button), pointerId: 1, pointerType: 'mouse', bubbles: true }
+    const game = window.document.querySelector('#game canvas')!
+    game.dispatchEvent(new window.PointerEvent(`pointer${type}`, rules))
+    game.dispatchEvent(new window.MouseEvent(`mouse${type}`, rules))
+  }
+
+  readonly mouse = {
+    move: async (clientX: number, clientY: number) => {
+      this.pointer = { clientX, clientY }
+      this.point('move')
+    },
+    down: async ({ button }: { button?: Button } = {}) => this.point('down', button),
+    up: async ({ button }: { button?: Button } = {}) => this.point('up', button),
+    click: async (x: number, y: number, { button }: { button?: Button } = {}) => {
+      await this.mouse.move(x, y)
+      this.point('down', button)
+      this.point('up', button)
+    },
+  }
+
+  private key(type: 'keydown' | 'keyup', code: string) {
+    this.window.document.body.dispatchEvent(new this.window.KeyboardEvent(type, { code, bubbles: true }))
+  }
+
+  readonly keyboard = {
+    down: async (code: string) => this.key('keydown', code),
+    up: async (code: string) => this.key('keyup', code),
+    press: async (code: string) => {
+      this.key('keydown', code)
+      this.key('keyup', code)
+    },
+  }
+}
+
+/** As Playwright takes it: a text that is run, or a function that is called. */
+const called = (code: unknown, argument: unknown) =>
+  typeof code === 'string' ? code : `(${code})(${JSON.stringify(argument)})`
+
+class Sound {
+  playbackRate = { value: 1 }
+  connect = (to: unknown) => to
+  start() {}
+  stop() {}
+}
+
+class AudioContext {
+  state = 'running'
+  decodeAudioData = async (data: unknown) => data
+  async resume() {}
+  async suspend() {}
+  async close() {}
+}

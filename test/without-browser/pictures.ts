@@ -1,0 +1,40 @@
+import { type Canvas, createCanvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas'
+import type { ICanvasAdapter, ICanvasAdapterCaller } from 'happy-dom'
+
+const contexts = new WeakMap<object, SKRSContext2D>()
+
+/** Gives the page's canvas elements something to draw on, of the size that they're given later. */
+export const canvasElements = {
+  getContext({ canvas: element }: ICanvasAdapterCaller, _kind: string, options?: object) {
+    if (!contexts.has(element)) {
+      const canvas = createCanvas(element.width, element.height)
+      for (const side of ['width', 'height'] as const) {
+        Object.defineProperty(element, side, { get: () => canvas[side], set: value => (canvas[side] = value) })
+      }
+      contexts.set(element, canvas.getContext('2d', options))
+    }
+    return contexts.get(element)
+  },
+} as unknown as ICanvasAdapter
+
+export class OffscreenCanvas {
+  constructor(width: number, height: number) {
+    // biome-ignore lint/correctness/noConstructorReturn: a canvas can only be made by its own function
+    return Object.assign(createCanvas(width, height), {
+      transferToImageBitmap(this: Canvas) {
+        return this
+      },
+    })
+  }
+}
+
+export const createImageBitmap = async (file: ArrayBuffer) => Object.assign(await loadImage(file), { close() {} })
+
+/** What an element that shows a picture has loaded. */
+export const shownBy = new WeakMap<object, Image>()
+
+const prototype = Object.getPrototypeOf(createCanvas(1, 1).getContext('2d'))
+const { drawImage } = prototype
+prototype.drawImage = function (image: object, ...place: number[]) {
+  drawImage.call(this, shownBy.get(image) ?? image, ...place)
+}

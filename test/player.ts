@@ -71,6 +71,8 @@ const defaults: Configuration = {
 /** A running player inside a host page. Its clock is held unless it's told otherwise: time passes only in `run`. */
 export class Player {
   startedAt = 0
+  /** What plays: on devices with touch a finger, though they may have a mouse as well. */
+  by: 'mouse' | 'finger' = 'mouse'
 
   private constructor(
     readonly page: Page,
@@ -92,6 +94,7 @@ export class Player {
     if (held) await page.clock.pauseAt(new Date('2026-01-01T09:00:00Z'))
     await player.frame.evaluate(bePhone)
     await player.frame.evaluate(loadDice)
+    if (await player.state(({ touchDevice }) => touchDevice)) player.by = 'finger'
     player.startedAt = await player.send('start', { ...defaults, ...config })
     if (loaded) await player.until('loaded')
     if (fps < 60) await player.frame.evaluate(drawRarely, fps)
@@ -185,19 +188,52 @@ export class Player {
     return [shown, (y * height) / layer.height] as const
   }
 
+  /** A click, or a tap. */
   async press(at: Point, { eye = 'left' as Eye, button = 'left' as 'left' | 'middle' | 'right' } = {}) {
-    await this.page.mouse.click(...(await this.toWindow(at, eye)), { button })
+    // Whoever uses another button has a mouse.
+    if (this.by === 'mouse' || button !== 'left') {
+      return this.page.mouse.click(...(await this.toWindow(at, eye)), { button })
+    }
+    await this.hold(at, eye)
+    await this.letGo()
+  }
+
+  async hold(at: Point, eye: Eye = 'left') {
+    if (this.by === 'finger') return this.touch('down', await this.toWindow(at, eye))
+    await this.move(at, eye)
+    await this.page.mouse.down()
   }
 
   async move(to: Point, eye: Eye = 'left') {
-    await this.page.mouse.move(...(await this.toWindow(to, eye)))
+    const place = await this.toWindow(to, eye)
+    if (this.by === 'finger') await this.touch('move', place)
+    else await this.page.mouse.move(...place)
+  }
+
+  async letGo() {
+    if (this.by === 'finger') await this.touch('up')
+    else await this.page.mouse.up()
   }
 
   async drag(from: Point, to: Point, eye: Eye = 'left') {
-    await this.move(from, eye)
-    await this.page.mouse.down()
+    await this.hold(from, eye)
     await this.move(to, eye)
-    await this.page.mouse.up()
+    await this.letGo()
+  }
+
+  /** Where the finger was last. */
+  private finger = [0, 0] as readonly [number, number]
+
+  private async touch(type: 'down' | 'move' | 'up', place = this.finger) {
+    this.finger = place
+    const [clientX, clientY] = place
+    const touch = { pointerType: 'touch', pointerId: 2, clientX, clientY, bubbles: true }
+    await this.frame.evaluate(
+      ([type, touch]) => {
+        document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent(type, touch))
+      },
+      [`pointer${type}`, touch] as const,
+    )
   }
 }
 

@@ -1,28 +1,42 @@
 import type { Actor, Eye, Point } from './actor.ts'
+import { besideFinger } from './finger.ts'
 import type { Layer } from './layer.ts'
 import type { Scope } from './scope.ts'
+
+/** A finger hides what is beneath it, can't point without touching and needs room. A pen is as good as a mouse. */
+type Hand = 'mouse' | 'finger'
 
 export interface Press extends Point {
   /** The half of the layer in which it happened, where there are halves. */
   eye?: Eye
+  by: Hand
   button: number
   /** What lies under it and takes presses. */
   actor?: Actor
 }
 
-interface Handler {
+export interface PressRules {
+  /** The middle button counts too. */
+  anyButton?: boolean
+  /** Only with that. */
+  by?: Hand
+  /**
+   * Whether a finger has met it as well that comes down right beside it, and on nothing else that says so. Where a wrong choice
+   * costs something, only what is wanted and visible has room.
+   */
+  room?: () => boolean
+}
+
+interface Handler extends PressRules {
   scope: Scope
   on: Actor | null
   then: (press: Press) => void
-  anyButton: boolean
   always?: boolean
 }
 
-export interface DragRules {
+export interface DragRules extends PressRules {
   /** The actor's place stays within. */
   within?: { left: number; top: number; right: number; bottom: number }
-  /** The middle button drags too. */
-  anyButton?: boolean
   start?: (press: Press) => void
   /** Places the actor in the stage's stead, told where the pointer would take it. */
   move?: (to: Point, press: Press) => void
@@ -33,15 +47,15 @@ export interface DragRules {
 
 interface Drag extends DragRules {
   scope: Scope
-  actor: Actor
+  on: Actor
 }
 
 /** The pointer and the keys, as the games hear them. */
 export class Input {
   /** Off between rounds. What is pressed is known all the same, so nothing is stuck afterwards. */
   on = true
-  /** Where the pointer is; the middle of the layer until there is one. */
-  readonly pointer: Point & { down: boolean }
+  /** Where the pointer is, and what; the middle of the layer until there is one. */
+  readonly pointer: Point & { down: boolean; by: Hand }
   readonly keys = new Set<string>()
   /** Keys that went down since the last step. */
   private readonly fresh = new Set<string>()
@@ -54,7 +68,9 @@ export class Input {
   private readonly ending = new AbortController()
 
   constructor(private readonly layer: Layer) {
-    this.pointer = { x: layer.width / 2, y: layer.height / 2, down: false }
+    // Where there may be fingers, a mouse is one that has moved.
+    const by = 'ontouchend' in document ? 'finger' : 'mouse'
+    this.pointer = { x: layer.width / 2, y: layer.height / 2, down: false, by }
     const { signal } = this.ending
     layer.canvas.addEventListener('pointerdown', event => this.down(event), { signal })
     addEventListener('pointermove', event => this.move(event), { signal })
@@ -63,6 +79,12 @@ export class Input {
     addEventListener('keydown', event => this.keyDown(event), { signal })
     addEventListener('keyup', event => this.keyUp(event), { signal })
     addEventListener('blur', () => this.keys.clear(), { signal })
+  }
+
+  /** What it points at: a finger does only while it touches. */
+  get pointed() {
+    const { pointer } = this
+    return pointer.down || pointer.by === 'mouse' ? pointer : undefined
   }
 
   press(handler: Handler) {
@@ -127,11 +149,12 @@ export class Input {
     // The right button opens the menu; no game hears of it.
     if (this.current || event.button === 2) return
     const point = this.layer.toScene(event.clientX, event.clientY)
-    const button = event.pointerType === 'touch' ? 0 : event.button
+    const by = handOf(event)
+    const button = by === 'finger' ? 0 : event.button
+    Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
     const actor = this.listening ? this.actorAt(point) : undefined
-    const press = { ...point, button, actor, pointerId: event.pointerId, heard: this.listening, dx: 0, dy: 0 }
+    const press = { ...point, by, button, actor, pointerId: event.pointerId, heard: this.listening, dx: 0, dy: 0 }
     this.current = press
-    Object.assign(this.pointer, { x: point.x, y: point.y, down: true })
     if (!this.listening) return
     const heard = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
@@ -142,34 +165,34 @@ export class Input {
   }
 
   private take(press: NonNullable<typeof this.current>) {
-    const takes = (one: Drag) => alive(one) && (press.button === 0 || one.anyButton)
-    const drag = this.drags.filter(one => takes(one) && one.actor.onStage && within(one.actor, press.actor)).at(-1)
+    const takes = (drag: Drag) => alive(drag) && drag.on.onStage && within(drag.on, press.actor)
+    const drag = this.drags.filter(answers(press)).filter(takes).at(-1)
     if (!drag) return
     press.drag = drag
     drag.start?.(press)
-    press.dx = drag.actor.x - press.x
-    press.dy = drag.actor.y - press.y
+    press.dx = drag.on.x - press.x
+    press.dy = drag.on.y - press.y
   }
 
   private move(event: PointerEvent) {
     // A finger that scrolls in the menu leads nothing in the game. A mouse does: it's still there when the menu closes.
-    if (event.pointerType === 'touch' && this.layer.paused) return
+    if (handOf(event) === 'finger' && this.layer.paused) return
     const press = this.current?.pointerId === event.pointerId ? this.current : undefined
     // One pointer plays: a hand that touches the screen beside it leads nothing.
     if (this.current && !press) return
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
-    Object.assign(this.pointer, { x: point.x, y: point.y })
+    Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
     if (!press) return
     Object.assign(press, point)
     const { drag } = press
-    if (!drag || !this.listening || !alive(drag) || !drag.actor.onStage) return
+    if (!drag || !this.listening || !alive(drag) || !drag.on.onStage) return
     const { left, top, right, bottom } = drag.within ?? everywhere
     const to = {
       x: Math.min(Math.max(press.x + press.dx, left), right),
       y: Math.min(Math.max(press.y + press.dy, top), bottom),
     }
     if (drag.move) drag.move(to, press)
-    else Object.assign(drag.actor, to)
+    else Object.assign(drag.on, to)
   }
 
   private up(event: PointerEvent) {
@@ -190,13 +213,20 @@ export class Input {
     }
   }
 
-  /** The uppermost that takes presses. */
+  /** What a press there means: the uppermost that takes presses, or what a finger has come down beside. */
   actorAt(point: Point & { eye?: Eye }) {
-    const answering = new Set([...this.presses, ...this.releases].filter(alive).map(handler => handler.on))
-    for (const drag of this.drags) if (alive(drag)) answering.add(drag.actor)
+    const handlers = [...this.presses, ...this.releases, ...this.drags].filter(
+      ({ scope, by }) => scope.live && (!by || by === this.pointer.by),
+    )
+    const answering = new Set(handlers.map(({ on }) => on))
     const takesPresses = (actor?: Actor): boolean =>
       actor !== undefined && (answering.has(actor) || takesPresses(actor.parent))
-    return this.layer.scene.at(point, takesPresses, point.eye)
+    const met = this.layer.scene.at(point, takesPresses, point.eye)
+
+    const things = handlers.filter(({ room }) => room)
+    if (things.some(({ on }) => within(on!, met))) return met
+    const roomy = things.filter(({ room }) => room!()).map(({ on }) => on!)
+    return besideFinger(this.layer, point, roomy) ?? met
   }
 }
 
@@ -207,10 +237,10 @@ const everywhere = {
   bottom: Number.POSITIVE_INFINITY,
 }
 
-const answers =
-  ({ button }: Press) =>
-  ({ anyButton }: Handler) =>
-    anyButton || button === 0
+const handOf = ({ pointerType }: PointerEvent): Hand => (pointerType === 'touch' ? 'finger' : 'mouse')
+
+const answers = (press: Press) => (rules: PressRules) =>
+  (rules.anyButton || press.button === 0) && (!rules.by || rules.by === press.by)
 
 const alive = ({ scope }: { scope: Scope }) => scope.live
 

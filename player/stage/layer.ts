@@ -1,4 +1,4 @@
-import { type Eye, Group } from './actor.ts'
+import { type Eye, Group, type Point } from './actor.ts'
 import { Files } from './files.ts'
 import { Input } from './input.ts'
 import { Loop } from './loop.ts'
@@ -107,6 +107,12 @@ export class Layer {
     this.input.destroy()
     this.sounds.destroy()
     this.canvas.remove()
+  }
+
+  /** A pixel of the window in those of the scene. */
+  get windowPixel(): Point {
+    const { width, height } = this.canvas.getBoundingClientRect()
+    return { x: (this.across * this.width) / width, y: this.height / height }
   }
 
   /** Where on the scene a point of the window lies, folded back from its half. With an eye it stays in that eye's half. */

@@ -1,7 +1,7 @@
 import { Easing, Tween, Group as Tweens } from '@tweenjs/tween.js'
 import type { Actor, Group } from './actor.ts'
 import type { Frame } from './frame.ts'
-import type { DragRules, Press } from './input.ts'
+import type { DragRules, Press, PressRules } from './input.ts'
 import type { Layer } from './layer.ts'
 import { STEP } from './loop.ts'
 
@@ -147,20 +147,20 @@ export class Scope {
   }
 
   /** Answers a press with the left button or a finger on the actor, or anywhere on the layer. */
-  press(on: Actor | null, then: (press: Press) => void, { anyButton = false } = {}) {
-    this.layer.input.press({ scope: this, on, then, anyButton })
+  press(on: Actor | null, then: (press: Press) => void, rules?: PressRules) {
+    this.layer.input.press({ scope: this, on, then, ...rules })
   }
 
   /**
    * Answers the end of such a press that began on the actor, wherever the pointer is by then. One during which the layer
    * pauses, or the round ends, isn't answered: say `always` for what is only held, and ends then as well.
    */
-  release(of: Actor | null, then: (press: Press) => void, { anyButton = false, always = false } = {}) {
-    this.layer.input.release({ scope: this, on: of, then, anyButton, always })
+  release(of: Actor | null, then: (press: Press) => void, rules?: PressRules & { always?: boolean }) {
+    this.layer.input.release({ scope: this, on: of, then, ...rules })
   }
 
   drag(actor: Actor, rules: DragRules = {}) {
-    this.layer.input.drag({ scope: this, actor, ...rules })
+    this.layer.input.drag({ scope: this, on: actor, ...rules })
   }
 
   hold() {

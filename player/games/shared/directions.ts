@@ -28,7 +28,7 @@ const SHORTEST_SWIPE = 60
 /** Two taps within so many milliseconds are one double tap. */
 const DOUBLE_TAP = 300
 
-/** Answers the arrow keys, and on touch devices swipes as well, whenever a round of this visit is being played. */
+/** Answers the arrow keys, and a finger's swipes as well, whenever a round of this visit is being played. */
 export function onDirection(game: LMVGame, then: (direction: Direction) => void, rules?: Rules<Direction>) {
   onArrowKey(game, then, rules)
   onSwipe(game, then)
@@ -73,18 +73,14 @@ export function onDoubleTap(game: LMVGame, then: () => void) {
 
 /** Tells where a finger went until it was lifted, or nothing if it tapped. */
 function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: number) {
-  if (!LMV.touchDevice) return
   const { visit, across } = game.layer
-  let start: Point | undefined
-  visit.press(null, ({ x, y }) => {
-    start = { x, y }
-  })
-  visit.release(null, ({ x, y }) => {
-    if (!start) return
+  let start: Point = { x: 0, y: 0 }
+  visit.press(null, ({ x, y }) => (start = { x, y }), { by: 'finger' })
+  const lift = ({ x, y }: Point) => {
     const direction = swipe((x - start.x) / across, y - start.y, game.hScale(SHORTEST_SWIPE), up)
-    start = undefined
     if (!LMV.game_paused) then(direction)
-  })
+  }
+  visit.release(null, lift, { by: 'finger' })
 }
 
 export class Keys<Name extends string> {

@@ -25,7 +25,7 @@ test.each([
     missed: () => happened.push('missed'),
   })
   Object.assign(actor, to)
-  rules.drop?.({ ...to, button: 0 })
+  rules.drop?.({ ...to, by: 'mouse', button: 0 })
   expect(happened).toEqual([outcome])
   expect(actor).toEqual(ends)
 })

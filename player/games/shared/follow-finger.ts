@@ -2,16 +2,17 @@ import type { Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 
 interface Rules {
-  /** The middle button holds it too. */
+  /** A mouse leads it as well, while any button is down. */
   anyButton?: boolean
   /** Told where the finger takes the thing, whenever it moves: one that only comes down leads nothing. */
   move(to: Point): void
   hold?(isHeld: boolean): void
 }
 
-/** A finger, or a pressed mouse, holds a thing from afar, anywhere on the layer. */
+/** A finger holds a thing from afar, anywhere on the layer: it would cover what it leads. */
 export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold }: Rules) {
   const { pointer } = scope.layer.input
+  const rules = anyButton ? { anyButton } : { by: 'finger' as const }
   let grip: Point | undefined
   let last: Point = pointer
   const follow = ({ x, y }: Point) => {
@@ -29,7 +30,7 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
     grip = undefined
     hold?.(false)
   }
-  scope.press(null, press, { anyButton })
-  scope.release(null, release, { anyButton, always: true })
+  scope.press(null, press, rules)
+  scope.release(null, release, { ...rules, always: true })
   scope.step(() => follow(pointer))
 }

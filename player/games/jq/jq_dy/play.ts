@@ -22,8 +22,7 @@ const look = (player: Player) =>
 export default {
   /** Holds the paddle and leads it beneath the ball, each time at another of its parts. */
   async win(player) {
-    await player.move((await look(player)).paddle)
-    await player.page.mouse.down()
+    await player.hold((await look(player)).paddle)
     for (let k = 0; ; k++) {
       const { live, ball, isNear, paddle, width, reach } = await look(player)
       if (!live) break
@@ -31,7 +30,7 @@ export default {
       await player.move({ x: Math.min(Math.max(x, reach.left + 1), reach.right - 1), y: paddle.y })
       await player.run(isNear ? 100 : 300)
     }
-    await player.page.mouse.up()
+    await player.letGo()
   },
   /** Steps aside with the keys. */
   async lose(player) {

@@ -25,8 +25,7 @@ async function wayOf(player: Player) {
 async function take(player: Player) {
   const way = await wayOf(player)
   await player.press(way[0])
-  await player.move(way[0])
-  await player.page.mouse.down()
+  await player.hold(way[0])
   await player.run(50)
   return way
 }
@@ -35,7 +34,7 @@ async function bump(player: Player) {
   const [start] = await take(player)
   await player.move({ x: start.x, y: 5 })
   await player.run(500)
-  await player.page.mouse.up()
+  await player.letGo()
 }
 
 export default {
@@ -53,7 +52,7 @@ export default {
       await player.run(150)
       at = corner
     }
-    await player.page.mouse.up()
+    await player.letGo()
   },
   async lose(player) {
     for (let k = 0; k < 3; k++) await bump(player)

@@ -37,10 +37,9 @@ async function draw(player: Player, way: Point[]) {
     const [before, after] = [way[k - 1], way[k + 1]]
     return x !== before?.x || x !== after?.x || y - before.y !== after.y - y
   })
-  await player.move(first)
-  await player.page.mouse.down()
+  await player.hold(first)
   for (const place of bends) await player.move(place)
-  await player.page.mouse.up()
+  await player.letGo()
 }
 
 export default {

@@ -23,11 +23,10 @@ export default {
   /** Against the edge. */
   async lose(player) {
     const [start] = await rings(player)
-    await player.move(start)
-    await player.page.mouse.down()
+    await player.hold(start)
     await lead(player, 40, start, { x: start.x, y: 2 })
     await player.run(100)
-    await player.page.mouse.up()
+    await player.letGo()
   },
   won: { u_time: 2, score: 250 },
   lost: { u_time: 0, score: 0 },

@@ -36,8 +36,7 @@ const room = ({ fans, side }: Look, at: Point) =>
 export default {
   /** Always to the place near by that's furthest from all monsters. */
   async win(player) {
-    await player.move((await look(player)).at)
-    await player.page.mouse.down()
+    await player.hold((await look(player)).at)
     for (;;) {
       const now = await look(player)
       if (!now.live) break
@@ -49,17 +48,16 @@ export default {
       await player.move(places.sort((a, b) => room(now, b) - room(now, a))[0])
       await player.run(200)
     }
-    await player.page.mouse.up()
+    await player.letGo()
   },
   /** Against the wall after a second. */
   async lose(player) {
     const { at } = await look(player)
-    await player.move(at)
-    await player.page.mouse.down()
+    await player.hold(at)
     await player.run(1050)
     await player.move({ x: at.x, y: 20 })
     await player.run(100)
-    await player.page.mouse.up()
+    await player.letGo()
   },
   won: { target: 20, u_time: 20, score: 500 },
   lost: { target: 20, u_time: 1, score: 0 },

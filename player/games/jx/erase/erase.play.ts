@@ -27,12 +27,11 @@ export const eraseAll = (points: number): Play => ({
     })
     for (const { y, from, to } of strokes) {
       if (!(await player.game(({ round }: Game) => round.live))) return
-      await player.move({ x: from, y })
-      await player.page.mouse.down()
+      await player.hold({ x: from, y })
       await player.run(34)
       await player.move({ x: to, y })
       await player.run(34)
-      await player.page.mouse.up()
+      await player.letGo()
     }
     await player.run(200)
   },

@@ -18,7 +18,7 @@ async function stroke(player: Player, count: number) {
   const [x0, y0] = [dots[0].x, dots[0].y]
   await player.move({ x: x0, y: y0 + 20 })
   await player.run(50)
-  await player.page.mouse.down()
+  await player.hold({ x: x0, y: y0 + 20 })
   let at = { x: x0, y: y0 + 20 }
   const go = async (to: { x: number; y: number }) => {
     at = to
@@ -33,7 +33,7 @@ async function stroke(player: Player, count: number) {
     await go({ x, y })
     await go({ x, y: y + 22 })
   }
-  await player.page.mouse.up()
+  await player.letGo()
 }
 
 export default {

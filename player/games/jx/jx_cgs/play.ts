@@ -39,8 +39,7 @@ export default {
     }))
     const design = height / 768
     const at = { x: snake.x, y: snake.y }
-    await player.move(at)
-    await player.page.mouse.down()
+    await player.hold(at)
     for (let moved = 0; moved < 420; moved += 3) {
       const left = snake.left - moved * design
       const { top, bottom } = reach(1, (wall.left - left) / design, (wall.right - left) / design)
@@ -51,7 +50,7 @@ export default {
       while (Math.abs(y - at.y) > 20) await player.move(Object.assign(at, { y: at.y + 20 * Math.sign(y - at.y) }))
       await player.move(Object.assign(at, { x: snake.x - moved * design, y }))
     }
-    await player.page.mouse.up()
+    await player.letGo()
   },
   async lose(player) {
     for (let touch = 0; touch < 5; touch++) {

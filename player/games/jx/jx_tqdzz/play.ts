@@ -41,7 +41,7 @@ export async function sortRings(player: Player, ms: number) {
       x: pointer.x + (way.dots[to].x - way.from.x) * way.across,
       y: pointer.y + (way.dots[to].y - way.from.y) * way.down,
     })
-    await player.page.mouse.up()
+    await player.letGo()
     await player.run(ms)
   }
 }
@@ -57,8 +57,7 @@ async function lift(player: Player, pole: number) {
   const { x, y, height, tip } = places[pole]
   const grip = { x, y: y - height / 2 }
   const free = { x, y: tip + height / 2 }
-  await player.move(grip)
-  await player.page.mouse.down()
+  await player.hold(grip)
   await lead(player, height, grip, free)
   return free
 }
@@ -101,7 +100,7 @@ export default {
   win: player => sortRings(player, 600),
   async lose(player) {
     await lift(player, 0)
-    await player.page.mouse.up()
+    await player.letGo()
     await player.run(60_000)
   },
   won: { right: 1, wrong: 0, move: 1, score: 450 },

@@ -28,8 +28,7 @@ const leadBall = (player: Player, { mine, across }: Seen, to: Point) =>
 
 async function hold(player: Player) {
   const seen = await look(player)
-  await player.move({ x: seen.mine.x * seen.across, y: seen.mine.y })
-  await player.page.mouse.down()
+  await player.hold({ x: seen.mine.x * seen.across, y: seen.mine.y })
   await leadBall(player, seen, { x: seen.mine.x + 2, y: seen.mine.y })
 }
 
@@ -65,7 +64,7 @@ export async function evade(player: Player) {
     }
     await player.run(250)
   }
-  await player.page.mouse.up()
+  await player.letGo()
 }
 
 /** Drags the ball onto another. */
@@ -74,5 +73,5 @@ export async function touch(player: Player) {
   const seen = await look(player)
   await leadBall(player, seen, seen.others[0])
   await player.run(100)
-  await player.page.mouse.up()
+  await player.letGo()
 }

@@ -54,7 +54,7 @@ test.describe('with a finger', () => {
       const { size, point } = await look(player)
       await hold(player)
       await lead(player, size, point, { x: point.x + across, y: point.y + down })
-      await page.mouse.up()
+      await player.letGo()
       const { point: now } = await look(player)
       expect(now.x).toBeCloseTo(point.x + across, 0)
       expect(Math.sign(now.y - point.y)).toBe(Math.sign(down))

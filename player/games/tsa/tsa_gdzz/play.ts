@@ -19,8 +19,7 @@ export const look = (player: Player) =>
 
 export async function hold(player: Player) {
   const { point } = await look(player)
-  await player.move(point)
-  await player.page.mouse.down()
+  await player.hold(point)
 }
 
 /** Keeps the point on the circle until the round is over, or for so many milliseconds. */
@@ -32,7 +31,7 @@ export async function follow(player: Player, ms = Number.POSITIVE_INFINITY) {
     await lead(player, size, point, circle)
     await player.run(250)
   }
-  await player.page.mouse.up()
+  await player.letGo()
 }
 
 export default {
@@ -41,7 +40,7 @@ export default {
     await hold(player)
     const { point } = await look(player)
     await player.move({ x: point.x + 5, y: point.y })
-    await player.page.mouse.up()
+    await player.letGo()
   },
   won: { target: 30, u_time: 31, score: 465 },
   lost: { target: 30, u_time: 2, score: 30 },

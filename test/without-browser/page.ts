@@ -180,11 +180,11 @@ export class PageWithoutBrowser {
       }
     }
     const { document, location, history, navigator, HTMLCanvasElement, MouseEvent, KeyboardEvent } = window
-    const { AbortController, DeviceOrientationEvent } = window
     return {
       ...{ document, location, history, navigator, HTMLCanvasElement, MouseEvent, KeyboardEvent },
-      ...{ AbortController, DeviceOrientationEvent },
+      AbortController: window.AbortController,
       addEventListener: window.addEventListener.bind(window),
+      removeEventListener: window.removeEventListener.bind(window),
       dispatchEvent: window.dispatchEvent.bind(window),
       getComputedStyle: window.getComputedStyle.bind(window),
       globalThis: { document, screen: size },

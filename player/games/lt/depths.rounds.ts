@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
+import { test } from '../../../test/without-browser/page.ts'
 
 /** Whether the right eye's images stand further right (1) or left (-1) the higher a thing's level: by no rule that all follow. */
 const directions = {

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
+import { test } from '../../../../test/without-browser/page.ts'
 import type { Group } from '../../../stage/actor.ts'
 
 test.use(smallScreen)

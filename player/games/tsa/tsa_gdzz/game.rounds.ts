@@ -1,7 +1,8 @@
-import { expect, test } from '@playwright/test'
+import { expect } from '@playwright/test'
 import { lookWithEachEye, seenBy } from '../../../../test/eyes.ts'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
+import { test } from '../../../../test/without-browser/page.ts'
 import { lead } from '../../shared/lead.play.ts'
 import { follow, hold, look } from './play.ts'
 

@@ -1,5 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import { patternColours, patternPixels, type Showing, showPattern } from '../../test/show-pattern.ts'
+import type { PatternLayer } from './framework/layer.ts'
+import type { Context } from './framework/paint.ts'
 
 const GROUND = 0xff00ff
 
@@ -171,6 +173,26 @@ test('A figure with parts as large as the screen keeps its colours: they would f
   }
   expect(await colours({ frequency2: '2000' })).toEqual([0x000000, 0x000000])
   expect(await colours({ frequency2: '400' })).toEqual([0xffffff, 0x000000])
+})
+
+test('A pattern that fails while it draws leaves the next one alone', async ({ page }) => {
+  const showsCheckers = async () => {
+    await showPattern(page, { id: 'fbqpg_py' })
+    return new Set(await upwards(page))
+  }
+  const usual = await showsCheckers()
+  const failure = page.evaluate(() => {
+    const layer = (window as unknown as { LMV: { pattern: PatternLayer } }).LMV.pattern
+    const draw = (g: Context) => {
+      g.save()
+      g.scale(0, 0)
+      throw new Error('no such colour')
+    }
+    layer.run('failing', { dichoptic: false, rules: () => [{ duration: 1000, build: () => ({ draw }) }] })
+    layer.draw()
+  })
+  await expect(failure).rejects.toThrow('no such colour')
+  expect(await showsCheckers()).toEqual(usual)
 })
 
 test('A prescription may leave out what only adds to a figure', async ({ page }) => {

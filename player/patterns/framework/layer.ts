@@ -43,8 +43,6 @@ export class PatternLayer {
 
   run(id: string, kind: PatternKind) {
     this.pattern = undefined
-    // One that failed while it drew has left its clips and turns behind.
-    this.g.reset()
     const pattern = new LMVPattern(id, kind, this)
     pattern.init()
     pattern.create()
@@ -57,6 +55,18 @@ export class PatternLayer {
   }
 
   draw() {
+    try {
+      this.paint()
+    } catch (error) {
+      // Only the ground stays: the pattern's clips and turns would hide all that comes after it.
+      this.pattern = undefined
+      this.g.reset()
+      this.paint()
+      throw error
+    }
+  }
+
+  private paint() {
     const { g, pattern, width, height } = this
     g.fillStyle = this.ground
     g.fillRect(0, 0, width, height)

@@ -14,6 +14,7 @@ const HELP = `npx tsx test/look.ts tsa_ftq [options]   shows the running game, a
   --pattern light|dark  the same for all
   --halves              side by side for 3-D glasses
   --hide                training type 3 without its pattern
+  --layers              only pattern and game, without a browser: much faster. Looks are judged with one
   --lens                below, what the left eye sees through the blue lens and the right one through the red lens
   --outwards            training type 5 with the eyes turned outwards
   --touch               a tablet, or with --size 844x390 a phone
@@ -30,6 +31,7 @@ const { values, positionals } = parseArgs({
     pattern: { type: 'string' },
     halves: { type: 'boolean' },
     hide: { type: 'boolean' },
+    layers: { type: 'boolean' },
     lens: { type: 'boolean' },
     outwards: { type: 'boolean' },
     touch: { type: 'boolean' },
@@ -59,7 +61,12 @@ const sizeOf = (text: string) => {
 const size = sizeOf(values.size ?? (values.touch ? '1024x768' : '1920x1080'))
 const screen = values.screen ? sizeOf(values.screen) : size
 
-async function take(browser: Browser, baseURL: string, game_precision: number, pattern: keyof typeof patterns) {
+async function take(
+  browser: Browser | undefined,
+  baseURL: string,
+  game_precision: number,
+  pattern: keyof typeof patterns,
+) {
   const page = await openPage(browser, { baseURL, viewport: size, screen, hasTouch: values.touch })
   page.on('pageerror', error => console.error(error))
   page.on('console', message => /error|warning/.test(message.type()) && console.error(message.text()))
@@ -97,7 +104,7 @@ interface Kept {
 }
 
 const server = await serve()
-const browser = await chromium.launch({ executablePath: findHeadlessBrowser() })
+const browser = values.layers ? undefined : await chromium.launch({ executablePath: findHeadlessBrowser() })
 const precisions = values.precision.split(',').map(Number)
 const pictures = await Promise.all(
   precisions.map((precision, i) => {

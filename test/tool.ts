@@ -1,5 +1,7 @@
-import type { Browser, BrowserContextOptions } from '@playwright/test'
+import { runInThisContext } from 'node:vm'
+import type { Browser, Page } from '@playwright/test'
 import { createServer } from 'vite'
+import { type Options, PageWithoutBrowser } from './without-browser/page.ts'
 
 /** The program on a server of a tool's own. It stays as it is while somebody goes on writing. */
 export async function serve() {
@@ -7,9 +9,16 @@ export async function serve() {
   return server.listen()
 }
 
-export async function openPage(browser: Browser, options: BrowserContextOptions) {
+/** What tsx adds to functions isn't known in the page. */
+const names = 'globalThis.__name ??= f => f'
+
+/** Without a browser the page shows the layers alone. */
+export async function openPage(browser: Browser | undefined, options: Options) {
+  if (!browser) {
+    runInThisContext(names)
+    return new PageWithoutBrowser(options) as unknown as Page
+  }
   const page = await browser.newPage(options)
-  // What tsx adds to functions isn't known in the page.
-  await page.addInitScript('globalThis.__name ??= f => f')
+  await page.addInitScript(names)
   return page
 }

@@ -2,21 +2,28 @@ import * as canvas from '@napi-rs/canvas'
 import { test as base, type Page } from '@playwright/test'
 import { Window } from 'happy-dom'
 import { Clock } from './clock.ts'
-import { canvasElements, createImageBitmap, OffscreenCanvas, shownBy } from './pictures.ts'
+import { canvasElements, contextOf, createImageBitmap, OffscreenCanvas, shownBy } from './pictures.ts'
 import { playerProgram } from './program.ts'
 
 /** The same test as in a browser, many times faster: whole rounds in a fraction of a second. */
 export const test = base.extend<{ page: Page }>({
   page: async ({ baseURL, viewport, hasTouch }, use) => {
-    const page = new PageWithoutBrowser({ baseURL: baseURL!, size: viewport!, hasTouch })
+    const page = new PageWithoutBrowser({ baseURL: baseURL!, viewport: viewport!, hasTouch })
     await use(page as unknown as Page)
     await page.close()
   },
 })
 
-interface Options {
+interface Size {
+  width: number
+  height: number
+}
+
+/** As Playwright calls them. */
+export interface Options {
   baseURL: string
-  size: { width: number; height: number }
+  viewport: Size
+  screen?: Size
   hasTouch?: boolean
 }
 
@@ -63,6 +70,10 @@ export class PageWithoutBrowser {
     runFor: (ms: number) => this.time.run(ms),
   }
 
+  private get origin() {
+    return new URL(this.options.baseURL).origin
+  }
+
   private get now() {
     return this.began + this.time.now
   }
@@ -81,7 +92,7 @@ export class PageWithoutBrowser {
     this.tell('console', { type: () => 'error', text: () => text })
   }
 
-  viewportSize = () => this.options.size
+  viewportSize = () => this.options.viewport
   async route() {}
   async goto() {}
   /** Files are there as soon as time passes. */
@@ -89,6 +100,19 @@ export class PageWithoutBrowser {
 
   close() {
     return this.window.happyDOM.close()
+  }
+
+  /** The layers on the page's colour. */
+  async screenshot() {
+    const { document, getComputedStyle } = this.window
+    const { width, height } = this.options.viewport
+    const g = canvas.createCanvas(width, height).getContext('2d')
+    g.fillStyle = getComputedStyle(document.body).backgroundColor || '#000000'
+    g.fillRect(0, 0, width, height)
+    for (const layer of document.querySelectorAll('body > :not([hidden]) > canvas')) {
+      g.drawImage(contextOf(layer).canvas, 0, 0, width, height)
+    }
+    return g.canvas.toBuffer('image/png')
   }
 
   frame = () => ({
@@ -115,7 +139,7 @@ export class PageWithoutBrowser {
     const globals = {
       window: this.host,
       document: { querySelector: () => frame },
-      location: { origin: this.options.baseURL },
+      location: { origin: this.origin },
       Date: { now: () => this.now },
     }
     const run = new Function(...Object.keys(globals), `return ${called(code, argument)}`)
@@ -123,21 +147,22 @@ export class PageWithoutBrowser {
   }
 
   private receive(data: unknown) {
-    const event = new this.window.MessageEvent('message', { data: copy(data), origin: this.options.baseURL })
+    const event = new this.window.MessageEvent('message', { data: copy(data), origin: this.origin })
     this.window.dispatchEvent(Object.defineProperty(event, 'source', { value: this.host }))
   }
 
   private async open() {
     const program = await playerProgram()
-    const { baseURL, size, hasTouch } = this.options
+    const { viewport, hasTouch } = this.options
     this.window = new Window({
-      url: `${baseURL}/assets/pcPlayer.html`,
-      ...size,
+      url: `${this.origin}/assets/pcPlayer.html`,
+      ...viewport,
       settings: { canvasAdapter: canvasElements },
     })
     const { document, HTMLCanvasElement, Element } = this.window
     if (hasTouch) Object.assign(document, { ontouchend: null })
-    HTMLCanvasElement.prototype.getBoundingClientRect = () => new this.window.DOMRect(0, 0, size.width, size.height)
+    HTMLCanvasElement.prototype.getBoundingClientRect = () =>
+      new this.window.DOMRect(0, 0, viewport.width, viewport.height)
     Object.assign(Element.prototype, {
       animate: (_: unknown, { duration }: { duration: number }) => {
         const animation: { onfinish?: () => void } = {}
@@ -157,8 +182,8 @@ export class PageWithoutBrowser {
 
   /** What the player finds around it. */
   private browser() {
-    const { window, time, options } = this
-    const { size } = options
+    const { window, time } = this
+    const { viewport, screen = viewport } = this.options
     const fetched = async (name: string) => {
       const data = await time.wait(load(new URL(name, window.location.href).href))
       if (!data) this.error(`There is no file ${name}`)
@@ -179,19 +204,20 @@ export class PageWithoutBrowser {
         })
       }
     }
-    const { document, location, history, navigator, HTMLCanvasElement, MouseEvent, KeyboardEvent } = window
+    const { document, location, history, navigator, AbortController } = window
+    const { HTMLCanvasElement, HTMLImageElement, MouseEvent, KeyboardEvent } = window
     return {
-      ...{ document, location, history, navigator, HTMLCanvasElement, MouseEvent, KeyboardEvent },
-      AbortController: window.AbortController,
+      ...{ document, location, history, navigator, AbortController },
+      ...{ HTMLCanvasElement, HTMLImageElement, MouseEvent, KeyboardEvent },
       addEventListener: window.addEventListener.bind(window),
       removeEventListener: window.removeEventListener.bind(window),
       dispatchEvent: window.dispatchEvent.bind(window),
       getComputedStyle: window.getComputedStyle.bind(window),
-      globalThis: { document, screen: size },
+      globalThis: Object.defineProperty(window, 'screen', { value: screen }),
       parent: this.host,
       frameElement: null,
-      screen: size,
-      innerHeight: size.height,
+      screen,
+      innerHeight: viewport.height,
       devicePixelRatio: 1,
       focus() {},
       console: { log() {}, warn() {}, error: this.error },

@@ -3,6 +3,8 @@ import type { ICanvasAdapter, ICanvasAdapterCaller } from 'happy-dom'
 
 const contexts = new WeakMap<object, SKRSContext2D>()
 
+export const contextOf = (element: object) => contexts.get(element)!
+
 /** Gives the page's canvas elements something to draw on, of the size that they're given later. */
 export const canvasElements = {
   getContext({ canvas: element }: ICanvasAdapterCaller, _kind: string, options?: object) {

@@ -14,8 +14,10 @@ interface Row {
 export function oddRow(game: LMVGame, { count, width, further }: Row) {
   const common = LMVHelper.rnd(0, 20)
   const odd = LMVHelper.rnd(0, count - 1)
-  const beside = LMV.touchDevice ? 2 * (common + further) + game.hScale(10) : 0
-  const room = (game.height * 4) / 3 - beside - width
+  const images = 2 * (common + further)
+  const beside = LMV.touchDevice ? images + game.hScale(10) : 0
+  // On square screens neither eye's image may leave the layer.
+  const room = Math.min((game.height * 4) / 3 - beside, game.width - images) - width
   const gap = Math.floor(room / Math.max(count - 1, 3))
   return Array.from({ length: count }, (_, k) => ({
     x: game.width / 2 + (k - (count - 1) / 2) * gap,

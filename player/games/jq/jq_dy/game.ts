@@ -84,9 +84,8 @@ export default class CloudBreaker extends StagePictureGame {
     const faster = this.hScale(ballV.add * (this.precision - 1))
     const x = LMVHelper.pick([-1, 1]) * (this.hScale(ballV.x) + faster)
     this.speed = { x, y: this.hScale(ballV.y) + faster }
-    const aside = (this.width - this.designWidth) / 2
     const place = {
-      x: LMVHelper.rnd(this.hScale(195), this.width - this.hScale(365)) + aside,
+      x: this.at(LMVHelper.rnd(-317, 147), 0).x,
       y: LMVHelper.rnd(this.hScale(340), this.height - this.hScale(360)),
     }
     this.ball = this.play.add(this.art('jq_dy_ball', place))

@@ -2,13 +2,13 @@ import type { Point } from '../../../../art/drawing.ts'
 import { winding } from '../../../../art/winding.ts'
 
 /** From corner to corner, in design pixels of the 4:3 area: the end zone is met only at the end. */
-const corners = `680,144 955,144 955,58 60,58 60,106 620,106 620,158 312,158 312,208 955,208 955,256 312,256 312,304
-  955,304 955,352 60,352 60,400 742,400 742,448 285,448 285,508 955,508 955,558 60,558`
+const corners = `680,144 955,144 955,58 60,58 60,104 620,104 620,150 312,150 312,196 955,196 955,242 312,242 312,288
+  955,288 955,334 60,334 60,380 742,380 742,426 60,426 60,472 742,472 742,512 955,512 955,558 60,558`
   .split(/\s+/)
   .map(corner => corner.split(',').map(Number) as Point)
 
-const BEND = 24
-const STEP = 4
+const BEND = 20
+const STEP = 3.5
 
 export const line = winding(corners, BEND)
 

@@ -41,7 +41,8 @@ export default class MirrorTwins extends StagePictureGame {
     const still = Object.entries(walls).flatMap(([wall, places]) => places.map(at => this.addWall(wall as Wall, at)))
     const moving = pulsing.map(({ wall, at, to: [across, down] }) => {
       const picture = this.addWall(wall, at)
-      const narrow = { scaleX: (across * this.width) / 1024, scaleY: (down * this.height) / 768 }
+      // Of its table 0.5 means as wide as it is.
+      const narrow = { scaleX: 2 * across * picture.scaleX, scaleY: 2 * down * picture.scaleY }
       this.play.tween(picture, narrow, PULSE, { yoyo: true, repeat: 1999 })
       return picture
     })

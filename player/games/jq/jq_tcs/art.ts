@@ -9,13 +9,12 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { corner, field, scores } from './measures.ts'
 
-/** A bed of soft earth within flowers, without any grid: cells differ in size. */
+/** A lawn within flowers, on which a bed of soft earth lies: each level has one of its own size. */
 function drawGarden(g: Brush) {
   const roll = dice(8)
   g.translate(512, 0)
   const { left, top, width, height } = field
   fill(g, box(left - 34, top - 34, width + 68, height + 60, 40), colours.green, { rim: 4 })
-  fill(g, box(left - 6, top - 6, width + 6, height - 2, 12), '#f2dfb4', { flat: true })
   const flowers = ['tulip', 'sunflower', 'blossom', 'herb', 'hibiscus']
   const plant = (x: number, y: number) =>
     emoji(g, flowers[Math.floor(roll(0, flowers.length))], x + roll(-3, 3), y, 27, { turn: roll(-14, 14) })

@@ -1,4 +1,4 @@
-import { Group, type Sprite } from '../../../stage/actor.ts'
+import { Drawing, Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { type Cell, Snake, steering } from '../../shared/snake.ts'
@@ -8,6 +8,13 @@ import { corner, field, scores } from './measures.ts'
 const POINTS = 90
 
 const angles: Record<Direction, number> = { right: 0, down: 90, left: 180, up: 270 }
+
+/** Its edge is where the snake dies. */
+const bed = (width: number, height: number) =>
+  new Drawing(width, height, g => {
+    g.fillStyle = '#f2dfb4'
+    g.fillRect(0, 0, width, height)
+  })
 
 /** A snake is steered from food to food. */
 export default class GardenSnake extends StagePictureGame {
@@ -34,11 +41,12 @@ export default class GardenSnake extends StagePictureGame {
     this.openRound({ target: foods })
     this.panel.write({ level: this.precision, score: 0 })
     this.size = this.hScale(40) - harder * this.hScale(5)
+    const [columns, rows] = [field.width, field.height].map(length => Math.floor(this.hScale(length) / this.size))
     const garden = this.play.add(new Group(this.at(field.left, field.top)))
+    garden.add(bed(columns * this.size, rows * this.size))
     this.food = garden.add(this.cell('jq_tcs_food'))
     this.tail = garden.add(new Group())
     this.head = garden.add(this.cell('jq_tcs_head'))
-    const [columns, rows] = [field.width, field.height].map(length => Math.floor(this.hScale(length) / this.size))
     this.snake = new Snake(
       this.play,
       { columns, rows, pace: 400 - 20 * harder, foods },

@@ -9,8 +9,9 @@ import { board, box, lineW, palette, pictures } from './measures.ts'
 import { Picture, type Region } from './picture.ts'
 
 const timeLimit = 300_000
-/** So much may still be white. */
+/** So much may still be white, and less than the smallest region. */
 const leveRatio = 0.005
+const SMALLEST = 0.8
 
 /** Points for the first, second, third and every further region filled in a row; for a stroke; and for any fault. */
 const scoreAdd = [10, 20, 30, 40]
@@ -201,9 +202,9 @@ export default class ColouringBook extends StagePictureGame {
   }
 
   private isDown() {
-    const { white } = this.picture
+    const { white, smallest } = this.picture
     this.round.details.rate = Math.round(1000 * (1 - white)) / 1000
-    if (white <= leveRatio) this.end('win')
+    if (white <= Math.min(leveRatio, SMALLEST * smallest)) this.end('win')
   }
 
   /** The picture stays in sight until the next one. */

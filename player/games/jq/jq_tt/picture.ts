@@ -66,6 +66,13 @@ export class Picture {
     })
   }
 
+  /** The share that the smallest region has of the picture. */
+  get smallest() {
+    const sizes = this.regions.map(() => 0)
+    for (const [i, region] of this.regionAt.entries()) if (!this.isLine[i]) sizes[region]++
+    return Math.min(...sizes) / PIXELS
+  }
+
   regionOf({ x, y }: Point): Region | undefined {
     const [column, row] = [Math.floor(x), Math.floor(y)]
     if (column < 0 || row < 0 || column >= side || row >= side) return

@@ -64,7 +64,8 @@ export default class CatsAndShadows extends StagePictureGame {
     const white = add('colored', this.at(LMVHelper.rnd(705, 950) - 512, LMVHelper.rnd(258, 650)))
     const cat = { t, white, black }
     this.cats.push(cat)
-    this.play.drag(white, { start: () => white.toFront(), drop: () => this.checkPosition(cat) })
+    const within = { left: 0, top: 0, right: this.width, bottom: this.height }
+    this.play.drag(white, { within, start: () => white.toFront(), drop: () => this.checkPosition(cat) })
   }
 
   private getLocation(): Point {

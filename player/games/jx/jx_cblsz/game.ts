@@ -38,6 +38,7 @@ export default class OneStroke extends LMVGame {
   private isBegun = false
   /** Where the pointer was on the last step. */
   private last!: Point
+  private clock!: Run
 
   /** The stroke lies over the dots and beneath their numbers. */
   private line!: OffscreenCanvasRenderingContext2D
@@ -60,7 +61,7 @@ export default class OneStroke extends LMVGame {
     this.play.every(30, () => {
       this.colour = `#${LMVHelper.rnd(0, 0xffffff).toString(16).padStart(6, '0')}`
     })
-    this.play.after(TIME_LIMIT, () => this.round.lose())
+    this.clock = this.play.after(TIME_LIMIT, () => this.round.lose())
   }
 
   /** Numbers climb along the diagonals, from one corner or from the one across. */
@@ -158,6 +159,7 @@ export default class OneStroke extends LMVGame {
     this.flashNext()
     if (this.reached < this.dots.length) return
     this.isDrawing = false
+    this.clock.stop()
     this.play.after(600, () => this.finish())
   }
 

@@ -96,6 +96,7 @@ export class Player {
     await player.frame.evaluate(loadDice)
     if (await player.state(({ touchDevice }) => touchDevice)) player.by = 'finger'
     player.startedAt = await player.send('start', { ...defaults, ...config })
+    if (loaded && held) await player.untilFilesAreThere()
     if (loaded) await player.until('loaded')
     if (fps < 60) await player.frame.evaluate(drawRarely, fps)
     return player
@@ -131,6 +132,12 @@ export class Player {
       await this.page.waitForTimeout(50)
     }
     throw new Error(`The player never sent "${action}"`)
+  }
+
+  /** The page's time stands still meanwhile: how long it takes would change the rounds. */
+  private async untilFilesAreThere() {
+    const percent = () => this.state(({ game }) => (game?.running as { process?: number } | undefined)?.process)
+    for (let i = 0; i < 1000 && (await percent()) !== 100; i++) await this.page.waitForTimeout(50)
   }
 
   /** Plays without the pattern, through the menu: then each thing is for one eye. */

@@ -1,156 +1,8 @@
 import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
-import type { ReportRecord } from './lmv.ts'
-
-const MINUTE = 60_000
 
 test.use(smallScreen)
-
-/** Taps every dot of the round away, within a second. */
-async function clearDots(player: Player) {
-  const dots = await player.game((game: { dots: { sprite: { x: number; y: number } }[] }) =>
-    game.dots.map(({ sprite }) => ({ x: sprite.x, y: sprite.y })),
-  )
-  for (const dot of dots) await player.press(dot)
-  await player.run(1000)
-}
-
-const clock = (player: Player) => player.frame.locator('#time-right').textContent()
-const pattern = (player: Player) => player.state(({ pattern_index }) => pattern_index)
-const reportOf = async (player: Player) =>
-  ((await player.until('finish')).content as { report_data: ReportRecord[] }).report_data
-
-test.describe('whole sessions', () => {
-  test.setTimeout(300_000)
-
-  test('one half runs from the start message to the report', async ({ page }) => {
-    const session = { ...prescription('jx_jxwxmd', 'jx_md'), train_uploadtime: 30 }
-    const player = await Player.start(page, session, { fps: 1 })
-    const loaded = (await player.until('loaded')).at
-    expect(await clock(player)).toBe('15:00')
-
-    await player.run(9 * 1000)
-    await clearDots(player)
-    await player.run(4 * MINUTE + 49_500)
-    expect([await pattern(player), await clock(player)]).toEqual([0, '10:01'])
-    await player.run(1000)
-    expect([await pattern(player), await clock(player)]).toEqual([1, '10:00'])
-    await player.run(5 * MINUTE)
-    expect(await pattern(player)).toBe(2)
-    await player.run(5 * MINUTE)
-
-    const messages = await player.messages()
-    const uploads = messages.filter(({ action }) => action === 'uploadScore').map(({ at }) => at - loaded)
-    expect(uploads).toHaveLength(29)
-    // Each goes out on the first frame after the interval, a message arrives within a second of the test's time.
-    for (const [i, at] of uploads.entries()) expect(Math.abs(at - (i + 1) * 30_010)).toBeLessThan(1500)
-    const finish = messages.find(({ action }) => action === 'finish')!
-    expect(Math.abs(finish.at - loaded - 15 * MINUTE)).toBeLessThan(1500)
-    expect(finish.content).toMatchObject({ score: 220, precision: 1 })
-
-    // Won after ten seconds; then a round is lost after two minutes, and the next one begins two seconds later.
-    expect(await reportOf(player)).toEqual([
-      {
-        gid: '92',
-        upgrade: [[14, '1-2']],
-        downgrade: [136, 258, 380, 502, 624, 746, 868].map((at, i) => [at, i ? '1-1' : '2-1']),
-        details: [
-          { precision: 1, time: 0, duration: 14, right: 20, wrong: 0, remain: 0, score: 220 },
-          { precision: 2, time: 14, duration: 122, right: 0, wrong: 0, remain: 28, score: 0 },
-          ...[136, 258, 380, 502, 624, 746].map(time => ({
-            ...{ precision: 1, time, duration: 122, right: 0, wrong: 0, remain: 20, score: 0 },
-          })),
-          { precision: 1, time: 868, duration: 32, right: 0, wrong: 0, remain: 20, score: 0 },
-        ],
-      },
-    ])
-  })
-
-  test('two halves train one eye after the other', async ({ page }) => {
-    const player = await Player.start(page, { ...prescription('jx_jxwxmd', 'jx_md'), train_count: 2 }, { fps: 1 })
-    await player.run(15 * MINUTE + 500)
-    const rest = player.frame.locator('#train-guide')
-    await expect(rest).toContainText('现在请遮盖好右眼，开始训练左眼。')
-    await player.run(10_000)
-    await player.frame.locator('#second').click()
-    await expect(rest).toBeHidden()
-    expect([await pattern(player), await clock(player)]).toEqual([0, '15:00'])
-    await player.run(9 * 1000)
-    await clearDots(player)
-    await player.run(15 * MINUTE)
-
-    const [{ upgrade, details }] = await reportOf(player)
-    // Rounds count from the session's beginning, level changes from that of the half.
-    expect(upgrade).toEqual([[14, '1-2']])
-    const second = details.filter(({ time }) => time! >= 900)
-    expect(second.slice(0, 2)).toMatchObject([
-      { time: 900, duration: 14, right: 20, score: 220 },
-      { time: 914, duration: 122, precision: 2 },
-    ])
-    const last = second.at(-1)!
-    expect(last.time! + last.duration!).toBe(1800)
-  })
-})
-
-test('an interrupted session goes on with the time that was left', async ({ page }) => {
-  const halves = { ...prescription('jx_md'), train_count: 2 }
-  for (const [train_remaining, index, shown] of [
-    [300_000, 1, '05:00'],
-    [1_200_000, 0, '05:00'],
-    [1_800_000, 0, '15:00'],
-  ] as const) {
-    const player = await Player.start(page, { ...halves, train_remaining })
-    expect([await player.state(({ train_index }) => train_index), await clock(player)]).toEqual([index, shown])
-  }
-})
-
-test('a session takes its time, though the computer puts its clock right meanwhile', async ({ page }) => {
-  const player = await Player.start(page, prescription('jx_md'), { fps: 1 })
-  for (const hours of [8, -8]) {
-    await player.frame.evaluate(
-      ms => {
-        const before = Date.now
-        Date.now = () => before() + ms
-      },
-      hours * 60 * MINUTE,
-    )
-    await player.run(2000)
-    expect(await clock(player)).toMatch(/^14:5/)
-  }
-})
-
-for (const [source, ending] of [
-  [0, 'end screen'],
-  [1, 'handler'],
-  [2, 'bridge'],
-  [3, 'end screen'],
-  [4, 'message'],
-  [5, 'message'],
-] as const) {
-  test(`host ${source} learns of the end by its ${ending}`, async ({ page }) => {
-    const session = { ...prescription('jx_md'), train_totaltime: 3000, source }
-    const player = await Player.start(page, session, { loaded: source >= 4 })
-    await player.untilPlaying()
-    await player.run(4000)
-    const ends = {
-      'end screen': await player.frame.locator('#train-over').isVisible(),
-      message: (await player.messages()).some(({ action }) => action === 'finish'),
-      ...(await player.phoneMessages()),
-    }
-    expect(Object.keys(ends).filter(key => ends[key as keyof typeof ends])).toEqual([ending])
-    expect(await player.state(({ game }) => game !== undefined)).toBe(source < 4)
-  })
-}
-
-test('a game that fails at the end does not take the score with it', async ({ page }) => {
-  const player = await Player.start(page, { ...prescription('jx_md'), train_totaltime: 3000 })
-  await player.frame.evaluate(`
-    LMV.game.running.scoreUp(18)
-    LMV.game.running.paused = LMV.game.running.shutdown = () => { throw new Error('broken') }
-  `)
-  expect((await player.until('finish')).content).toMatchObject({ score: 18 })
-})
 
 test('a connection that breaks off while the games load costs neither games nor pictures', async ({ page }) => {
   let isConnected = false
@@ -177,38 +29,22 @@ test('code that a browser asks for only once comes with the page opened anew', a
     return route.continue()
   })
   await page.route('**/jx_md/game.ts', route => (opened > 1 ? route.continue() : route.abort()))
-  const player = await Player.start(page, { ...prescription('jx_md'), game_precision: 3 })
+  const player = await Player.start(page, { ...prescription('jx_md'), game_precision: 3 }, { loaded: false })
+  await player.until('loaded')
   expect(await player.state(({ game_precision, game_filename }) => [game_precision, game_filename[0]])).toEqual([
     3,
     ['jx_md'],
   ])
 })
 
-test('a half begins with the first of its games that is there', async ({ page }) => {
-  const halves = { ...prescription('jx_none', 'jx_md'), train_count: 2, train_totaltime: 3000 }
-  const player = await Player.start(page, halves)
-  await player.run(4000)
-  await player.frame.locator('#second').click()
-  const [{ gid, details }] = await reportOf(player)
-  expect([gid, details.map(({ time }) => time)]).toEqual(['1', [0, 3]])
-})
-
 test('a game that lacks a picture gives way to the next', async ({ page }) => {
   await page.route('**/jx_zxt.png', route => route.fulfill({ status: 404 }))
-  const player = await Player.start(page, { ...prescription('jx_zxt', 'jx_md'), train_totaltime: 3000 })
+  const session = { ...prescription('jx_zxt', 'jx_md'), train_totaltime: 3000 }
+  const player = await Player.start(page, session, { loaded: false })
+  await player.until('loaded')
   await expect(player.frame.locator('.tile:not([hidden])').first()).toHaveText('jx_md')
-  const report = await reportOf(player)
-  expect(report.at(-1)).toMatchObject({ gid: '1', details: [{ time: 0, duration: 3 }] })
-})
-
-test('what is let go after the end of a half scores nothing', async ({ page }) => {
-  const player = await Player.start(page, { ...prescription('jx_md'), train_count: 2, train_totaltime: 3000 })
-  await player.frame.evaluate('LMV.game.visit.release(null, () => LMV.game.running.scoreUp(18))')
-  await page.mouse.move(400, 400)
-  await page.mouse.down()
-  await player.run(4000)
-  await page.mouse.up()
-  expect(await player.state(({ game_score }) => game_score)).toBe(0)
+  const { content } = await player.until('finish')
+  expect(content).toMatchObject({ report_data: [{}, { gid: '1', details: [{ time: 0, duration: 3 }] }] })
 })
 
 test('leaving full screen holds the game, also while the menu is open', async ({ page }) => {

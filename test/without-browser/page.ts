@@ -31,8 +31,8 @@ type Listener = (event: unknown) => void
 
 type Button = 'left' | 'middle' | 'right'
 
-/** Values leave a page as copies. */
-const copy = <T>(value: T) => (value === undefined ? value : structuredClone(value))
+/** Values leave a page as copies, functions not at all. */
+const copy = (value: unknown) => (typeof value === 'function' ? undefined : structuredClone(value))
 
 /** Asked for once by all pages of this process. */
 const files = new Map<string, Promise<ArrayBuffer | undefined>>()
@@ -95,8 +95,8 @@ export class PageWithoutBrowser {
   viewportSize = () => this.options.viewport
   async route() {}
   async goto() {}
-  /** Files are there as soon as time passes. */
-  async waitForTimeout() {}
+  /** Nothing but files takes time of its own. */
+  waitForTimeout = () => this.time.run(0)
 
   close() {
     return this.window.happyDOM.close()
@@ -120,6 +120,8 @@ export class PageWithoutBrowser {
     locator: (selector: string) => ({
       click: async () => this.click(selector),
       check: async () => this.click(selector),
+      textContent: async () => this.element(selector)?.textContent,
+      isVisible: async () => this.isVisible(selector),
     }),
   })
 
@@ -258,10 +260,17 @@ export class PageWithoutBrowser {
     }
   }
 
+  private element = (selector: string) =>
+    this.window.document.querySelector(selector) as unknown as HTMLElement | undefined
+
+  private isVisible(selector: string) {
+    const element = this.element(selector)
+    return !!element && !element.closest('[hidden]')
+  }
+
   private click(selector: string) {
-    const element = this.window.document.querySelector(selector) as unknown as HTMLElement | null
-    if (!element || element.closest('[hidden]')) throw new Error(`${selector} can't be clicked`)
-    element.click()
+    if (!this.isVisible(selector)) throw new Error(`${selector} can't be clicked`)
+    this.element(selector)!.click()
   }
 
   private point(type: 'move' | 'down' | 'up', button: Button = 'left') {

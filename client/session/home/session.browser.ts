@@ -115,8 +115,8 @@ test('the full screen that the patient left can be restored', async ({ page }) =
   const restore = page.getByRole('button', { name: '恢复到全屏状态' })
   await restore.click()
   await expect(restore).toBeHidden()
-  expect((await heard(page))[1]).toEqual({ action: 'fullscreen', config: {} })
-  expect(await page.evaluate(() => !!document.fullscreenElement)).toBe(true)
+  await expect.poll(() => page.evaluate(() => !!document.fullscreenElement)).toBe(true)
+  await expect.poll(async () => (await heard(page))[1]).toEqual({ action: 'fullscreen', config: {} })
 })
 
 test('where no page can fill the screen, a session runs all the same', async ({ page }) => {

@@ -28,7 +28,7 @@ async function hold(player: Player, beneath: boolean) {
     const place = { x: beneath ? now.ball + part * now.paddle : away, y: now.y }
     if (now.flies) await player.move(place)
     else await player.press(place)
-    await player.run(now.isNear ? 100 : 300)
+    await player.run(now.isNear ? 50 : 200)
   }
 }
 

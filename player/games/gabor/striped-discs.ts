@@ -13,6 +13,8 @@ export abstract class StripedDiscs extends AnswerGame {
   protected abstract readonly amplitude: readonly number[]
   protected rest: Actor[] = []
 
+  protected abstract isWanted(disc: Actor): boolean
+
   protected abstract choose(disc: Actor): void
 
   start() {
@@ -27,7 +29,7 @@ export abstract class StripedDiscs extends AnswerGame {
     )
     for (const one of this.rest) {
       play.add(one)
-      play.press(one, () => this.choose(one))
+      play.press(one, () => this.choose(one), { room: () => this.isWanted(one) })
     }
   }
 

@@ -1,4 +1,3 @@
-import { LMV } from '../../core/lmv.ts'
 import { StagePictureGame } from '../shared/stage-picture.ts'
 
 export abstract class JigsawGame extends StagePictureGame {
@@ -9,6 +8,6 @@ export abstract class JigsawGame extends StagePictureGame {
 
   /** So near to its place, across and down, a piece must be dropped. A finger covers that place. */
   protected get near() {
-    return LMV.touchDevice ? Math.max(this.hScale(5), 10) : this.hScale(5)
+    return this.layer.input.pointer.by === 'finger' ? Math.max(this.hScale(5), 10) : this.hScale(5)
   }
 }

@@ -1,5 +1,4 @@
-import { LMV } from '../../core/lmv.ts'
-import { Group, type Point, type Sprite, type SpritePose } from '../../stage/actor.ts'
+import { Group, type Sprite, type SpritePose } from '../../stage/actor.ts'
 import { type Frame, resized } from '../../stage/frame.ts'
 import type { Numbers } from '../../stage/panel.ts'
 import { StagePictureGame } from '../shared/stage-picture.ts'
@@ -7,8 +6,6 @@ import { countdown } from '../shared/time.ts'
 
 const SECONDS = 120
 const CHANCES = 5
-/** A finger that comes down so near to the middle of a thing, across and down, has met it, in design pixels. */
-const REACH = 32
 
 /** Small things are looked for in a crowded picture. The fifth wrong click loses the round, and so does the end of its time. */
 export abstract class PictureSearch extends StagePictureGame {
@@ -35,14 +32,6 @@ export abstract class PictureSearch extends StagePictureGame {
   protected unpacked(packed: Frame, pose: SpritePose) {
     const [width, height] = [packed.width, packed.height].map(length => this.hScale(length / 2))
     return this.scene.add(this.sprite(resized(packed, width, height), pose))
-  }
-
-  /** The picture itself was pressed: a miss, unless a finger came down right beside one of the things that are looked for. */
-  protected pressBeside({ x, y }: Point, things: { sprite: Sprite; click: () => void }[]) {
-    const far = ({ sprite }: { sprite: Sprite }) => Math.max(Math.abs(sprite.centerX - x), Math.abs(sprite.centerY - y))
-    const [nearest] = things.sort((a, b) => far(a) - far(b))
-    if (LMV.touchDevice && nearest && far(nearest) < this.hScale(REACH)) nearest.click()
-    else this.miss()
   }
 
   protected find() {

@@ -11,9 +11,8 @@ interface Rules extends Pose {
   pressed?: string
 }
 
-/** On computers a drawn pen takes the cursor's place, in front of all else; its point lies under the pointer. */
+/** A drawn pen takes the cursor's place, in front of all else; its point lies under the mouse. Fingers would hide it. */
 export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress = true, pressed, ...pose }: Rules = {}) {
-  if (LMV.touchDevice) return
   const { files } = layer
   const frames = pressed ? [files.frame(key), files.frame(pressed)] : files.frames(key)
   const design = layer.height / 768
@@ -26,7 +25,8 @@ export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress =
   layer.visit.step(() => {
     pen.toFront()
     if (LMV.game_paused) return
-    const { x, y } = layer.input.pointer
+    const { x, y, by } = layer.input.pointer
+    pen.alpha = by === 'mouse' ? 1 : 0
     pen.x = x - Math.round(point[0] * design)
     pen.y = y - Math.round(point[1] * design)
   })

@@ -1,5 +1,5 @@
 import type { Actor, Point } from '../../stage/actor.ts'
-import type { DragRules } from '../../stage/input.ts'
+import type { DragRules, Press } from '../../stage/input.ts'
 import type { Scope } from '../../stage/scope.ts'
 
 interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupted'> {
@@ -8,6 +8,8 @@ interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupt
   /** So near to a place it must be dropped, across and down. */
   near: number
   nearAcross?: number
+  /** So much above a finger it's carried: beneath it neither that nor its place would be seen. */
+  lift?: number
   /** It lies where it was dropped; whether it snaps into place, goes home or vanishes is up to the game. */
   landed(place: Place): void
   /** It has gone home, from whatever way: it looks again as it did. */
@@ -16,24 +18,33 @@ interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupt
   missed?(there: Point): void
 }
 
+/** In layer pixels: nobody lets go with a finger more exactly. */
+const FINGER = 5
+
 /** Something is dragged to one of its places, or goes home to where it stands now. */
 export function dragToPlace<Place extends Point>(
   scope: Scope,
   actor: Actor,
-  { places, near, nearAcross = near, landed, back, missed, ...rules }: Rules<Place>,
+  { places, near, nearAcross = near, lift = 0, landed, back, missed, ...rules }: Rules<Place>,
 ) {
   const home = { x: actor.x, y: actor.y }
-  const isNear = ({ x, y }: Point) => Math.abs(actor.x - x) < nearAcross && Math.abs(actor.y - y) < near
+  const start = (press: Press) => {
+    rules.start?.(press)
+    if (press.by === 'finger') actor.y -= lift
+  }
   const goHome = () => {
     Object.assign(actor, home)
     back?.()
   }
-  const drop = () => {
+  const drop = ({ by }: Press) => {
+    const least = by === 'finger' ? FINGER : 0
+    const isNear = ({ x, y }: Point) =>
+      Math.abs(actor.x - x) < Math.max(nearAcross, least) && Math.abs(actor.y - y) < Math.max(near, least)
     const place = places().find(isNear)
     if (place) return landed(place)
     const there = { x: actor.x, y: actor.y }
     goHome()
     missed?.(there)
   }
-  scope.drag(actor, { ...rules, drop, interrupted: goHome })
+  scope.drag(actor, { ...rules, start, drop, interrupted: goHome })
 }

@@ -1,5 +1,6 @@
-import type { Point } from '../../stage/actor.ts'
+import type { Actor, Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
+import { fitInside } from './contact.ts'
 
 interface Rules {
   /** A mouse leads it as well, while any button is down. */
@@ -7,6 +8,22 @@ interface Rules {
   /** Told where the finger takes the thing, whenever it moves: one that only comes down leads nothing. */
   move(to: Point): void
   hold?(isHeld: boolean): void
+}
+
+/** What a thing heads for: the mouse itself, or where a finger leads it, but never off the layer. */
+export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
+  const { width, height, input } = scope.layer
+  let goal = { x: thing.x, y: thing.y }
+  const move = (to: Point) => {
+    goal = fitInside(to, thing, { left: 0, top: 0, right: width, bottom: height })
+    moved?.()
+  }
+  // Where one comes down it stays, whatever has led it before.
+  const hold = (isHeld: boolean) => {
+    if (isHeld) goal = { x: thing.x, y: thing.y }
+  }
+  followFinger(scope, thing, { move, hold })
+  return () => (input.pointer.by === 'mouse' ? input.pointer : goal)
 }
 
 /** A finger holds a thing from afar, anywhere on the layer: it would cover what it leads. */

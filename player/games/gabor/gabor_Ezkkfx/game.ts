@@ -1,7 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group } from '../../../stage/actor.ts'
-import { type Direction, onArrowKey, onSwipe } from '../../shared/directions.ts'
+import { type Direction, onDirection } from '../../shared/directions.ts'
 import { patchColours } from '../../shared/patches.ts'
 import { PatchField } from '../../shared/trials/patch-field.ts'
 
@@ -60,8 +59,7 @@ export default class StripedLetter extends PatchField {
   private phase = 0
 
   override create() {
-    if (LMV.touchDevice) onSwipe(this, way => this.judge(way))
-    else onArrowKey(this, way => this.judge(way), { answers: true })
+    onDirection(this, way => this.judge(way), { answers: true })
     super.create()
   }
 

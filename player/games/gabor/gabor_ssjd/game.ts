@@ -32,6 +32,10 @@ export default class OneBlinks extends StripedDiscs {
     )
   }
 
+  protected isWanted(disc: Actor) {
+    return disc === this.rest[0] && disc.alpha > 0
+  }
+
   protected choose(disc: Actor) {
     if (disc !== this.rest[0]) {
       this.answer('wrong')

@@ -12,6 +12,10 @@ export default class AllBlink extends StripedDiscs {
     })
   }
 
+  protected isWanted() {
+    return true
+  }
+
   protected choose(disc: Actor) {
     this.found(disc, 14)
   }

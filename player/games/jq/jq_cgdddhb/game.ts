@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Point, Sprite } from '../../../stage/actor.ts'
+import { besideFinger } from '../../../stage/finger.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
@@ -22,7 +22,7 @@ const TURN = 3
 
 interface Pen {
   picture: Sprite
-  /** Unseen, it takes the presses where the pen lies at rest: the picture turns from under the pointer. */
+  /** Unseen, it's what one points at where the pen lies at rest: the picture turns from under the pointer. */
   place: Sprite
   /** As it lay at first. */
   angle: number
@@ -35,6 +35,7 @@ export default class PenOnTop extends StagePictureGame {
   /** Those that are left, the one on top last. */
   private pens: Pen[] = []
   private pointed?: Pen
+  private pressed?: Pen
 
   override create() {
     this.stagePicture('jq_cgdddhb_stage')
@@ -56,7 +57,8 @@ export default class PenOnTop extends StagePictureGame {
     this.pointed = undefined
     this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
     this.play.step(() => this.point())
-    if (LMV.touchDevice) this.play.release(null, at => this.tap(at))
+    this.play.press(null, at => this.press(at))
+    this.play.release(null, at => this.letGo(at))
     drain(this.play, this.bar, seconds * 1000, () => this.round.lose())
   }
 
@@ -67,13 +69,27 @@ export default class PenOnTop extends StagePictureGame {
     const picture = this.play.add(this.art(`jq_cgdddhb_pen_${LMVHelper.rnd(0, penColours.length - 1)}`, pose))
     const { frame, scaleX, scaleY } = picture
     const place = this.play.add(new Sprite(frame, { ...pose, scaleX, scaleY, alpha: 0, onlyWhereOpaque: true }))
-    const pen = { picture, place, angle }
-    this.play.press(place, () => this.turn(pen, TURN))
-    this.play.release(place, press => {
-      this.turn(pen, -TURN)
-      if (!LMV.touchDevice && this.layer.input.actorAt(press) === place) this.take(pen)
-    })
-    return pen
+    return { picture, place, angle }
+  }
+
+  /** Fingers are wider than pens: right beside the one on top they mean that. */
+  private penAt(point: Point) {
+    const top = this.pens.at(-1)!
+    if (besideFinger(this.layer, point, [top.place])) return top
+    return [...this.pens].reverse().find(({ place }) => place.at(point, () => true))
+  }
+
+  private press(at: Point) {
+    this.pressed = this.penAt(at)
+    if (this.pressed) this.turn(this.pressed, TURN)
+  }
+
+  /** Whoever slides off the pen takes none. */
+  private letGo(at: Point) {
+    const { pressed } = this
+    if (!pressed) return
+    this.turn(pressed, -TURN)
+    if (this.penAt(at) === pressed) this.take(pressed)
   }
 
   private turn({ picture, angle }: Pen, by: number) {
@@ -82,8 +98,7 @@ export default class PenOnTop extends StagePictureGame {
 
   private point() {
     const { input } = this.layer
-    const under = input.pointer.down || !LMV.touchDevice ? input.actorAt(input.pointer) : undefined
-    const pen = this.pens.find(({ place }) => place === under)
+    const pen = input.pointed && this.penAt(input.pointed)
     if (pen === this.pointed) return
     if (this.pointed) this.leave(this.pointed)
     if (pen) this.turn(pen, TURN)
@@ -93,16 +108,6 @@ export default class PenOnTop extends StagePictureGame {
   private leave(pen: Pen) {
     this.turn(pen, -TURN)
     pen.place.angle = pen.angle - TURN
-  }
-
-  /** Fingers are wider than pens: the one on top is meant also right beside it. */
-  private tap(at: Point) {
-    const { place } = this.pens.at(-1)!
-    const { x, y } = place.toOwn(at)
-    const isBeside = x >= 0 && x <= place.naturalWidth && Math.abs(y / place.naturalHeight - 0.5) < 1
-    const under = isBeside ? place : this.layer.input.actorAt(at)
-    const pen = this.pens.find(pen => pen.place === under)
-    if (pen) this.take(pen)
   }
 
   private take(pen: Pen) {

@@ -1,21 +1,24 @@
 import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
-import type { Actor } from '../../../stage/actor.ts'
-import type { Input } from '../../../stage/input.ts'
+import type { Actor, Point } from '../../../stage/actor.ts'
+
+interface Pen {
+  place: Actor
+}
 
 interface Game {
-  pens: { place: Actor }[]
-  layer: { input: Input }
+  pens: Pen[]
+  penAt(point: Point): Pen
 }
 
 /** A point at which each pen is seen and can be pressed, from the lowest to the one on top. */
 const pens = (player: Player) =>
-  player.game(({ pens, layer }: Game) =>
-    pens.map(({ place }) => {
+  player.game((game: Game) =>
+    game.pens.map(({ place }) => {
       const turn = (place.angle * Math.PI) / 180
       const along = Array.from({ length: 41 }, (_, k) => ((k - 20) * place.width) / 44)
       const points = along.map(far => ({ x: place.x + far * Math.cos(turn), y: place.y + far * Math.sin(turn) }))
-      return points.find(point => layer.input.actorAt(point) === place)!
+      return points.find(point => game.penAt(point)?.place === place)!
     }),
   )
 

@@ -1,5 +1,4 @@
-import { LMV } from '../../../core/lmv.ts'
-import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -10,9 +9,6 @@ const SECONDS = 60
 const POINTS = 8
 /** An egg's height against its width. */
 const SHAPE = 93 / 76
-
-/** By how many design pixels a finger may miss an egg, across and down: the smallest are narrower than it. */
-const FINGER = { across: 8, down: 18 }
 
 /** The eggs of a row, how wide they are and how far apart in design pixels: more and smaller ones with each level. */
 const rowOf = (precision: number) => ({ count: 14 + precision, width: 38 - 2.5 * precision, gap: 15 + precision })
@@ -36,7 +32,6 @@ export default class HatchingEggs extends StagePictureGame {
     this.panel.write({ level: this.precision, score: 0 })
     this.eggs.clear()
     for (const down of shelves.down) this.addRow(down)
-    this.play.press(null, press => this.hitAt(press))
     const tell = (time: number) => this.panel.write({ time })
     countdown(this.play, SECONDS, tell, () => this.round.lose())
   }
@@ -48,17 +43,10 @@ export default class HatchingEggs extends StagePictureGame {
     const size = { width: this.hScale(width), height: this.hScale(SHAPE * width) }
     for (let i = 0; i < count; i++) {
       const place = this.at(first + i * (width + gap), down)
-      this.eggs.add(this.play.add(this.art('jq_dcd_egg', { ...place, ...size, anchorY: 1 })))
+      const egg = this.play.add(this.art('jq_dcd_egg', { ...place, ...size, anchorY: 1 }))
+      this.eggs.add(egg)
+      this.play.press(egg, () => this.hit(egg), { room: () => true })
     }
-  }
-
-  private hitAt({ x, y }: Point) {
-    const { across, down } = LMV.touchDevice ? FINGER : { across: 0, down: 0 }
-    const isNear = ({ centerX, centerY, width, height }: Sprite) =>
-      Math.abs(x - centerX) <= width / 2 + this.hScale(across) &&
-      Math.abs(y - centerY) <= height / 2 + this.hScale(down)
-    const egg = [...this.eggs].find(isNear)
-    if (egg) this.hit(egg)
   }
 
   private hit(egg: Sprite) {

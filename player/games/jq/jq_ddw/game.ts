@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Numbers } from '../../../stage/panel.ts'
@@ -14,8 +13,6 @@ const counts = [5, 6, 8, 10, 11]
 
 const SECONDS = 60
 const POINTS = 19
-/** So near to the middle of a target a finger must land, in design pixels: the targets are fast. */
-const FINGER = 55
 /** Design pixels in a second, across and down. */
 const SPEED = 150
 
@@ -49,7 +46,6 @@ export default class SpaceTargets extends StagePictureGame {
     this.openRound({ target: count })
     this.panel.write({ level: this.precision, score: 0, right: 0 })
     this.targets = Array.from({ length: count }, (_, i) => this.addTarget(i + 1, count))
-    if (LMV.touchDevice) this.play.press(null, press => this.touch(press))
     this.play.step(() => this.fly())
     const tell = (time: number) => this.panel.write({ time })
     countdown(this.play, SECONDS, tell, () => this.round.lose())
@@ -60,7 +56,7 @@ export default class SpaceTargets extends StagePictureGame {
     const place = this.at((number * 1000) / count - walls.across, LMVHelper.rnd(100, 500))
     const sprite = this.play.add(new Sprite(this.numbered(number), { ...place, onlyWhereOpaque: true }))
     const target = { sprite, speed: { x: this.anyWay(), y: this.anyWay() } }
-    if (!LMV.touchDevice) this.play.press(sprite, () => this.click(target))
+    this.play.press(sprite, () => this.click(target), { room: () => target === this.targets[0] })
     return target
   }
 
@@ -92,13 +88,6 @@ export default class SpaceTargets extends StagePictureGame {
       sprite.y += speed.y
       keepInside(speed, sprite, space)
     }
-  }
-
-  /** A finger means the nearest one. */
-  private touch({ x, y }: Point) {
-    const far = ({ sprite }: Target) => Math.max(Math.abs(sprite.centerX - x), Math.abs(sprite.centerY - y))
-    const [nearest] = [...this.targets].sort((a, b) => far(a) - far(b))
-    if (far(nearest) < this.hScale(FINGER)) this.click(nearest)
   }
 
   private click(target: Target) {

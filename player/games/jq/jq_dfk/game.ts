@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Press } from '../../../stage/input.ts'
 import type { Numbers } from '../../../stage/panel.ts'
@@ -39,7 +38,7 @@ export default class DodgeTheRocks extends StagePictureGame {
     const circle = this.visit.add(this.art('jq_dfk_circle', { anchor: 1, y: this.height }))
     circle.x = (this.width + this.designWidth) / 2
     this.player = this.visit.add(this.sized('player', grid.size, grid.size))
-    if (LMV.touchDevice) this.visit.drag(this.player, { move: (_, press) => this.follow(press) })
+    this.visit.drag(this.player, { by: 'finger', move: (_, press) => this.follow(press) })
     super.create()
   }
 
@@ -80,7 +79,7 @@ export default class DodgeTheRocks extends StagePictureGame {
   }
 
   private goOn() {
-    if (!LMV.touchDevice) this.clickMove()
+    this.clickMove()
     if (this.drops.some(({ column, row }) => row === LAST && column === this.column)) this.end('lose')
     else if (this.earned >= this.round.details.target) this.end('win')
   }

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, Group, Label, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -50,7 +49,7 @@ export default class CircleNumbers extends StagePictureGame {
     this.panel.write({ level: this.precision, score: 0 })
     const numbers = Array.from({ length: circles }, (_, i) => circles - i)
     this.circles = numbers.map(number => this.addCircle(number, this.hScale(diameter)))
-    if (!LMV.touchDevice) this.play.step(() => this.showPointed())
+    this.play.step(() => this.showPointed())
 
     const tell = (time: number) => this.panel.write({ time })
     countdown(this.play, seconds, tell, () => this.round.lose())
@@ -75,7 +74,7 @@ export default class CircleNumbers extends StagePictureGame {
   private showPointed() {
     const [plain, pointed] = this.frames('jq_dsz_circleBg')
     const { input } = this.layer
-    const under = input.actorAt(input.pointer)
+    const under = input.pointed && input.actorAt(input.pointed)
     for (const { ring, disc } of this.circles) ring.frame = disc === under ? pointed : plain
   }
 

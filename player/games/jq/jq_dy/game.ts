@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { sendUp } from '../../shared/bricks.ts'
@@ -61,11 +60,13 @@ export default class CloudBreaker extends StagePictureGame {
     Object.assign(this.player, this.at(-112, field.paddle))
     this.clouds = Array.from({ length: rows * COLUMNS }, (_, k) => this.addCloud(k % COLUMNS, Math.floor(k / COLUMNS)))
     this.addBall()
-    const held = LMV.touchDevice ? this.play.add(this.aroundPaddle()) : this.player
-    this.play.drag(held, { move: (_, { x }) => this.follow(x) })
+    const around = this.play.add(this.aroundPaddle())
+    const move = (_: Point, { x }: Point) => this.follow(x)
+    this.play.drag(this.player, { by: 'mouse', move })
+    this.play.drag(around, { by: 'finger', move })
     this.play.step(() => {
       this.fly()
-      held.x = this.player.x
+      around.x = this.player.x
     })
   }
 

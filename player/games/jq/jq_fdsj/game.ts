@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
-import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Sprite } from '../../../stage/actor.ts'
+import type { Press } from '../../../stage/input.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
@@ -16,7 +16,7 @@ const flyTime = 1500
 
 const PLATES = 30
 /** By how many design pixels a finger may miss a plate: it's larger than that, and the plate is fast. */
-const FINGER = LMV.touchDevice ? 30 : 0
+const FINGER = 30
 const POINTS = 19
 
 /** Plates fly up one at a time, and are shot while they are in the air. */
@@ -56,8 +56,8 @@ export default class ClayPigeons extends StagePictureGame {
     flyTo(LMVHelper.rnd(250, 330), 2 * size, () => flyTo(82, size, () => this.miss(flight)))
   }
 
-  private meets({ centerX, centerY, width, height }: Sprite, { x, y }: Point) {
-    const beside = this.hScale(FINGER)
+  private meets({ centerX, centerY, width, height }: Sprite, { x, y, by }: Press) {
+    const beside = by === 'finger' ? this.hScale(FINGER) : 0
     return Math.abs(x - centerX) <= width / 2 + beside && Math.abs(y - centerY) <= height / 2 + beside
   }
 

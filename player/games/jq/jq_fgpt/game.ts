@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Drawing, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { button } from '../../shared/button.ts'
@@ -18,8 +17,8 @@ const levels = [
 ]
 
 const POINTS = 55
-/** So far above a finger a colour is held, in design pixels: beneath it neither that nor its square would be seen. */
-const LIFT = LMV.touchDevice ? 70 : 0
+/** How far above a finger a colour is carried, in design pixels. */
+const LIFT = 70
 
 /** A grid of colours is copied, square by square. */
 export default class CopyTheColours extends StagePictureGame {
@@ -103,8 +102,8 @@ export default class CopyTheColours extends StagePictureGame {
     dragToPlace(this.play, chip, {
       places: () => this.answer,
       near: size / 2,
+      lift: this.hScale(LIFT),
       start: () => chip.toFront(),
-      move: ({ x, y }) => Object.assign(chip, { x, y: y - this.hScale(LIFT) }),
       landed: square => {
         square.frame = colour
         Object.assign(chip, place)

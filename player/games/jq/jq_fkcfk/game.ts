@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -12,7 +11,7 @@ const rateArr = [20, 23, 30, 40, 50]
 const scoreArr = [120, 120, 120, 150, 180]
 
 /** So near to the blob's middle, across and down, it's picked up, in design pixels. */
-const NEAR = LMV.touchDevice ? 60 : 18
+const NEAR = { mouse: 18, finger: 60 }
 
 /** The blob begins with half of the size at which the round is won. */
 const START = 0.5
@@ -77,9 +76,8 @@ export default class GrowingBlob extends StagePictureGame {
     Object.assign(this.player, { x: this.width / 2, y: this.height / 2, scale: this.side / BODY })
     this.seen = { ...this.layer.input.pointer }
     round.press(null, press => this.pickUp(press))
-    // A finger leads it from beside, or it would lie beneath.
-    if (LMV.touchDevice) followFinger(round, this.player, { move: to => this.moveTo(to) })
-    else round.step(() => this.follow())
+    followFinger(round, this.player, { move: to => this.moveTo(to) })
+    round.step(() => this.follow())
     round.step(() => this.goOn())
   }
 
@@ -91,7 +89,7 @@ export default class GrowingBlob extends StagePictureGame {
   /** A press may pick the blob up, but doesn't move it. */
   private pickUp({ x, y }: Point) {
     this.seen = { x, y }
-    const near = this.hScale(NEAR)
+    const near = this.hScale(NEAR[this.layer.input.pointer.by])
     if (this.swarm || Math.abs(x - this.player.x) > near || Math.abs(y - this.player.y) > near) return
     this.swarm = this.round.part()
     this.addFan()
@@ -108,8 +106,8 @@ export default class GrowingBlob extends StagePictureGame {
 
   /** A move of the mouse may pick it up as well. */
   private follow() {
-    const { x, y } = this.layer.input.pointer
-    if (x === this.seen.x && y === this.seen.y) return
+    const { x, y, by } = this.layer.input.pointer
+    if (by === 'finger' || (x === this.seen.x && y === this.seen.y)) return
     this.pickUp({ x, y })
     this.moveTo({ x, y })
   }

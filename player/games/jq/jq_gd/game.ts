@@ -1,6 +1,5 @@
 import type { Outlines } from '../../../core/assets.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Numbers } from '../../../stage/panel.ts'
@@ -17,9 +16,6 @@ const blood = 3
 const timeLimit = 180
 /** Points for the star, by precision. */
 const score = [300, 400, 600, 700, 880]
-
-/** What a finger must meet, however small the button and the ball, in design pixels. */
-const FINGERTIP = 64
 
 /** On each step the ball goes so much of its way to the pointer. */
 const FOLLOWS = 1000 / 60 / 45
@@ -44,7 +40,7 @@ export default class PipeMaze extends StagePictureGame {
   /** From the start button to a contact. */
   private attempt!: Scope
   private ball!: Sprite
-  /** How far from the pointer it's held: a finger on it would cover it. */
+  /** How far from a finger it's held: one on it would cover it. */
   private held!: Point
   private resttime = timeLimit
 
@@ -106,20 +102,18 @@ export default class PipeMaze extends StagePictureGame {
       button.remove()
       this.ball = this.attempt.add(this.sprite('jq_gd_ball', place))
       this.held = { x: 0, y: 0 }
-      if (LMV.touchDevice) this.attempt.press(null, press => this.hold(press))
+      this.attempt.press(null, press => this.hold(press), { by: 'finger' })
       this.onceTaken(this.ball, () => this.beginGame())
     })
   }
 
-  /** A finger can take it from beside. */
   private onceTaken(sprite: Sprite, then: () => void) {
     const waiting = this.attempt.part()
-    const size = this.hScale(FINGERTIP)
-    const around = new Drawing(size, size, () => {}, { x: sprite.x, y: sprite.y, anchor: 0.5 })
-    waiting.press(LMV.touchDevice ? waiting.add(around) : sprite, () => {
+    const take = () => {
       waiting.end()
       then()
-    })
+    }
+    waiting.press(sprite, take, { room: () => true })
   }
 
   /** The ball stays where it is when a finger comes down beside it, or again after a rest. */
@@ -156,7 +150,8 @@ export default class PipeMaze extends StagePictureGame {
   /** What is touched first on its way counts, also if the pointer was moved with a flick. */
   private ballMoving() {
     const { pointer } = this.layer.input
-    const { ball, held } = this
+    const { ball } = this
+    const held = pointer.by === 'finger' ? this.held : { x: 0, y: 0 }
     const radius = this.hScale(this.precision > 3 ? 8 : 15)
     const way = { x: FOLLOWS * (pointer.x + held.x - ball.x), y: FOLLOWS * (pointer.y + held.y - ball.y) }
     const steps = Math.max(Math.ceil(Math.hypot(way.x, way.y) / radius), 1)

@@ -1,9 +1,8 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
-import { followFinger } from '../../shared/follow-finger.ts'
+import { goalOf } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { panel, scores } from './measures.ts'
 
@@ -23,8 +22,8 @@ interface Fan {
 export default class Pinwheel extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private pointer!: Sprite
-  /** Where it glides to: the mouse itself. A finger leads it from beside, or it would lie beneath. */
-  private goal!: Point
+  /** Where it glides to. */
+  private goal!: () => Point
   private fans: Fan[] = []
   private begun = false
 
@@ -45,8 +44,7 @@ export default class Pinwheel extends StagePictureGame {
     this.fans = []
     this.begun = false
     round.press(null, () => this.begin())
-    this.goal = LMV.touchDevice ? { x: this.pointer.x, y: this.pointer.y } : this.layer.input.pointer
-    if (LMV.touchDevice) followFinger(round, this.pointer, { move: to => (this.goal = to) })
+    this.goal = goalOf(round, this.pointer)
   }
 
   private begin() {
@@ -93,7 +91,8 @@ export default class Pinwheel extends StagePictureGame {
 
   /** Ten times as fast a second as it's far from its goal, so it slows down as it comes near. */
   private follow() {
-    const [dx, dy] = [this.goal.x - this.pointer.x, this.goal.y - this.pointer.y]
+    const goal = this.goal()
+    const [dx, dy] = [goal.x - this.pointer.x, goal.y - this.pointer.y]
     this.pointer.angle++
     if (Math.hypot(dx, dy) <= this.hScale(10)) return
     this.pointer.x += dx / 6

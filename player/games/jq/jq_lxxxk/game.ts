@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Context, Drawing, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -135,7 +134,8 @@ export default class LinkTheFaces extends StagePictureGame {
     const under = this.layer.input.actorAt(point)
     const cell = this.cells.find(cell => cell === under)
     if (!link || !cell) return
-    if (LMV.touchDevice && link.length && Math.hypot(cell.x - point.x, cell.y - point.y) > this.hScale(INSIDE)) return
+    const isAtEdge = Math.hypot(cell.x - point.x, cell.y - point.y) > this.hScale(INSIDE)
+    if (isAtEdge && link.length && this.layer.input.pointer.by === 'finger') return
     cell.frame = this.frames('jq_lxxxk_box')[1]
     const face = this.faces.find(face => face.cell === cell && !face.vanishing)
     if (!face || link.includes(face)) return

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import { STEP } from '../../../stage/loop.ts'
 import type { Numbers } from '../../../stage/panel.ts'
@@ -82,8 +81,8 @@ export default class EggParade extends StagePictureGame {
       this.emitterMoving()
       if (this.shot) this.shot.flies = true
     }
-    if (LMV.touchDevice) this.round.release(null, shoot)
-    else this.round.press(null, shoot)
+    this.round.press(null, shoot, { by: 'mouse' })
+    this.round.release(null, shoot, { by: 'finger' })
     this.round.step(() => this.goOn())
   }
 

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import type { Actor, Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { BubbleShooter } from '../../shared/bubble-shooter.ts'
@@ -58,8 +57,8 @@ export default class Bubbles extends StagePictureGame {
       settled: (burst, fallen) => this.settle(burst, fallen),
     })
     round.step(() => this.aim())
-    if (LMV.touchDevice) round.release(null, () => this.shoot())
-    else round.press(null, () => this.shoot())
+    round.press(null, () => this.shoot(), { by: 'mouse' })
+    round.release(null, () => this.shoot(), { by: 'finger' })
     drain(round, this.bar, seconds * 1000, () => round.lose())
   }
 

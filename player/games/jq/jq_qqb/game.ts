@@ -81,9 +81,9 @@ export default class Tangram extends StagePictureGame {
         from = { x, y }
         whole.toFront()
       },
-      drop: to => (LMV.touchDevice && isTap(from, to) ? this.turn(part) : this.check()),
+      drop: to => (to.by === 'finger' && isTap(from, to) ? this.turn(part) : this.check()),
     })
-    if (!LMV.touchDevice) this.round.press(button, () => this.turn(part))
+    this.round.press(button, () => this.turn(part), { by: 'mouse' })
     return part
   }
 
@@ -108,7 +108,7 @@ export default class Tangram extends StagePictureGame {
   }
 
   private settle({ whole, turns, places }: Part) {
-    const near = LMV.touchDevice ? Math.max(this.hScale(NEAR), NEAR) : this.hScale(NEAR)
+    const near = Math.max(this.hScale(NEAR), this.layer.input.pointer.by === 'finger' ? NEAR : 0)
     for (const place of places) {
       const { x, y } = this.fromLeft(place.x, place.y)
       if (place.turns !== turns || Math.abs(whole.x - x) > near || Math.abs(whole.y - y) > near) continue

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
@@ -60,14 +59,9 @@ export default class MirrorTwins extends StagePictureGame {
     this.follow = this.put('jq_qyfk_follow', { x: end.x, y: end.y, ...size })
     this.player = this.put('jq_qyfk_player', { x: start.x, y: start.y, ...size })
     this.play.animate(this.player, this.frames('jq_qyfk_player'), 12, { loop: true })
-    if (LMV.touchDevice) this.hearFinger()
-    else this.play.drag(this.player, { drop: () => this.release() })
-  }
-
-  /** It leads the figure from beside, or that would lie beneath. */
-  private hearFinger() {
+    this.play.drag(this.player, { by: 'mouse', drop: () => this.release() })
     followFinger(this.play, this.player, { move: to => Object.assign(this.player, to) })
-    this.play.release(null, () => this.release())
+    this.play.release(null, () => this.release(), { by: 'finger' })
   }
 
   private put(key: string, pose: Point & { width?: number; height?: number }) {

@@ -1,6 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
-import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -92,7 +91,7 @@ export default class FruitPairs extends StagePictureGame {
     this.offer('xipai', SHUFFLES, () => this.shuffle())
     this.offer('jiashi', EXTRA_TIMES, () => this.clock.give(EXTRA_TIME * SECONDS * 1000))
     this.pause(false)
-    round.press(this.around(this.buttons.start), () => this.pause(!this.isPaused))
+    round.press(this.buttons.start, () => this.pause(!this.isPaused), { room: () => true })
     round.press(null, press => {
       const fruit = this.fruitAt(press)
       if (fruit && !this.isPaused) this.click(fruit)
@@ -146,7 +145,8 @@ export default class FruitPairs extends StagePictureGame {
   }
 
   private showBoxes() {
-    const pointed = LMV.touchDevice || this.isPaused ? undefined : this.fruitAt(this.layer.input.pointer)
+    const { pointed: at } = this.layer.input
+    const pointed = at && !this.isPaused ? this.fruitAt(at) : undefined
     for (const [box, fruit] of [
       [this.pointedBox, pointed === this.chosen ? undefined : pointed],
       [this.chosenBox, this.chosen],
@@ -196,22 +196,18 @@ export default class FruitPairs extends StagePictureGame {
     burst(this, this.sprite('jq_sgllk_line', pose), this.frames('jq_sgllk_line'), 40)
   }
 
-  /** Fingers need more room than the small buttons have. */
-  private around({ x, y }: Sprite) {
-    return this.round.add(new Drawing(this.hScale(88), this.hScale(80), () => {}, { x, y, anchor: 0.5 }))
-  }
-
   /** A button that helps so many times in the round; then its other picture shows that it's used up. */
   private offer(name: 'xipai' | 'jiashi', times: number, help: () => void) {
     const button = this.buttons[name]
     const [ready, usedUp] = this.frames(`jq_sgllk_${name}`)
     let left = times
     button.frame = ready
-    this.round.press(this.around(button), () => {
+    const use = () => {
       if (this.isPaused || !left) return
       if (--left === 0) button.frame = usedUp
       help()
-    })
+    }
+    this.round.press(button, use, { room: () => true })
   }
 
   /** The fruits that are left change places. Whether two can be joined then is up to chance. */

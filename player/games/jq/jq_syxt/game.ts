@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { keepInside, overlap } from '../../shared/contact.ts'
@@ -9,8 +8,6 @@ import { countdown } from '../../shared/time.ts'
 import { fans, field, panel, scores } from './measures.ts'
 
 const POINTS = 500
-/** What a finger must meet to begin, in design pixels. */
-const FINGERTIP = 120
 
 /** The square is kept away from obstacles that bounce off the walls. */
 export default class OutOfTheWay extends StagePictureGame {
@@ -47,17 +44,10 @@ export default class OutOfTheWay extends StagePictureGame {
     })
     const middle = { x: this.width / 2, y: this.height / 2 }
     this.player = this.play.add(this.art('jq_syxt_player', { ...middle, anchor: 0.5 }))
-    if (LMV.touchDevice) this.hearFinger()
-    else this.play.drag(this.player, { start: () => this.startMove() })
-  }
-
-  /** It begins with a finger on the square; from then on one leads it from beside, or it would lie beneath. */
-  private hearFinger() {
-    const { play, player } = this
-    const size = this.hScale(FINGERTIP)
-    const around = play.add(new Drawing(size, size, () => {}, { x: player.x, y: player.y, anchor: 0.5 }))
-    play.press(around, () => this.startMove())
-    followFinger(play, player, { move: to => this.begun && Object.assign(player, to) })
+    // It begins with a press on the square. From then on a finger leads that from anywhere.
+    this.play.press(this.player, () => this.startMove(), { room: () => true })
+    this.play.drag(this.player, { by: 'mouse' })
+    followFinger(this.play, this.player, { move: to => this.begun && Object.assign(this.player, to) })
   }
 
   private startMove() {

@@ -1,6 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
-import { Drawing, type Point, Sprite } from '../../../stage/actor.ts'
+import { type Point, Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -18,9 +17,6 @@ const scoreAdd = [10, 20, 30, 40]
 const STROKE = 10
 const scoreSub = 5
 
-/** A finger is wider than a marker: so many design pixels beside it still count. */
-const REACH = LMV.touchDevice ? 16 : 0
-
 type Mode = 'clickModel' | 'drawModel'
 
 interface Choice {
@@ -33,7 +29,6 @@ export default class ColouringBook extends StagePictureGame {
   /** The picture of a round. */
   private view!: Scope
   private picture!: Picture
-  private markers = new Map<Region, Sprite>()
   private modes!: Record<Mode, Sprite>
   private mode: Mode = 'clickModel'
   private colours: Choice[] = []
@@ -48,8 +43,7 @@ export default class ColouringBook extends StagePictureGame {
   override create() {
     this.stagePicture('jq_tt_bg', 1.9 * this.designWidth)
     this.visit.add(this.art('jq_tt_stage', { ...this.at(0, 384 - 50), anchor: 0.5 }))
-    const colours = this.visit.add(this.art('jq_tt_colorBox', { ...this.at(...board.middle), anchor: 0.5 }))
-    if (LMV.touchDevice) this.visit.press(colours, press => this.chooseNearest(press))
+    this.visit.add(this.art('jq_tt_colorBox', { ...this.at(...board.middle), anchor: 0.5 }))
     this.modes = { clickModel: this.addMode('clickModel', -62), drawModel: this.addMode('drawModel', 68) }
     this.colours = palette.map(({ colour, at: [x, y] }, k) => {
       const place = { ...this.fromLeft(x, y), anchor: 0.5 }
@@ -69,12 +63,10 @@ export default class ColouringBook extends StagePictureGame {
     super.create()
   }
 
-  /** A finger has more room than the button. */
   private addMode(mode: Mode, across: number) {
     const size = { width: this.hScale(75), height: this.hScale(30) }
     const button = this.visit.add(this.art(`jq_tt_${mode}1`, { ...this.at(across, 620), ...size, anchor: 0.5 }))
-    const room = new Drawing(this.hScale(120), this.hScale(70), () => {}, { x: button.x, y: button.y, anchor: 0.5 })
-    this.visit.press(LMV.touchDevice ? this.visit.add(room) : button, () => this.choose(mode))
+    this.visit.press(button, () => this.choose(mode), { room: () => true })
     return button
   }
 
@@ -87,20 +79,14 @@ export default class ColouringBook extends StagePictureGame {
 
   private addChoice(frame: Sprite, sprite: Sprite, choose: () => void): Choice {
     this.visit.add(frame)
-    this.visit.press(this.visit.add(sprite), choose)
+    this.visit.press(this.visit.add(sprite), choose, { room: () => true })
     return { frame, sprite }
   }
 
-  /** Fingers are wider than a colour. */
-  private chooseNearest({ x, y }: Point) {
-    const far = this.colours.map(({ sprite }) => Math.hypot(sprite.x - x, sprite.y - y))
-    this.currColor = far.indexOf(Math.min(...far))
-  }
-
-  /** A frame tells what is chosen, and what the mouse points at. */
+  /** A frame tells what is chosen, and what is pointed at. */
   private showChoices() {
     const { input } = this.layer
-    const under = LMV.touchDevice ? undefined : input.actorAt(input.pointer)
+    const under = input.pointed && input.actorAt(input.pointed)
     for (const [choices, chosen] of [
       [this.colours, this.currColor],
       [this.pens, this.currPen],
@@ -140,32 +126,28 @@ export default class ColouringBook extends StagePictureGame {
     for (const layer of [this.picture.colours, this.picture.cover, resized(lines, side, side)]) {
       this.view.add(new Sprite(layer, { ...corner, width: side, height: side }))
     }
-    this.markers.clear()
     const unit = side / box.side
     for (const region of this.picture.regions) {
       const look = this.frames('jq_tt_player')[this.precision - 1 + LMVHelper.pick([0, 5])]
       const place = { x: corner.x + region.middle.x * unit, y: corner.y + region.middle.y * unit, anchor: 0.5 }
-      this.markers.set(region, this.view.add(this.art(tinted(look, region.colour), place)))
+      const marker = this.view.add(this.art(tinted(look, region.colour), place))
+      const isWanted = () => this.mode === 'clickModel' && region.colour === palette[this.currColor].colour
+      this.view.press(marker, () => this.sprayView(region, marker), { room: isWanted })
     }
   }
 
   private press(at: Point) {
     const region = this.picture.regionOf(at)
-    if (this.mode === 'clickModel') this.sprayView(at)
-    else if (region && !region.isFilled) {
-      this.stroke = at
-      this.hasMoved = false
-    }
+    if (this.mode === 'clickModel' || !region || region.isFilled) return
+    this.stroke = at
+    this.hasMoved = false
   }
 
-  private sprayView(at: Point) {
-    const far = ({ middle }: Region) => Math.max(Math.abs(at.x - middle.x) - 5, Math.abs(at.y - middle.y) - 8)
-    const nearest = [...this.markers.keys()].sort((a, b) => far(a) - far(b))[0]
-    if (far(nearest) > REACH) return
-    if (nearest.colour !== palette[this.currColor].colour) return this.fault()
-    this.markers.get(nearest)!.remove()
-    this.markers.delete(nearest)
-    this.picture.fill(nearest)
+  private sprayView(region: Region, marker: Sprite) {
+    if (this.mode === 'drawModel') return
+    if (region.colour !== palette[this.currColor].colour) return this.fault()
+    marker.remove()
+    this.picture.fill(region)
     this.scoreUp(scoreAdd[this.streak])
     this.streak = Math.min(this.streak + 1, scoreAdd.length - 1)
     this.isDown()

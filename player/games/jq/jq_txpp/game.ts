@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
@@ -78,7 +77,7 @@ export default class CatsAndShadows extends StagePictureGame {
   }
 
   private checkPosition(cat: Cat) {
-    const near = LMV.touchDevice ? Math.max(this.hScale(NEAR), FINGER) : this.hScale(NEAR)
+    const near = Math.max(this.hScale(NEAR), this.layer.input.pointer.by === 'finger' ? FINGER : 0)
     const [dx, dy] = [cat.white.x - cat.black.x, cat.white.y - cat.black.y].map(Math.abs)
     if (dx < near && dy < near) this.cover(cat)
     else this.miss()

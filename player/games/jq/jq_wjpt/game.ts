@@ -2,6 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import { drawFrame, type Frame, painted, resized } from '../../../stage/frame.ts'
+import type { Press } from '../../../stage/input.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { silhouette } from '../../shared/textures.ts'
 import { countdown } from '../../shared/time.ts'
@@ -93,11 +94,11 @@ export default class TurnedJigsaw extends JigsawGame {
     })
   }
 
-  private drop(part: Part, from: Point, to: Point) {
+  private drop(part: Part, from: Point, to: Press) {
     const { whole, glow, cover } = part
     glow.visible = false
     // A finger's tap wanders.
-    const still = this.hScale(LMV.touchDevice ? 10 : 2)
+    const still = this.hScale(to.by === 'finger' ? 10 : 2)
     if (Math.abs(to.x - from.x) < still && Math.abs(to.y - from.y) < still) whole.angle += 90
     const isThere = Math.abs(whole.x - cover.x) < this.near && Math.abs(whole.y - cover.y) < this.near
     if (isThere && whole.angle % 360 === 0) this.place(part)

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
@@ -79,7 +78,7 @@ export default class ClearTheBlocks extends StagePictureGame {
   private showPointed() {
     const { input } = this.layer
     const { down } = input.pointer
-    const under = this.exploding || (LMV.touchDevice && !down) ? undefined : input.actorAt(input.pointer)
+    const under = input.pointed && !this.exploding ? input.actorAt(input.pointed) : undefined
     for (const block of this.columns.flat()) {
       const [rest, pointed, pressed] = this.frames(`jq_xfk_${block.colour}`)
       block.frame = block !== under ? rest : down ? pressed : pointed

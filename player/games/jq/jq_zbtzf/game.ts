@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Point, Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
 import { FindOneGame } from '../find-one-game.ts'
@@ -11,13 +10,9 @@ const size = [1, 0.8, 0.6, 0.4, 0.2]
 /** Narrower than so many pixels, one character looks like the other. */
 const NARROWEST = 10
 
-/** So far from a character's middle a finger may land, in pixels of the screen: the smallest ones are smaller than that. */
-const FINGER = 20
-
 /** Among many equal characters one looks a little different. */
 export default class OtherCharacter extends FindOneGame {
   protected readonly scoreAdd = [75, 150, 300]
-  /** The one that is looked for comes last. */
   private words: Sprite[] = []
 
   override create() {
@@ -50,7 +45,11 @@ export default class OtherCharacter extends FindOneGame {
     for (let left = this.byPrecision(count); left > 0; left--) {
       this.words.push(this.addWord(left > 1 ? many : one, this.getLocation(width, height)))
     }
-    this.search.press(null, press => this.checkWord(press))
+    const target = this.words.at(-1)!
+    for (const word of this.words) {
+      const isRight = word === target
+      this.search.press(word, () => this.choose(isRight, target), { room: () => isRight })
+    }
   }
 
   /** All of a character lies within the area, and none over another. */
@@ -67,13 +66,5 @@ export default class OtherCharacter extends FindOneGame {
       const covers = ({ x, y }: Point) => Math.abs(x - place.x) < width && Math.abs(y - place.y) < height
       if (!this.words.some(covers)) return place
     }
-  }
-
-  private checkWord({ x, y }: Point) {
-    const far = (word: Sprite) => Math.max(Math.abs(word.x - x) / word.width, Math.abs(word.y - y) / word.height)
-    const nearest = this.words.reduce((one, other) => (far(other) < far(one) ? other : one))
-    const reach = LMV.touchDevice ? Math.max(FINGER / nearest.width, 0.5) : 0.5
-    const target = this.words.at(-1)!
-    if (far(nearest) <= reach) this.choose(nearest === target, target)
   }
 }

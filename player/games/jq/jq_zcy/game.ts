@@ -38,21 +38,9 @@ export default class SpotDifferences extends PictureSearch {
     this.places = pictures[this.shown].map((_, k) => this.addPlace(k, different.includes(k)))
   }
 
-  /** What is still to be found, in both halves. */
-  private get hidden() {
-    return this.places.flatMap(({ left, right, differs, foundIn }, k) =>
-      differs && !foundIn
-        ? [
-            { sprite: left, click: () => this.click(k, 'left') },
-            { sprite: right, click: () => this.click(k, 'right') },
-          ]
-        : [],
-    )
-  }
-
   private addPicture(number: number) {
     const whole = this.unpacked(this.layer.files.frame(`jq_zcy_type${number}`), this.at(picture.x - 512, picture.y))
-    this.round.press(whole, press => this.pressBeside(press, this.hidden))
+    this.round.press(whole, () => this.miss())
   }
 
   /** Each thing has two frames: as it is, and changed. What differs is changed on the left. */
@@ -63,8 +51,9 @@ export default class SpotDifferences extends PictureSearch {
       return this.unpacked(frames[frame], { ...this.at(x - 512, y), anchor: 0.5 })
     }
     const [left, right] = [lay('left', 2 * k + +differs), lay('right', 2 * k)]
-    if (differs) this.round.press(left, () => this.click(k, 'left'))
-    this.round.press(right, () => this.click(k, 'right'))
+    const room = () => differs && !this.places[k].foundIn
+    if (differs) this.round.press(left, () => this.click(k, 'left'), { room })
+    this.round.press(right, () => this.click(k, 'right'), { room })
     return { left, right, differs }
   }
 

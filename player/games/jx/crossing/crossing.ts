@@ -1,7 +1,6 @@
 import { LMVGame } from '../../../core/game.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { besideFinger } from '../../shared/beside-finger.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import type { Box } from '../../shared/contact.ts'
 
@@ -14,8 +13,6 @@ export abstract class Crossing extends LMVGame {
   protected box!: Box
   /** What crosses and what bursts. */
   private things!: Group
-  /** What can be hit. */
-  private targets: { thing: Sprite; hit: () => void }[] = []
 
   /** Brings in one whose steps belong to its life. If it comes through, the round is lost. */
   protected abstract enter(life: Scope): Sprite
@@ -42,8 +39,6 @@ export abstract class Crossing extends LMVGame {
     const count = 5 + 5 * this.precision
     // The last one bursts while the grade shows.
     this.things = this.openRound({ remain: count }).add(new Group())
-    this.targets = []
-    this.play.press(null, press => press.actor || besideFinger(press, this.targets, ({ thing }) => thing)?.hit())
     this.send(count)
   }
 
@@ -52,11 +47,9 @@ export abstract class Crossing extends LMVGame {
     const thing = life.add(this.enter(life), this.things)
     const hit = () => {
       life.end()
-      this.targets = this.targets.filter(target => target.thing !== thing)
       this.hit(thing)
     }
-    this.targets.push({ thing, hit })
-    life.press(thing, hit)
+    life.press(thing, hit, { room: () => true })
     if (count > 1) this.play.after(this.pause(), () => this.send(count - 1))
   }
 

@@ -1,9 +1,8 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
-import { besideFinger } from '../../shared/beside-finger.ts'
 import { addPen } from '../pen.ts'
 
 /** Sizes in design pixels for patients who see so well: the cells of the grid, the dots, how much smaller they get with each level, and how many there are. */
@@ -37,6 +36,8 @@ export abstract class Dots extends LMVGame {
   protected dots: Dot[] = []
   private sizes!: Acuity
 
+  protected abstract isWanted(dot: Dot): boolean
+
   protected abstract tapped(dot: Dot): void
 
   init() {
@@ -59,7 +60,7 @@ export abstract class Dots extends LMVGame {
     this.openRound({ remain: count })
     this.place(count, Math.max(Math.ceil(this.sizes.dot - harder * this.sizes.step), SMALLEST))
 
-    this.play.press(null, press => press.actor || this.pressBeside(press), { anyButton: true })
+    this.play.press(null, press => press.actor || this.tappedNone(), { anyButton: true })
 
     // Time with the menu open counts as well.
     const begun = LMVHelper.msec()
@@ -85,24 +86,12 @@ export abstract class Dots extends LMVGame {
     const sprite = this.sprite('jx_md_dot', { x, y: above, width: diameter, height: diameter, anchor: 0.5 })
     const dot = { sprite, play: this.play.part() }
     this.play.add(sprite)
-    dot.play.press(sprite, () => this.tapped(dot))
+    dot.play.press(sprite, () => this.tapped(dot), { room: () => this.isWanted(dot) })
     this.play.tween(sprite, { y }, LMVHelper.rnd(500, 2000), {
       ease: Easing.Bounce.Out,
       done: () => this.landed(dot),
     })
     return dot
-  }
-
-  /** Those that count as tapped when a finger comes down beside them. */
-  protected get wanted() {
-    return this.dots
-  }
-
-  private pressBeside(place: Point) {
-    const inPlay = this.wanted.filter(({ sprite, play }) => sprite.visible && play.live)
-    const dot = besideFinger(place, inPlay, ({ sprite }) => sprite)
-    if (dot) this.tapped(dot)
-    else this.tappedNone()
   }
 
   protected tappedNone() {}

@@ -12,6 +12,10 @@ export abstract class EveryDot extends Dots {
     { cell: 36, dot: 27, step: 6, count: LMV.touchDevice ? 18 : 20 },
   ]
 
+  protected isWanted() {
+    return true
+  }
+
   protected tapped(dot: Dot) {
     this.hit(dot)
   }

@@ -23,7 +23,7 @@ const BENEATH = '#79fbfd'
 export abstract class Erase extends LMVGame {
   protected abstract readonly points: number
   protected abstract readonly pen: { key: string; tip: Pose }
-  private penSprite?: Sprite
+  private penSprite!: Sprite
 
   private eraser!: Eraser
   /** Where the figure begins on the layer. */
@@ -57,7 +57,7 @@ export abstract class Erase extends LMVGame {
     this.eraser = new Eraser(picture, width)
     this.play.add(this.sprite(silhouette(picture, BENEATH), this.corner))
     this.play.add(this.sprite(this.eraser.frame, this.corner))
-    if (this.penSprite) this.penSprite.width = this.penSprite.height = 4 * width
+    this.penSprite.width = this.penSprite.height = 4 * width
 
     this.lift()
     this.willCheck = false

@@ -1,9 +1,9 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
+import { besideFinger } from '../../../stage/finger.ts'
 import { frame } from '../../../stage/frame.ts'
 import type { Run } from '../../../stage/scope.ts'
-import { besideFinger } from '../../shared/beside-finger.ts'
 import { addPen } from '../pen.ts'
 
 /** By precision: dots, and their size in design pixels. */
@@ -141,7 +141,7 @@ export default class OneStroke extends LMVGame {
 
   private meet(point: Point) {
     const next = this.dots[this.reached]
-    if (next.sprite.at(point, () => true) || besideFinger(point, [next], ({ sprite }) => sprite)) this.reach(next)
+    if (next.sprite.at(point, () => true) || besideFinger(this.layer, point, [next.sprite])) this.reach(next)
     else if (this.dots.some(({ sprite }) => sprite.at(point, () => true))) this.reset()
   }
 

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
@@ -103,9 +102,7 @@ export default class HedgehogHarvest extends LMVGame {
 
     this.play.every(this.level.pause, () => this.drop(), fruits)
     this.play.step(() => this.moveTo(this.hedgehog.x + this.speed / 60))
-    if (LMV.touchDevice) {
-      followFinger(this.play, this.hedgehog, { move: ({ x }) => this.follow(x), hold: isHeld => this.moveFeet(isHeld) })
-    }
+    followFinger(this.play, this.hedgehog, { move: ({ x }) => this.follow(x), hold: isHeld => this.moveFeet(isHeld) })
   }
 
   private write() {

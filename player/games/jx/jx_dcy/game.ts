@@ -11,7 +11,7 @@ export default class CatchTheFlies extends Crossing {
 
   override create() {
     const pen = addPen(this.layer, 'jx_dcy_pointer', { point: [0, 0], showsPress: false, anchor: 0.5 })
-    if (pen) this.visit.animate(pen, this.frames('jx_dcy_pointer'), 50, { loop: true })
+    this.visit.animate(pen, this.frames('jx_dcy_pointer'), 50, { loop: true })
     super.create()
   }
 

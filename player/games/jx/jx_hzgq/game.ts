@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Pose, Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { onKey } from '../../shared/directions.ts'
@@ -54,10 +53,8 @@ export default class MonkeyBridge extends LMVGame {
     const [level, crossings, lives, score] = numberEnds
     this.panel = this.visit.add(this.scoreboard('jx_hzgq_panel', { level, crossings, lives, score }))
     onKey(this, { build: 'Space' }, () => this.build(), { letGo: () => this.letGo() })
-    if (LMV.touchDevice) {
-      this.visit.press(null, () => this.build())
-      this.visit.release(null, () => this.letGo())
-    }
+    this.visit.press(null, () => this.build(), { by: 'finger' })
+    this.visit.release(null, () => this.letGo(), { by: 'finger' })
     super.create()
   }
 

@@ -1,7 +1,6 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
-import { Drawing, Group, type Sprite } from '../../../stage/actor.ts'
+import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
@@ -63,8 +62,6 @@ const POINTS_LOST = 2
 /** By the names of their files. The flagship is larger. */
 const sizes = { ship: 1, boss: 1.2, friend: 1 }
 const LANES = [0, 1, 2]
-/** What a finger must meet, however small the bomb, in pixels of the art. */
-const FINGERTIP = 160
 /** Room above and below the lanes, in pixels of the art. */
 const MARGIN = 45
 
@@ -155,16 +152,13 @@ export default class SinkThePirates extends LMVGame {
     const ship = this.sail(isFlagship ? 'boss' : 'ship', lane, pirates, this.pirates, () => this.pirateGone())
     // It shields what sails behind it.
     ship.hull.onlyWhereOpaque = true
+    ship.life.press(ship.hull, () => {})
     const size = sizes[ship.kind]
     const key = `jx_jtdj_explosive_${this.precision}`
     const at = { x: size * (bombAt - frame.width / 2), y: -size * BOMB_HEIGHT, anchorY: 1 }
     const bomb = ship.body.add(this.sprite(key, at))
     ship.life.animate(bomb, this.frames(key), 25, { loop: true })
-    const around = { x: bomb.centerX, y: bomb.centerY, anchor: 0.5 }
-    const target = LMV.touchDevice ? ship.body.add(new Drawing(FINGERTIP, FINGERTIP, () => {}, around)) : bomb
-    ship.life.press(ship.body, ({ actor }) => {
-      if (actor === target) this.sink(ship, isFlagship ? flagshipPoints : points)
-    })
+    ship.life.press(bomb, () => this.sink(ship, isFlagship ? flagshipPoints : points), { room: () => true })
   }
 
   private sendFriend(friends: Traffic) {

@@ -26,7 +26,7 @@ export default class DotPictures extends LMVGame {
   private bag: number[] = []
   private picture!: number
   private segments: Segment[] = []
-  private pen?: Sprite
+  private pen!: Sprite
   private dots: Dot[] = []
   private joined: Segment[] = []
   private flash!: Scope
@@ -49,7 +49,8 @@ export default class DotPictures extends LMVGame {
     this.play.add(lines(this.joined, { width, colour: '#00ccff', rim: RIM }))
     this.play.add(lines(pulled, { width, colour: '#7bf3ff', rim: RIM }))
     for (const dot of this.dots) this.play.add(dot)
-    this.showPen(pulled)
+    // The pen is pressed down as long as it pulls a line.
+    this.round.step(() => (this.pen.frame = this.frames('jx_lx_pointer')[pulled.length]))
     this.flashNext()
     this.play.after(TIME_LIMIT, () => round.lose())
   }
@@ -65,13 +66,6 @@ export default class DotPictures extends LMVGame {
     const picture = this.sprite('jx_lx_ball', { width: size, height: size, anchor: 0.5 })
     // A finger has as much room at every precision.
     return new Dot(point, place, LMV.touchDevice ? this.hScale(DOT.size) : size, [picture])
-  }
-
-  /** It's pressed down as long as it pulls a line. */
-  private showPen(pulled: readonly Segment[]) {
-    const { pen } = this
-    if (!pen) return
-    this.round.step(() => (pen.frame = this.frames('jx_lx_pointer')[pulled.length]))
   }
 
   private get next() {

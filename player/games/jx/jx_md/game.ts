@@ -29,14 +29,13 @@ export default class FlashingDot extends Dots {
     this.flashing = { dot, run: this.play.animate(dot.sprite, this.frames('jx_md_dot'), 12, { loop: true }) }
   }
 
-  /** A press beside the others is no mistake. */
-  protected override get wanted() {
-    return this.flashing ? [this.flashing.dot] : []
+  protected isWanted(dot: Dot) {
+    return dot === this.flashing?.dot
   }
 
   protected tapped(dot: Dot) {
-    if (dot !== this.flashing?.dot) return this.miss()
-    this.flashing.run.stop()
+    if (!this.isWanted(dot)) return this.miss()
+    this.flashing?.run.stop()
     this.flashing = undefined
     this.hit(dot)
   }

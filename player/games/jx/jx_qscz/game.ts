@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, Group, type Point } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
@@ -28,8 +27,8 @@ export default class RopeMaze extends LMVGame {
   private maze!: ReturnType<typeof plan>
   /** From the head; empty while there is none. */
   private rope: Point[] = []
-  /** What the rope follows, on the layer. */
-  private hand!: Point
+  /** What a finger leads, on the layer: it would cover the passage, so it does so from beside. */
+  private led!: Point
 
   private get zone() {
     return UNIT * this.hScale(ZONE)
@@ -41,23 +40,28 @@ export default class RopeMaze extends LMVGame {
     this.maze = plan(mazes[index], units => this.hScale(UNIT * units))
     this.rope = []
     this.build()
-    this.hand = this.layer.input.pointer
-    if (LMV.touchDevice) this.hearFinger()
+    this.hearFinger()
     round.step(() => this.lead())
   }
 
-  /** It would cover the passage, so it leads the rope from beside. */
+  /** What the rope follows, on the layer. */
+  private get hand() {
+    const { pointer } = this.layer.input
+    return pointer.by === 'mouse' ? pointer : this.led
+  }
+
   private hearFinger() {
     const { round, field } = this
     const { start } = this.maze
     // No drag brings it to the round spot: the finger has to come down there first.
-    const hand = { x: -this.width, y: -this.height }
-    this.hand = hand
+    const led = { x: -this.width, y: -this.height }
+    this.led = led
     round.press(null, press => {
-      if (this.rope.length || distance(field.toOwn(press), start) > this.hScale(FINGERTIP)) return
-      Object.assign(hand, { x: field.x + start.x, y: field.y + start.y })
+      const isAtStart = distance(field.toOwn(press), start) <= this.hScale(FINGERTIP)
+      const head = this.rope.at(0) ?? (isAtStart ? start : undefined)
+      if (head) Object.assign(led, { x: field.x + head.x, y: field.y + head.y })
     })
-    followFinger(round, hand, { move: to => Object.assign(hand, to) })
+    followFinger(round, led, { move: to => Object.assign(led, to) })
   }
 
   private build() {

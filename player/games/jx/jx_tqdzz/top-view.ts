@@ -1,5 +1,4 @@
 import type { LMVGame } from '../../../core/game.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing, Group, type Point, Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { fitInside } from '../../shared/contact.ts'
@@ -7,7 +6,7 @@ import { levels } from './levels.ts'
 import type { Pole, Ring } from './ring.ts'
 
 /** Nobody lets go with a finger more exactly than to so many layer pixels. */
-const FINGER = LMV.touchDevice ? 3 : 0
+const FINGER = 3
 
 /** The whole layer from above, in miniature: here one sees whether the ring in the air is right over a pole. */
 export class TopView extends Group {
@@ -104,7 +103,8 @@ export class TopView extends Group {
   /** The pole whose dot lies within the hole of the ring in the air. */
   get aim(): Pole | undefined {
     const { lifted, level, dotSize, plate, game } = this
-    const most = Math.max((lifted.width * level.hole - dotSize) / 2, (FINGER * plate.height) / game.height)
+    const least = game.layer.input.pointer.by === 'finger' ? (FINGER * plate.height) / game.height : 0
+    const most = Math.max((lifted.width * level.hole - dotSize) / 2, least)
     const isWithin = ({ dot }: { dot: Point }) =>
       Math.abs(lifted.x - dot.x) <= most && Math.abs(lifted.y - dot.y) <= most
     return this.spots.find(isWithin)?.pole

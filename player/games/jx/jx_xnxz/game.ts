@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { Puppet, type Skeleton } from './puppet.ts'
 import { askForTilt, onTilt, type Side, toldTilt } from './tilt.ts'
@@ -46,7 +45,7 @@ export default class TightropeChick extends LMVGame {
       this.walk()
     }
     waiting.step(() => this.layer.input.keys.has('Space') && walk())
-    if (LMV.touchDevice) waiting.release(this.chick, () => askForTilt().then(walk, walk))
+    waiting.release(this.chick, () => askForTilt().then(walk, walk), { by: 'finger' })
   }
 
   private walk() {

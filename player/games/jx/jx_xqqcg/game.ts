@@ -5,7 +5,7 @@ import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import { STEP } from '../../../stage/loop.ts'
-import { followFinger } from '../../shared/follow-finger.ts'
+import { goalOf } from '../../shared/follow-finger.ts'
 import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
 
 /** Lengths are design pixels. */
@@ -22,7 +22,7 @@ export default class BallUpTheChannel extends LMVGame {
   private goal!: Sprite
   private ball!: Sprite
   /** Where it heads for. */
-  private heading!: Point
+  private heading!: () => Point
   private walls!: Outlines[string]
 
   start() {
@@ -34,7 +34,7 @@ export default class BallUpTheChannel extends LMVGame {
     const place = { x: this.width / 2, y: this.height - this.hScale(ABOVE_BOTTOM), anchor: 0.5 }
     const size = this.hScale(BALL)
     this.ball = this.play.add(this.sprite('jx_xqqcg_ball', { ...place, width: size, height: size }))
-    this.cursor('default')
+    this.layer.cursor = 'default'
     this.wait()
   }
 
@@ -45,31 +45,22 @@ export default class BallUpTheChannel extends LMVGame {
     return this.play.add(this.sprite(shown, { x: this.width / 2, y: bottom, anchorX: 0.5, anchorY: 1 }))
   }
 
-  private cursor(style: string) {
-    if (!LMV.touchDevice) this.layer.cursor = style
-  }
-
   /** Nothing moves until the ball is dragged. */
   private wait() {
     const waiting = this.play.part()
     const begin = () => {
       if (!waiting.live) return
       waiting.end()
-      this.cursor('none')
+      this.layer.cursor = 'none'
       this.play.step(() => this.run())
     }
-    this.heading = this.layer.input.pointer
-    if (!LMV.touchDevice) return waiting.drag(this.ball, { move: begin })
-    // A finger covers the whole channel, so it leads the ball from beside.
-    const move = (to: Point) => {
-      this.heading = to
-      begin()
-    }
-    followFinger(this.play, this.ball, { move })
+    waiting.drag(this.ball, { by: 'mouse', move: begin })
+    this.heading = goalOf(this.play, this.ball, begin)
   }
 
   private run() {
-    const { map, goal, ball, heading } = this
+    const { map, goal, ball } = this
+    const heading = this.heading()
     const scroll = this.hStep(SCROLL)
     map.y += scroll
     goal.y += scroll

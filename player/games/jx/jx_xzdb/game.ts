@@ -1,7 +1,6 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
-import { Drawing, Group, type Sprite } from '../../../stage/actor.ts'
+import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { inTurn } from '../../shared/in-turn.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
@@ -22,8 +21,6 @@ const levels = [
 const KINDS = 10
 const WHEEL = 640
 const POINTS_LOST = 3
-/** What a finger must meet, however small and fast the fruit, in design pixels. */
-const FINGERTIP = 64
 
 /** All fruits of a kind are taken from a turning wheel. */
 export default class FruitWheel extends LMVGame {
@@ -113,21 +110,19 @@ export default class FruitWheel extends LMVGame {
   private addFruit(kind: number, x: number, y: number) {
     const fruit = this.play.add(new Group({ x, y, scale: this.artScale }), this.wheel)
     fruit.add(this.sprite(this.frames(`jx_xzdb_fruit_${this.precision}`)[kind], { anchor: 0.5 }))
-    if (LMV.touchDevice) {
-      const size = this.hScale(FINGERTIP) / this.artScale
-      fruit.add(new Drawing(size, size, () => {}, { anchor: 0.5 }))
-    }
     this.offer(fruit, kind)
   }
 
   /** It can be pressed once. */
   private offer(fruit: Group, kind: number) {
     const offer = this.play.part()
-    offer.press(fruit, () => {
+    const isWanted = kind === this.wanted
+    const choose = () => {
       offer.end()
-      if (kind === this.wanted) this.take(fruit)
+      if (isWanted) this.take(fruit)
       else this.refuse(fruit, kind)
-    })
+    }
+    offer.press(fruit, choose, { room: () => isWanted })
   }
 
   private take(fruit: Group) {

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import { drain } from '../../shared/time.ts'
 import { addPen } from '../pen.ts'
@@ -16,12 +15,16 @@ const levels = [
 
 const POINTS = 120
 const [PLAIN, HOVERED, GREEN] = [0, 1, 2]
+/** What a finger touches is shown above it, in design pixels: so high, and always so large, since it's none of the balls. */
+const ABOVE_FINGER = { gap: 60, diameter: 140 }
 
 /** One of many balls turns green under the pointer. Only that one may be clicked. */
 export default class GreenBall extends LMVGame {
   private balls: Sprite[] = []
   private hidden!: Sprite
   private hovered?: Sprite
+  /** The ball that a finger touches and hides, a second time. */
+  private shown!: Sprite
 
   override create() {
     addPen(this.layer, 'jx_xzly_pointer')
@@ -38,6 +41,8 @@ export default class GreenBall extends LMVGame {
       return this.play.add(this.sprite('jx_xzly_ball', { x, y, width: size, height: size, anchor: 0.5 }))
     })
     this.hidden = LMVHelper.pick(this.balls)
+    const large = this.hScale(ABOVE_FINGER.diameter)
+    this.shown = this.play.add(this.sprite('jx_xzly_ball', { width: large, height: large, anchor: 0.5 }))
     this.hover(undefined)
     this.play.step(() => this.look())
     this.play.release(null, press => this.choose(this.ballAt(press)))
@@ -62,17 +67,21 @@ export default class GreenBall extends LMVGame {
     return this.balls.find(ball => ball.at(point, () => true))
   }
 
-  /** A finger shows what is under it only while it lies there. */
   private look() {
-    const { pointer } = this.layer.input
-    this.hover(pointer.down || !LMV.touchDevice ? this.ballAt(pointer) : undefined)
+    const { pointed } = this.layer.input
+    this.hover(pointed && this.ballAt(pointed))
+    if (!pointed) return
+    const radius = this.shown.height / 2
+    this.shown.x = pointed.x
+    this.shown.y = Math.max(pointed.y - this.hScale(ABOVE_FINGER.gap) - radius, radius)
   }
 
   private hover(ball?: Sprite) {
     this.hovered = ball
     const frames = this.frames('jx_xzly_ball')
     for (const one of this.balls) one.frame = frames[PLAIN]
-    if (ball) ball.frame = frames[ball === this.hidden ? GREEN : HOVERED]
+    this.shown.visible = ball !== undefined && this.layer.input.pointer.by === 'finger'
+    if (ball) this.shown.frame = ball.frame = frames[ball === this.hidden ? GREEN : HOVERED]
   }
 
   /** With the menu open nothing is under the pointer. */

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, type Point, type Sprite, type SpritePose } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
@@ -26,8 +25,8 @@ const BELOW_BOX = 42
 const BELOW_LOCK = 160
 const ABOVE_LOCK = 62
 const BELOW_GROOVES = 40
-/** In design pixels. A finger would cover the groove that one aims at, so the shape is carried above it. */
-const LIFT = LMV.touchDevice ? 100 : 0
+/** How far above a finger a shape is carried, in design pixels. */
+const LIFT = 100
 
 interface Groove {
   kind: number
@@ -152,10 +151,10 @@ export default class ShapeLock extends LMVGame {
       start: () => {
         shape.toFront()
         shape.frame = held
-        shape.y -= this.hScale(LIFT)
       },
       places: () => this.grooves.filter(one => one.kind === kind && one.hollow.visible).map(({ hollow }) => hollow),
       near: this.level.near,
+      lift: this.hScale(LIFT),
       landed: hollow => {
         goHome()
         this.fill(hollow, kind)

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
@@ -13,10 +12,8 @@ const places = [1, 2, 3, 4, 5].flatMap(row =>
 )
 /** From one hole to the next, in design pixels. */
 const PITCH = { across: 100, down: 86.5 }
-/** A finger would cover the mark that one aims at, so the peg is carried above it. */
-const LIFT = LMV.touchDevice ? 70 : 0
-/** So many layer pixels beside a hole a finger may let go, however small the marker. */
-const FINGER = LMV.touchDevice ? 5 : 0
+/** How far above a finger a peg is carried, in design pixels. */
+const LIFT = 70
 const TIME_LIMIT = 240_000
 const POINTS = 53
 const POINTS_LOST = 2
@@ -30,7 +27,7 @@ interface Hole extends Point {
 
 /** A peg jumps over its neighbour into an empty hole and takes it, as long as there is a jump left. */
 export default class PegTriangle extends LMVGame {
-  private pen?: Sprite
+  private pen!: Sprite
   private holes: Hole[] = []
 
   override create() {
@@ -52,7 +49,7 @@ export default class PegTriangle extends LMVGame {
     this.holes = holes.map(hole => ({ ...hole, peg: this.put(this.look(0), 50, hole) }))
     LMVHelper.pick(this.holes).peg.visible = false
     for (const hole of this.holes) this.makeMovable(hole)
-    this.showPen(true)
+    this.pen.visible = true
   }
 
   private put(picture: string | Frame, size: number, { x, y }: Point) {
@@ -70,8 +67,7 @@ export default class PegTriangle extends LMVGame {
     dragToPlace(this.play, peg, {
       start: () => {
         peg.toFront()
-        peg.y -= this.hScale(LIFT)
-        this.showPen(false)
+        this.pen.visible = false
       },
       move: to => {
         Object.assign(peg, to)
@@ -79,20 +75,16 @@ export default class PegTriangle extends LMVGame {
       },
       places: () => this.holes.filter(one => !one.peg.visible),
       // On the marker's edge it still counts.
-      near: Math.max(this.hScale(this.byPrecision(markers)) / 2, FINGER) + 0.001,
+      near: this.hScale(this.byPrecision(markers)) / 2 + 0.001,
+      lift: this.hScale(LIFT),
       landed: to => this.drop(hole, to),
       back: () => this.putBack(hole),
       missed: () => this.refuse(),
     })
   }
 
-  /** It would cover the mark that one aims at. */
-  private showPen(visible: boolean) {
-    if (this.pen) this.pen.visible = visible
-  }
-
   private putBack({ peg, x, y }: Hole) {
-    this.showPen(true)
+    this.pen.visible = true
     Object.assign(peg, { x, y, frame: this.look(0) })
   }
 

@@ -1,4 +1,3 @@
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { BubbleShooter } from '../../shared/bubble-shooter.ts'
@@ -29,7 +28,7 @@ export default class ApplesInDepth extends StereoGame {
   private field!: Group
   private shooter!: BubbleShooter<Apple>
   private lastShot = 0
-  /** Where the finger was last, even if it has been lifted since. */
+  /** Where the finger that touches was last. */
   private finger?: Point
 
   override create() {
@@ -77,6 +76,8 @@ export default class ApplesInDepth extends StereoGame {
     round.add(this.field)
 
     round.press(this.field, ({ actor }) => actor!.parent === this.shooter.ball && this.shoot(), { anyButton: true })
+    round.press(null, ({ x, y }) => (this.finger = { x, y }), { by: 'finger' })
+    round.release(null, () => (this.finger = undefined), { always: true })
     round.step(() => this.followFinger())
     round.step(() => this.showWay())
   }
@@ -147,9 +148,9 @@ export default class ApplesInDepth extends StereoGame {
 
   /** Each move of a finger to the side turns the launcher by a degree, and a flick straight up shoots. */
   private followFinger() {
-    const { x, y, down } = this.layer.input.pointer
-    if (!LMV.touchDevice || !down) return
-    const before = this.finger ?? { x, y }
+    const before = this.finger
+    if (!before) return
+    const { x, y } = this.layer.input.pointer
     this.finger = { x, y }
     const direction = swipe((x - before.x) / this.layer.across, y - before.y, this.hScale(5), 10)
     if (direction === 'left' || direction === 'right') this.turn(direction)

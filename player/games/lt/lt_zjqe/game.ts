@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Point, Pose, Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import type { Choice } from '../picking.ts'
@@ -83,8 +82,8 @@ export default class IceWall extends StereoGame {
     this.follow()
     work.step(() => this.follow())
     work.after(SECONDS * 1000, () => this.round.lose())
-    if (LMV.touchDevice) work.release(null, at => this.knock(at))
-    else work.press(null, at => this.knock(at))
+    work.press(null, at => this.knock(at), { by: 'mouse' })
+    work.release(null, at => this.knock(at), { by: 'finger' })
   }
 
   private follow() {

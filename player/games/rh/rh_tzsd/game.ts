@@ -90,14 +90,11 @@ export default class MatchTheDistance extends FusionGame {
 
   /** A finger moves the pair for as long as it slides sideways. One that ends above where it began has confirmed. */
   private onFinger() {
-    if (!LMV.touchDevice) return
     const { visit, input, across } = this.layer
     const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)
     let start: Point | undefined
     let last: Point
-    visit.press(null, ({ x, y }) => {
-      start = last = { x, y }
-    })
+    visit.press(null, ({ x, y }) => (start = last = { x, y }), { by: 'finger' })
     visit.step(() => {
       const { x, y } = input.pointer
       const slides = start && !LMV.game_paused && way(last, { x, y })

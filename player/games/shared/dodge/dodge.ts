@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Point, Sprite } from '../../../stage/actor.ts'
 import { boxFrame } from '../box-frame.ts'
 import { type Box, fitInside, keepInside, knock } from '../contact.ts'
@@ -64,8 +63,8 @@ export abstract class Dodge extends LMVGame {
     })
     const { key, eye } = this.look('mine')
     this.mine = this.balls.add(this.sprite(key, { ...this.size, ...this.middle, anchor: 0.5, eye }))
-    if (LMV.touchDevice) this.hearFinger()
-    else this.play.drag(this.mine, { move: (to, press) => this.lead(to, this.balls.toOwn(press)) })
+    this.hearFinger()
+    this.play.drag(this.mine, { by: 'mouse', move: (to, press) => this.lead(to, this.balls.toOwn(press)) })
     this.play.step(() => this.fly())
   }
 

@@ -1,7 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { type Actor, type Point, Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
-import { besideFinger } from '../beside-finger.ts'
 import { disc } from '../discs.ts'
 import { scatter } from '../scatter.ts'
 import { SEARCH_TIME, searchSquare } from '../search.ts'
@@ -68,9 +67,8 @@ export abstract class LetterHunt extends TrialGame {
     this.rest = lying.slice(0, alike)
     for (const disc of lying) {
       this.trial.add(disc)
-      this.trial.press(disc, () => this.choose(disc))
+      this.trial.press(disc, () => this.choose(disc), { room: () => this.rest.includes(disc) })
     }
-    this.trial.press(null, press => press.actor || this.chooseBeside(press))
     this.trial.after(SEARCH_TIME, () => this.round.lose())
   }
 
@@ -83,12 +81,6 @@ export abstract class LetterHunt extends TrialGame {
     const { diameter } = place
     const cloud = resized(this.clouds(LMVHelper.pick(tints)), diameter, diameter)
     return disc(place, new Sprite(cloud), this.write(letter(picture, diameter)))
-  }
-
-  /** Only a right answer: a press beside the discs is no mistake. */
-  private chooseBeside(place: Point) {
-    const disc = besideFinger(place, this.rest, disc => disc)
-    if (disc) this.choose(disc)
   }
 
   private choose(disc: Actor) {

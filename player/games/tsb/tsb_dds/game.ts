@@ -1,6 +1,5 @@
 import { Feedback } from '../../../core/feedback.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { eyeRed, onMagenta } from '../../../stage/glasses.ts'
@@ -73,8 +72,8 @@ export default class WhackAMole extends StagePictureGame {
     this.mallet = round.add(this.art('tsb_dds_stick', { anchor: 0.5 }))
     this.followPointer()
     round.step(() => this.followPointer())
-    if (LMV.touchDevice) round.release(null, at => this.strike(at))
-    else round.press(null, at => this.strike(at))
+    round.press(null, at => this.strike(at), { by: 'mouse' })
+    round.release(null, at => this.strike(at), { by: 'finger' })
   }
 
   private tell() {

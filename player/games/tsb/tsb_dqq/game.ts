@@ -1,6 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
-import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
+import { type Actor, type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import { eyeBlue, eyeRed, onBlack, onMagenta } from '../../../stage/glasses.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
@@ -89,7 +88,7 @@ export default class BalloonShooter extends StagePictureGame {
     this.tell()
     this.play.every(pause, () => this.sent < balloons && this.addBalloon())
     this.play.step(() => this.touch())
-    if (LMV.touchDevice) this.hearFinger()
+    this.hearFinger()
   }
 
   private tell() {
@@ -108,7 +107,8 @@ export default class BalloonShooter extends StagePictureGame {
     followFinger(this.play, this.lift, { move: ({ y }) => this.moveLift(y) })
     let pressedAt = 0
     this.play.press(null, ({ y }) => (pressedAt = y))
-    this.play.release(null, ({ y }) => Math.abs(y - pressedAt) <= this.hScale(TAP) && this.shoot())
+    const lift = ({ y }: Point) => Math.abs(y - pressedAt) <= this.hScale(TAP) && this.shoot()
+    this.play.release(null, lift, { by: 'finger' })
   }
 
   private moveLift(y: number) {

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Sprite, type SpritePose } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
@@ -151,7 +150,7 @@ export default class SkiRun extends StagePictureGame {
     if (!this.moving) return
     if (direction === 'up') this.changeSpeed(this.speed + 1)
     else if (direction === 'down') this.changeSpeed(this.speed - 1)
-    else if (!LMV.touchDevice) this.steer(direction)
+    else this.steer(direction)
   }
 
   private setOff() {
@@ -163,7 +162,7 @@ export default class SkiRun extends StagePictureGame {
     this.run = run
     const music = this.layer.sounds.play('tsb_hx_ski_bgm', { loop: true })
     run.onEnd(() => music.stop())
-    if (LMV.touchDevice) followFinger(run, this.skier, { move: ({ x }) => this.moveTo(x, FINGER_REACH) })
+    followFinger(run, this.skier, { move: ({ x }) => this.moveTo(x, FINGER_REACH) })
     this.traffic = run.part()
     this.traffic.every(this.level.pause, () => this.addThing())
     this.traffic.step(() => this.move())
@@ -181,9 +180,10 @@ export default class SkiRun extends StagePictureGame {
     this.gliding = this.round.animate(this.skier, this.frames('tsb_hx_ski'), fps, { loop: true })
   }
 
+  /** Only by one key: with a finger the skier is dragged, so a swipe aside says nothing more. */
   private steer(side: 'left' | 'right') {
     const { keys } = this.layer.input
-    if (keys.has('ArrowLeft') && keys.has('ArrowRight')) return
+    if (keys.has('ArrowLeft') === keys.has('ArrowRight')) return
     this.moveTo(this.skier.x + (side === 'left' ? -1 : 1) * this.hStep(STEP))
     const lean = this.frames(`tsb_hx_ski_${side}`)
     if (!lean.includes(this.skier.frame)) this.round.animate(this.skier, lean, 24)

@@ -1,5 +1,4 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye, Sprite } from '../../../stage/actor.ts'
 import { eyeRed, onBlack } from '../../../stage/glasses.ts'
 import type { Panel } from '../../../stage/panel.ts'
@@ -46,6 +45,8 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   private cat!: Sprite
   private mushrooms: Mushroom[] = []
   private sent = 0
+  /** By a finger. */
+  private isHeld = false
 
   private get level() {
     return this.byPrecision(levels)
@@ -75,12 +76,9 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     this.sent = 0
     this.tell()
     this.play.every(pause, () => this.throwOne(), mushrooms)
-    if (LMV.touchDevice) {
-      followFinger(this.play, this.cat, {
-        move: ({ x }) => this.moveCat(x),
-        hold: isHeld => this.walkOrStand(isHeld),
-      })
-    } else this.play.step(() => this.followKeys())
+    this.isHeld = false
+    followFinger(this.play, this.cat, { move: ({ x }) => this.moveCat(x), hold: isHeld => (this.isHeld = isHeld) })
+    this.play.step(() => this.followKeys())
     this.play.step(() => this.touch())
   }
 
@@ -121,7 +119,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   private followKeys() {
     const { keys } = this.layer.input
     const [left, right] = [keys.has('ArrowLeft'), keys.has('ArrowRight')]
-    this.walkOrStand(left || right)
+    this.walkOrStand(left || right || this.isHeld)
     this.moveCat(this.cat.x + (Number(right) - Number(left)) * this.hStep(STEP))
   }
 

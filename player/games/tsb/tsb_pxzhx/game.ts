@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { burst } from '../../shared/burst.ts'
@@ -97,7 +96,6 @@ export default class CrabCatchesStars extends LMVGame {
     this.crab = play.add(this.art(`stand${this.lookFor(eye)}`, { ...place, eye }))
     this.course = 0
     this.hold(false)
-    if (!LMV.touchDevice) return
     followFinger(play, this.crab, { move: ({ x }) => this.lead(x), hold: isHeld => this.hold(isHeld) })
   }
 

@@ -44,3 +44,31 @@ test('jx_dhq: a finger leads the ball from beside, and over no other however qui
   await player.drag({ x: 500, y: 300 }, { x: 500 + 1.7 * way.x, y: 300 + 1.7 * way.y })
   expect(await player.state(({ game_paused }) => game_paused)).toBe(true)
 })
+
+for (const game of ['jq_fkcfk', 'jq_hfk']) {
+  test(`${game}: on a device with touch it follows a mouse as well`, async ({ page }) => {
+    const player = await Player.start(page, prescription(game), { fps: 1 })
+    player.by = 'mouse'
+    await player.press({ x: 384, y: 288 })
+    await player.move({ x: 450, y: 330 })
+    await player.run(500)
+    const { x, y } = await player.game((game: { pointer?: Place; player: Place }) => {
+      const { x, y } = game.pointer ?? game.player
+      return { x, y }
+    })
+    expect(Math.hypot(x - 450, y - 330)).toBeLessThan(9)
+  })
+}
+
+test('jq_hfk: a finger leads the pinwheel from beside, but never out of sight', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_hfk'), { fps: 1 })
+  const place = () => player.game(({ pointer: { x, y } }: { pointer: Place }) => ({ x, y }))
+  for (const _ of [1, 2]) {
+    await player.drag({ x: 100, y: 500 }, { x: 700, y: 100 })
+    await player.run(400)
+  }
+  const { x, y } = await place()
+  expect(x).toBeGreaterThan(700)
+  expect(x).toBeLessThan(768)
+  expect(y).toBeGreaterThan(0)
+})

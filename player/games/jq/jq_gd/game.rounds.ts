@@ -12,7 +12,7 @@ test('jq_gd: a finger beside the small button makes the ball, then takes it, and
   const player = await Player.start(page, { ...prescription('jq_gd'), game_precision: 5 }, { fps: 1 })
   const [x, y] = levels[await player.game(({ blockKey }: { blockKey: number }) => blockKey - 1)].start
   for (const ball of ['made', 'taken']) {
-    await player.press({ x: x + 24, y })
+    await player.press({ x: x + 20, y })
     await player.run(1000)
     expect(await player.game(({ chances }: { chances: number }) => chances), ball).toBe(3)
   }

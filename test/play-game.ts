@@ -11,9 +11,6 @@ interface Way {
   overPattern?: boolean
 }
 
-/** Their colours are about to change. */
-const stillForTheOtherGlasses = (game: string) => /^tsa/.test(game)
-
 const isForTwoEyes = (game: string) => /^(tsa|tsb|rh|lt)/.test(game)
 
 /** Every way in which a patient can play it, by the words for it. */
@@ -50,7 +47,7 @@ export async function playGame(page: Page, game: string, { game_3d = 0, overPatt
     await player.untilGraded()
     await player.run(2100)
   }
-  if (play.eyes && !overPattern && !stillForTheOtherGlasses(game)) {
+  if (play.eyes && !overPattern) {
     const seen = await lookWithEachEye(player, play.eyes)
     expect(seen.left.map(seenBy)).toEqual(seen.left.map(() => 'left'))
     expect(seen.right.map(seenBy)).toEqual(seen.right.map(() => 'right'))

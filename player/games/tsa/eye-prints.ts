@@ -1,13 +1,14 @@
 import type { LMVGame } from '../../core/game.ts'
-import { LMV } from '../../core/lmv.ts'
 import type { Eye } from '../../stage/actor.ts'
 import { drawFrame, type Frame, painted, resized } from '../../stage/frame.ts'
+import { onMagenta } from '../../stage/glasses.ts'
 import { silhouette } from '../shared/textures.ts'
+import { overPattern, parted } from './eyes.ts'
 
-/** For each eye the colour that it alone can see, and what both see over the pattern: a print on paper. */
+/** Over the pattern both eyes see a print on paper. */
 const colours = {
-  left: { alone: '#ff0000', ink: '#6b4a00', paper: '#ffff33' },
-  right: { alone: '#0000ff', ink: '#00ae00', paper: '#ffffff' },
+  left: { ink: '#6b4a00', paper: overPattern.left },
+  right: { ink: overPattern.right, paper: '#ffffff' },
 }
 
 /** How far the paper reaches beyond the print, in design pixels. */
@@ -23,9 +24,9 @@ const lighter = (picture: Frame) =>
 
 /** A picture in an eye's colour, in the size in which it's shown. How opaque it is stays as it was. */
 export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, height: number): Frame {
-  const { alone, ink, paper } = colours[eye]
   const small = resized(picture, width, height)
-  if (LMV.game_color_mode === 1) return silhouette(small, alone)
+  if (parted()) return silhouette(small, onMagenta[eye])
+  const { ink, paper } = colours[eye]
   const rim = game.hScale(RIM)
   const print = painted(small.width + 2 * rim, small.height + 2 * rim, g => {
     const sheet = silhouette(small, paper).image

@@ -1,10 +1,10 @@
 import { LMVHelper } from '../../core/helper.ts'
-import { LMV } from '../../core/lmv.ts'
 import { type Eye, Sprite, type SpritePose } from '../../stage/actor.ts'
 import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { AnswerGame } from '../shared/answer-game.ts'
 import { printed } from './eye-prints.ts'
+import { parted, seenBy } from './eyes.ts'
 
 /** One of the pictures to click. */
 class Choice extends Sprite {
@@ -61,7 +61,7 @@ export abstract class SamePictureGame extends AnswerGame {
   private dress(picture: Frame, pose: SpritePose): [Frame, SpritePose] {
     const eye = LMVHelper.pick<Eye>(['left', 'right'])
     const print = printed(this, picture, eye, this.hScale(picture.width / 2), this.hScale(picture.height / 2))
-    return [print, LMV.game_color_mode === 1 ? { ...pose, eye, ownHalfOnly: true } : pose]
+    return [print, { ...pose, ...seenBy(eye), ownHalfOnly: parted() }]
   }
 
   private click({ isSame }: Choice) {

@@ -18,14 +18,16 @@ export class Dot extends Group {
 interface Look {
   width: number
   colour: string
-  /** Sets the lines off from patterns that are as light as they are. */
-  rim?: string
+  /** Sets the lines off from patterns that are as light as they are; of several the innermost comes first. */
+  rim?: string | readonly string[]
 }
 
 /** Lines between places of the layer. Those that are added later, or move, are seen as well. */
-export const lines = (segments: readonly Segment[], { width, colour, rim }: Look, pose?: Pose) => {
+export const lines = (segments: readonly Segment[], { width, colour, rim = [] }: Look, pose?: Pose) => {
   const stroke = [{ width, colour }]
-  if (rim) stroke.unshift({ width: width + 2 * Math.max(1, width / 4), colour: rim })
+  for (const colour of [rim].flat()) {
+    stroke.unshift({ width: stroke[0].width + 2 * Math.max(1, width / 4), colour })
+  }
   const paint: ConstructorParameters<typeof Drawing>[2] = g => {
     g.lineCap = 'round'
     g.beginPath()

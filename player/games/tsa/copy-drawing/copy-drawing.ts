@@ -6,6 +6,7 @@ import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import { Dot, dropPicture, joinDots, lines } from '../../shared/joined-dots/dots.ts'
 import { endsOf, type Segment, segmentsOf } from '../../shared/joined-dots/lines.ts'
+import { lookFor, parted, seenBy } from '../eyes.ts'
 import { numberEnds } from './measures.ts'
 import { pictures } from './pictures.ts'
 import { drawnBy } from './runs.ts'
@@ -17,12 +18,6 @@ const models = [216, 216, 216, 216, LMV.touchDevice ? 196 : 216]
 const TOUCH_AREA = 44
 const SECONDS = 240
 const POINTS_LOST = 2
-
-/** For each eye the colour with the pattern in view, which a rim sets off from it, and the one that it alone can see. */
-const colours = {
-  left: { shown: '#ffff33', rim: '#3b2a52', parted: '#ff0000' },
-  right: { shown: '#00ae00', rim: '#ffffff', parted: '#0000ff' },
-}
 
 /** A place for the drawing: where its grid begins on the layer, and how far its lines are apart. */
 interface Sheet {
@@ -61,11 +56,6 @@ export abstract class CopyDrawing extends LMVGame {
   protected abstract dotPictures(): Sprite[]
   /** It has been joined. */
   protected abstract mark(pictures: Sprite[]): void
-
-  /** Each eye sees only its own part. */
-  protected get parted() {
-    return LMV.game_color_mode === 1
-  }
 
   override create() {
     this.picture = undefined
@@ -127,21 +117,15 @@ export abstract class CopyDrawing extends LMVGame {
 
   private lines(what: keyof typeof this.seenBy, segments: Segment[], width: number) {
     const eye = (what === 'grid') === (this.gridColour === 'left') ? 'left' : 'right'
-    const { shown, parted, rim } = colours[eye]
-    const look = { width: this.hScale(width), colour: this.parted ? parted : shown }
-    if (this.parted) return lines(segments, look, { eye: this.seenBy[what], blend: this.blend })
-    return lines(segments, what === 'grid' ? look : { ...look, rim })
-  }
-
-  /** What lies on top leaves no gap in what the other eye sees beneath it. */
-  private get blend() {
-    return this.parted && !this.layer.halves ? 'multiply' : undefined
+    const { colour, rim } = lookFor(eye)
+    const look = { width: this.hScale(width), colour, rim: what === 'grid' ? undefined : rim }
+    return lines(segments, look, seenBy(this.seenBy[what]))
   }
 
   protected dotPicture(frame: number, size: number, pose: SpritePose = {}) {
     const side = this.hScale(size)
-    const frames = this.frames(`${this.id}_ball${this.parted ? '_1' : ''}`)
-    return this.sprite(frames[frame], { width: side, height: side, anchor: 0.5, blend: this.blend, ...pose })
+    const frames = this.frames(`${this.id}_ball${parted() ? '_1' : ''}`)
+    return this.sprite(frames[frame], { width: side, height: side, anchor: 0.5, ...pose })
   }
 
   private dot(point: Point, place: Point) {

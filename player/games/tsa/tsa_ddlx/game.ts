@@ -1,6 +1,7 @@
 import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { CopyDrawing } from '../copy-drawing/copy-drawing.ts'
+import { parted } from '../eyes.ts'
 
 /** Design pixels: the dots of the first precision, and how much smaller they get with each. */
 const DOT = LMV.touchDevice ? { size: 30, step: 3 } : { size: 18, step: 1 }
@@ -14,7 +15,7 @@ export default class CopyInBlue extends CopyDrawing {
 
   protected dotPictures() {
     const size = DOT.size - (this.precision - 1) * DOT.step
-    if (!this.parted || !this.layer.halves) return [this.dotPicture(3, size)]
+    if (!parted() || !this.layer.halves) return [this.dotPicture(3, size)]
     return [this.dotPicture(3, size, { eye: 'left' }), this.dotPicture(3, size, { eye: 'right' })]
   }
 

@@ -1,5 +1,5 @@
-import { LMV } from '../../../core/lmv.ts'
 import { Dodge } from '../../shared/dodge/dodge.ts'
+import { parted } from '../eyes.ts'
 
 /** Those who win on and on at the highest precision meet the last two. */
 const strengths = [8, 10, 12, 14, 16, 18, 20]
@@ -20,7 +20,7 @@ export default class DodgeWithBothEyes extends Dodge {
 
   protected look(ball: 'mine' | 'other') {
     const key = ball === 'mine' ? 'tsa_dq_redBall' : 'tsa_dq_blueBall'
-    if (LMV.game_color_mode === 0) return { key }
+    if (!parted()) return { key }
     return { key: `${key}_1`, eye: ball === 'mine' ? 'left' : 'right' } as const
   }
 

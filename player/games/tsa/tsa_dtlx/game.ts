@@ -1,6 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import type { Sprite } from '../../../stage/actor.ts'
+import type { Eye, Sprite } from '../../../stage/actor.ts'
 import { CopyDrawing } from '../copy-drawing/copy-drawing.ts'
+import { parted, seenBy } from '../eyes.ts'
 
 /** The dots are shared out between the eyes: the right one sees the first look, the left one the second. */
 export default class CopyInRed extends CopyDrawing {
@@ -10,7 +11,10 @@ export default class CopyInRed extends CopyDrawing {
   protected readonly points = [20, 20, 20, 20, 20]
 
   protected dotPictures() {
-    if (!this.parted || !this.layer.halves) return [this.dotPicture(LMVHelper.rnd(0, 1), this.joinedDot)]
+    if (!parted() || !this.layer.halves) {
+      const eye = LMVHelper.pick<Eye>(['right', 'left'])
+      return [this.dotPicture(eye === 'right' ? 0 : 1, this.joinedDot, seenBy(eye))]
+    }
     const right = this.dotPicture(0, this.joinedDot, { eye: 'right' })
     return [right, this.dotPicture(1, this.joinedDot, { eye: 'left', alpha: 0 })]
   }

@@ -1,16 +1,10 @@
-import { LMV } from '../../../core/lmv.ts'
 import type { Eye } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import { FallingBlocks, type Look } from '../../shared/falling-blocks/falling-blocks.ts'
 import { COLUMNS, ROWS } from '../../shared/falling-blocks/well.ts'
 import { tinted } from '../../shared/textures.ts'
-
-/** For both eyes over the pattern, and for one eye each without it. */
-const colours = {
-  shown: { left: '#ffff33', right: '#00ae00', lines: '#00ae00' },
-  hidden: { left: '#ff0000', right: '#0000ff', lines: '#ff0000' },
-}
+import { lookFor, parted } from '../eyes.ts'
 
 /** Pieces for the left and for the right eye fall in turn. Only together do the eyes see all that lies in the well. */
 export default class BlocksInTurn extends FallingBlocks {
@@ -22,14 +16,10 @@ export default class BlocksInTurn extends FallingBlocks {
   private hasBegun = false
 
   override create() {
-    const parted = LMV.game_color_mode === 1
-    const { left, right, lines } = colours[parted ? 'hidden' : 'shown']
-    this.looks = [
-      { picture: this.block(left, parted), eye: parted ? 'left' : undefined },
-      { picture: this.block(right, parted), eye: parted ? 'right' : undefined },
-    ]
+    this.looks = [this.look('left'), this.look('right')]
     this.hasBegun = false
-    this.addWell(lines, parted ? 'left' : undefined)
+    const { colour: lines, eye } = lookFor(parted() ? 'left' : 'right')
+    this.addWell(lines, eye)
     this.visit.add(
       this.sprite(tinted(this.layer.files.frame('tsa_elsfk_next'), lines), {
         x: this.width / 2 + this.hScale(224),
@@ -41,22 +31,23 @@ export default class BlocksInTurn extends FallingBlocks {
     super.create()
   }
 
-  /** Over the pattern rims set it off. Without it, it's all in the colour of its eye. */
-  private block(colour: string, parted: boolean) {
-    return painted(60, 60, g => {
-      const layers = parted ? [colour] : ['#3b2a52', '#ffffff', colour]
-      for (const [k, paint] of layers.entries()) {
+  /** Of a block. */
+  private look(whose: Eye): Look {
+    const { colour, rim = [], eye } = lookFor(whose)
+    const picture = painted(60, 60, g => {
+      for (const [k, paint] of [colour, ...rim].reverse().entries()) {
         g.fillStyle = paint
         g.beginPath()
         g.roundRect(4 * k, 4 * k, 60 - 8 * k, 60 - 8 * k, 10 - 3 * k)
         g.fill()
       }
-      if (!parted) return
+      if (!eye) return
       g.globalCompositeOperation = 'destination-out'
       g.globalAlpha = 0.4
       g.lineWidth = 6
       g.strokeRect(13, 13, 34, 34)
     })
+    return { picture, eye }
   }
 
   private addWell(colour: string, eye?: Eye) {

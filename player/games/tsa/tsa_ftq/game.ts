@@ -1,9 +1,9 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Eye, type Sprite } from '../../../stage/actor.ts'
 import { type Brick, bounceOff, brickMaps, bricksOf } from '../../shared/bricks.ts'
 import { keepInside, meets } from '../../shared/contact.ts'
+import { parted, seenBy } from '../eyes.ts'
 
 const { stripes, funnel, pyramid, stairs, columns, gaps, castle } = brickMaps
 const { hourglass, towers, wings, floor, diamond, tunnel, cross } = brickMaps
@@ -69,9 +69,8 @@ export default class BrickBreaker extends LMVGame {
 
   /** Red art for the left eye, blue for the right one, unless the patient has chosen to see the pattern. */
   private art(name: string, eye: Eye, pose: { x?: number; y?: number; width: number; height: number }, frame = 0) {
-    const parted = LMV.game_color_mode === 1
-    const frames = this.frames(`tsa_ftq_${name}${parted ? '_1' : ''}`)
-    return this.sprite(frames[frame], { ...pose, eye: parted ? eye : undefined })
+    const frames = this.frames(`tsa_ftq_${name}${parted() ? '_1' : ''}`)
+    return this.sprite(frames[frame], { ...pose, ...seenBy(eye) })
   }
 
   private brick({ column, row, look }: Brick, wide: boolean) {

@@ -34,7 +34,7 @@ function paintPoint(g: Brush, colour: string) {
   fill(g, star(74, 74, 40), colours.white, { flat: true, rim: 4, rimColour: colours.ink })
 }
 
-/** For one eye alone, on black. Clear of the frame's edge: drawn smaller, it would shine into the next frame, which is for the other eye. */
+/** For one eye alone. Clear of the frame's edge: drawn smaller, it would show in the next frame, which is for the other eye. */
 function paintRingFor(g: Brush, eye: string) {
   g.strokeStyle = eye
   g.lineWidth = 46
@@ -68,7 +68,7 @@ function paintArrow(g: Brush, t: number) {
   fill(g, arrow(x, 80, 66, -90), colours.white, { rim: 6, rimColour: colours.ink })
 }
 
-/** Black where each eye must see its own colour alone; grey stars beside it. */
+/** Dark and calm around the bright field. */
 function paintSpace(g: Brush) {
   const roll = dice(5)
   g.fillStyle = '#000000'
@@ -124,6 +124,6 @@ export default {
   'tsa_gdzz/tsa_gdzz_cursor.png': image(24, 34, paintCursor, size),
   'tsa_gdzz/tsa_gdzz_bg.png': image(1824, 768, paintSpace, { ...size, fewColours: true }),
   'tsa_gdzz/tsa_gdzz_content.png': image(BOX.width, BOX.height, g => paintContent(g, '#1c2340'), size),
-  'tsa_gdzz/tsa_gdzz_content_hl.png': image(BOX.width, BOX.height, g => paintContent(g, '#000000'), size),
+  'tsa_gdzz/tsa_gdzz_content_hl.png': image(BOX.width, BOX.height, g => paintContent(g, '#ff00ff'), size),
   'tsa_gdzz/tsa_gdzz_frame.png': image(BOX.width + 2 * FRAME, BOX.height + 2 * FRAME, paintFrame, size),
 } satisfies Art

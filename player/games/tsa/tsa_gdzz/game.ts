@@ -7,6 +7,7 @@ import { addPen } from '../../jx/pen.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import { type Box, fitInside, keepInside, overlap } from '../../shared/contact.ts'
 import { weakerEye } from '../../shared/eye-share.ts'
+import { parted, partedByColour, seenBy } from '../eyes.ts'
 
 /** By precision: how hard the circle is pushed, in design pixels, and for how many milliseconds it may be lost. */
 const levels = [
@@ -44,11 +45,6 @@ export default class CircleTracking extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** Each eye sees only its own thing. */
-  private get parted() {
-    return LMV.game_color_mode === 1
-  }
-
   override create() {
     this.artScale = this.height / this.layer.files.frame('tsa_gdzz_bg').height
     const content = this.layer.halves ? 'tsa_gdzz_content' : 'tsa_gdzz_content_hl'
@@ -56,9 +52,9 @@ export default class CircleTracking extends LMVGame {
     const [left, top] = [(this.width - width) / 2, (this.height - height) / 2]
     this.box = { left, top, right: left + width, bottom: top + height }
     const show = (key: string) => this.backdrop(key, ...this.sizeOf(key))
-    if (this.parted) for (const key of ['tsa_gdzz_bg', content]) show(key)
+    if (parted()) for (const key of ['tsa_gdzz_bg', content]) show(key)
     this.inside = this.visit.add(new Group())
-    if (this.parted) show('tsa_gdzz_frame')
+    if (parted()) show('tsa_gdzz_frame')
     else this.visit.add(boxFrame(this.box, { line: this.hScale(4), colour: '#00ffff', rim: '#3b2a52' }))
     addPen(this.layer, 'tsa_gdzz_cursor', { point: [0, 0], showsPress: false, scale: this.artScale })
     super.create()
@@ -101,18 +97,14 @@ export default class CircleTracking extends LMVGame {
 
   /** The first frame shows the circle as the right eye sees it and the point as the left one does, the second the reverse. */
   private showCircleTo(eye: Eye) {
-    const { circle, point, parted } = this
-    const { halves } = this.layer
+    const { circle, point } = this
     this.circleEye = eye
-    const look = parted && !halves ? '_hl' : ''
-    const frame = eye === 'left' || (parted && halves) ? 1 : 0
-    circle.frame = this.frames(`tsa_gdzz_circle${look}`)[frame]
-    point.frame = this.frames(`tsa_gdzz_point${look}`)[frame]
-    if (!parted) return
-    circle.eye = eye
-    for (const actor of [point, ...this.hints]) actor.eye = eye === 'left' ? 'right' : 'left'
-    // Light is added to light: the point leaves no hole in the circle that the other eye could see.
-    if (!halves) point.blend = 'lighter'
+    const look = partedByColour() ? '_hl' : ''
+    const frame = eye === 'left' || (parted() && this.layer.halves) ? 1 : 0
+    const other = eye === 'left' ? 'right' : 'left'
+    Object.assign(circle, { frame: this.frames(`tsa_gdzz_circle${look}`)[frame], ...seenBy(eye) })
+    Object.assign(point, { frame: this.frames(`tsa_gdzz_point${look}`)[frame], ...seenBy(other) })
+    for (const hint of this.hints) hint.eye = point.eye
   }
 
   /** At the edges as near to it as the box lets the point go, else a finger couldn't take it away from there. */

@@ -188,7 +188,7 @@ function drawCar(g: Brush, kind: keyof typeof bodies) {
   for (const x of [34, 100]) fill(g, disc(x, 57, 4), colours.white, { flat: true })
 }
 
-/** Nothing but the eye's colour, on the black of the road: windows and wheels are clear. */
+/** Nothing but the eye's colour: through windows and wheels one sees the road. */
 function drawCarFor(g: Brush, kind: keyof typeof bodies) {
   const { body, windows } = bodies[kind]
   const paint = (g: Brush) => {
@@ -243,9 +243,9 @@ function drawBush(g: Brush, leaves: string, berries: string) {
   }
 }
 
-/** What the strips are painted in. Without halves the eyes are parted by colour, so the roads are black and the rest is grey. */
+/** What the strips are painted in. Without halves the eyes are parted by colour, so the roads are magenta and the rest is light and dark. */
 const grounds = {
-  hl: { road: '#000000', verge: '#4b4b55', kerb: '#ffffff', leaves: '#b4b4bf', berries: '#4b4b55' },
+  hl: { road: '#ff00ff', verge: '#4b4b55', kerb: colours.ink, leaves: '#b4b4bf', berries: '#4b4b55' },
   pzg: { road: '#454b5c', verge: '#67b755', kerb: '#fff6df', leaves: colours.green, berries: colours.pink },
 }
 

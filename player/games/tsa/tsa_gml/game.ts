@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
@@ -8,6 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { overlap } from '../../shared/contact.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { eyeShare } from '../../shared/eye-share.ts'
+import { parted, seenBy } from '../eyes.ts'
 import { LANE, LAST_LANE, layCourse, VERGE } from './course.ts'
 import { DASH, numberEnds } from './measures.ts'
 
@@ -61,11 +61,6 @@ export default class RoadCrossing extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** Each eye sees its own cars. */
-  private get parted() {
-    return LMV.game_color_mode === 1
-  }
-
   private get stripHeight() {
     return this.height / 10
   }
@@ -92,9 +87,9 @@ export default class RoadCrossing extends LMVGame {
     this.openRound({ target: goal })
     const strips = layCourse(goal)
     this.course = this.round.add(new Group())
-    if (this.parted) this.addRoads(strips)
+    if (parted()) this.addRoads(strips)
     this.things = this.play.add(new Group(), this.course)
-    if (!this.parted) this.things.add(this.lines(strips))
+    if (!parted()) this.things.add(this.lines(strips))
     this.walker = this.things.add(this.sprite('tsa_gml_advance', { anchorX: 0.5, anchorY: 1 }))
     this.walker.scale = this.stripHeight / this.walker.naturalHeight
     this.addBushes(strips)
@@ -106,7 +101,7 @@ export default class RoadCrossing extends LMVGame {
   }
 
   private goToStart() {
-    const raised = this.parted && this.layer.halves ? this.hScale(5) : 0
+    const raised = parted() && this.layer.halves ? this.hScale(5) : 0
     Object.assign(this.walker, { x: this.width / 2, y: this.height - raised })
     this.course.y = 0
     this.strip = 0
@@ -185,7 +180,7 @@ export default class RoadCrossing extends LMVGame {
   /** Glasses part the eyes by pure colours; halves need none. */
   private get look() {
     if (this.layer.halves) return '_pzg'
-    return this.parted ? '_hl' : ''
+    return parted() ? '_hl' : ''
   }
 
   /** Two cars follow each other round and round. */
@@ -204,13 +199,8 @@ export default class RoadCrossing extends LMVGame {
   /** It's placed by its front. */
   private addCar(eye: Eye, way: number, place: Point) {
     const key = `tsa_gml_car_${eye === 'left' ? 'yellow' : 'green'}${this.look}_${way > 0 ? 'l' : 'r'}`
-    const car = this.sprite(key, { ...place, anchorX: way > 0 ? 1 : 0, anchorY: 1, scale: this.artScale })
-    if (this.parted) {
-      car.eye = eye
-      // Light is added to light: it leaves no hole in the walker that the other eye could see.
-      if (!this.layer.halves) car.blend = 'lighter'
-    }
-    return this.things.add(car)
+    const pose = { ...place, anchorX: way > 0 ? 1 : 0, anchorY: 1, scale: this.artScale, ...seenBy(eye) }
+    return this.things.add(this.sprite(key, pose))
   }
 
   private drive() {

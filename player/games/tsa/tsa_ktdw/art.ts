@@ -1,10 +1,12 @@
-import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
+import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { arrow, box, disc, fill } from '../../../../art/shapes.ts'
 import { sparkle } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
+import { onMagenta } from '../../../stage/glasses.ts'
+import { overPattern } from '../eyes.ts'
 
 const animals = [
   'elephant',
@@ -20,8 +22,8 @@ const animals = [
 ]
 
 /** Frames change eyes: the box is first for the left one, the animal for the right one. */
-const boxColours = { pattern: ['#ffff33', '#00ae00'], eyes: [eyeRed, eyeBlue] }
-const animalColours = { pattern: ['#00ae00', '#ffff33'], eyes: [eyeBlue, eyeRed] }
+const boxEyes = ['left', 'right'] as const
+const animalEyes = ['right', 'left'] as const
 
 /** In its own colours on a badge, so that it can be seen over any pattern. */
 function drawBadge(g: Brush, name: string, colour: string) {
@@ -61,18 +63,25 @@ function drawPad(g: Brush) {
 export default {
   ...each(animals, (name, k) => [
     `tsa_ktdw/tsa_tkdw_animal${k + 1}_gy.png`,
-    sheet(117, 117, (g, { frame }) => drawBadge(g, name, animalColours.pattern[frame]), { frames: 2 }),
+    sheet(117, 117, (g, { frame }) => drawBadge(g, name, overPattern[animalEyes[frame]]), { frames: 2 }),
   ]),
   ...each(animals, (name, k) => [
     `tsa_ktdw/tsa_tkdw_animal${k + 1}_br.png`,
-    sheet(117, 117, (g, { frame }) => stamp(g, animalColours.eyes[frame], name, 58.5, 58.5, 117, { detail: 0.3 }), {
+    sheet(117, 117, (g, { frame }) => stamp(g, onMagenta[animalEyes[frame]], name, 58.5, 58.5, 117, { detail: 0.3 }), {
       frames: 2,
     }),
   ]),
-  'tsa_ktdw/tsa_ktdw_box.png': sheet(216, 216, (g, { frame }) => drawBox(g, boxColours.pattern[frame], colours.white), {
+  'tsa_ktdw/tsa_ktdw_box.png': sheet(
+    216,
+    216,
+    (g, { frame }) => drawBox(g, overPattern[boxEyes[frame]], colours.white),
+    {
+      frames: 2,
+    },
+  ),
+  'tsa_ktdw/tsa_ktdw_box_2.png': sheet(216, 216, (g, { frame }) => drawBox(g, onMagenta[boxEyes[frame]]), {
     frames: 2,
   }),
-  'tsa_ktdw/tsa_ktdw_box_2.png': sheet(216, 216, (g, { frame }) => drawBox(g, boxColours.eyes[frame]), { frames: 2 }),
   'tsa_ktdw/tsa_ktdw_opera.png': image(204, 204, drawPad),
   // It only takes the presses.
   'tsa_ktdw/tsa_ktdw_alpha.png': image(26, 26, () => {}),

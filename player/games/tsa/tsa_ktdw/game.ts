@@ -5,6 +5,7 @@ import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
+import { parted, seenBy } from '../eyes.ts'
 
 /** By precision. Sizes are design pixels, and so is the play of the animal's middle in that of the box, from side to side. */
 const levels = [
@@ -44,11 +45,6 @@ export default class FrameTheAnimal extends LMVGame {
 
   private get level() {
     return this.byPrecision(levels)
-  }
-
-  /** Each eye sees one of the two. */
-  private get parted() {
-    return LMV.game_color_mode === 1
   }
 
   override create() {
@@ -91,8 +87,8 @@ export default class FrameTheAnimal extends LMVGame {
     this.scene?.end()
     this.scene = this.round.part()
     const { animal, box } = this.level
-    const animals = this.frames(`tsa_ktdw_animation${this.parted ? '_2_' : ''}${LMVHelper.rnd(1, 10)}`)
-    const boxes = this.frames(`tsa_ktdw_box${this.parted ? '_2' : ''}`)
+    const animals = this.frames(`tsa_ktdw_animation${parted() ? '_2_' : ''}${LMVHelper.rnd(1, 10)}`)
+    const boxes = this.frames(`tsa_ktdw_box${parted() ? '_2' : ''}`)
     const add = (frame: (typeof boxes)[number], size: number, x: number, y: number) =>
       this.scene.add(this.sprite(frame, { x, y, width: this.hScale(size), height: this.hScale(size), anchor: 0.5 }))
     this.animal = add(animals[0], animal, this.width / 2, this.height / 2)
@@ -103,14 +99,12 @@ export default class FrameTheAnimal extends LMVGame {
       LMVHelper.pick([start, this.width - start]),
       LMVHelper.pick([start, this.height - start]),
     )
-    // It leaves no gap in what the other eye sees beneath it.
-    if (this.parted && !this.layer.halves) this.box.blend = 'multiply'
-
     let second = false
     const show = () => {
       this.animal.frame = animals[Number(second)]
       this.box.frame = boxes[Number(second)]
-      if (this.parted) [this.box.eye, this.animal.eye] = second ? ['right', 'left'] : ['left', 'right']
+      Object.assign(this.box, seenBy(second ? 'right' : 'left'))
+      Object.assign(this.animal, seenBy(second ? 'left' : 'right'))
     }
     show()
     this.flashing = this.scene.every(FLASH, () => {
@@ -145,7 +139,7 @@ export default class FrameTheAnimal extends LMVGame {
     this.sound('tsa_ktdw_right')
     const { animal, box } = this
     Object.assign(box, { x: animal.x, y: animal.y })
-    if (this.parted && this.layer.halves) {
+    if (parted() && this.layer.halves) {
       this.flashing.stop()
       animal.eye = box.eye = undefined
     }

@@ -3,6 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
 import { meets } from '../../shared/contact.ts'
+import { parted, seenBy } from '../eyes.ts'
 import { FRAME, HOOP } from './measures.ts'
 
 /** By precision: butterflies of a round, the milliseconds between two of them, and points for each. */
@@ -26,10 +27,10 @@ const BUTTERFLY = { width: 77, height: 68 }
 const HELD = { left: 10, top: 70 }
 
 /** Kinds of butterflies, and whom each is for while the pattern is hidden. Glasses need others over the pattern. */
-const kinds: Record<string, Record<string, Eye | undefined>> = {
+const kinds: Record<string, Record<string, Eye>> = {
   halves: { bf1: 'right', bf2: 'right', bf3: 'left', bf4: 'left' },
   glasses: { hl1: 'right', hl2: 'left' },
-  pattern: { hl3: undefined, hl4: undefined },
+  pattern: { hl3: 'right', hl4: 'left' },
 }
 
 /** Butterflies cross the screen, each for one eye unless the pattern is shown, and are caught with a net. */
@@ -44,13 +45,9 @@ export default class ButterflyNet extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  private get parted() {
-    return LMV.game_color_mode === 1
-  }
-
   override create() {
     this.speedLevel = this.precision
-    if (this.parted && this.layer.halves) this.backdrop('tsa_phd_bg')
+    if (parted() && this.layer.halves) this.backdrop('tsa_phd_bg')
     super.create()
   }
 
@@ -80,17 +77,14 @@ export default class ButterflyNet extends LMVGame {
 
   private get kinds() {
     if (this.layer.halves) return kinds.halves
-    return this.parted ? kinds.glasses : kinds.pattern
+    return parted() ? kinds.glasses : kinds.pattern
   }
 
   private addButterfly(kind = LMVHelper.pick(Object.keys(this.kinds))) {
     const [width, height] = [this.hScale(BUTTERFLY.width), this.hScale(BUTTERFLY.height)]
     const frames = this.frames(`tsa_phd_bf_${kind}`)
     const y = LMVHelper.rnd(3 * height, this.height - 4 * height)
-    const eye = this.parted ? this.kinds[kind] : undefined
-    const butterfly = this.butterflies.add(this.sprite(frames[0], { y, width, height, eye }))
-    // Where two meet, neither leaves a gap in the other.
-    if (this.parted && !this.layer.halves) butterfly.blend = 'multiply'
+    const butterfly = this.butterflies.add(this.sprite(frames[0], { y, width, height, ...seenBy(this.kinds[kind]) }))
     this.play.animate(butterfly, frames, 15, { loop: true })
 
     const toRight = LMVHelper.pick([true, false])

@@ -1,6 +1,5 @@
 import type { Outlines } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
@@ -8,6 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { eyeShare } from '../../shared/eye-share.ts'
 import { disc, outlineOf, touch } from '../../shared/outlines.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
+import { parted, partedByColour, seenBy } from '../eyes.ts'
 import { type Load, loader } from './load.ts'
 import { pictures, way } from './measures.ts'
 
@@ -87,14 +87,9 @@ export default class RampRun extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** Each eye has its own apples and bombs. */
-  private get parted() {
-    return LMV.game_color_mode === 1
-  }
-
   /** Where no pattern shows and colours needn't part the eyes, the ramp lies on a hill. */
   private get onHill() {
-    return this.parted && this.layer.halves
+    return parted() && this.layer.halves
   }
 
   private get lives() {
@@ -127,7 +122,7 @@ export default class RampRun extends LMVGame {
 
   private addSides() {
     const middle = this.width / 2
-    if (this.parted) {
+    if (parted()) {
       const far = this.hScale(WALLS)
       this.visit.add(this.sprite('tsa_pk_wall_left', { x: middle - far, anchorX: 1, scale: this.artScale }))
       this.visit.add(this.sprite('tsa_pk_wall_right', { x: middle + far, scale: this.artScale }))
@@ -218,9 +213,8 @@ export default class RampRun extends LMVGame {
 
   /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
   private picture(thing: 'apple' | 'bomb', eye: Eye) {
-    const colour = this.parted && !this.layer.halves ? (eye === 'left' ? 3 : 1) : ''
-    const pose = { anchorX: 0.5, anchorY: 1, eye: this.parted ? eye : undefined }
-    return this.sprite(`tsa_pk_${thing}${colour}`, pose)
+    const colour = partedByColour() ? (eye === 'left' ? 3 : 1) : ''
+    return this.sprite(`tsa_pk_${thing}${colour}`, { anchorX: 0.5, anchorY: 1, ...seenBy(eye) })
   }
 
   /** The runner waits before its stretch. */

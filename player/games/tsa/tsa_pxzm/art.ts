@@ -28,7 +28,7 @@ const letter = (name: string, ground: string) =>
     small,
   )
 
-/** The colour and nothing else, on a clear ground: the other eye sees the black of the box. */
+/** The colour and nothing else, on a clear ground: the other eye sees only the box. */
 const letterFor = (name: string, colour: string) =>
   image(
     100,
@@ -53,10 +53,10 @@ function drawSpace(g: Brush) {
   emoji(g, 'rocket', 1325, 540, 130)
 }
 
-/** The word has its place at the top, the letters a black field beneath it. Nothing is so light that an eye couldn't read on it. */
+/** The word has its place at the top, where it's dark, the letters a bright field beneath it. */
 function drawBox(g: Brush) {
   fill(g, box(5, 5, 510, 566, 44), '#2b1f52', { flat: true, rim: 5, rimColour: colours.purple })
-  g.fillStyle = '#000'
+  g.fillStyle = '#ff00ff'
   g.fill(box(20, 112, 480, 444, 32))
 }
 

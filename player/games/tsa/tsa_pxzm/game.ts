@@ -6,6 +6,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { countdown } from '../../shared/time.ts'
 import { words } from '../../shared/words.ts'
+import { parted, partedByColour, seenBy } from '../eyes.ts'
 import { numberEnds } from './measures.ts'
 
 /** By precision: letters of a word and of each row, their size in design pixels, and the wrong clicks that lose the round. */
@@ -60,11 +61,10 @@ export default class SpellTheWord extends LMVGame {
   }
 
   override create() {
-    const parted = LMV.game_color_mode === 1
     const picture = this.layer.files.frame('tsa_pxzm_bg')
     const scale = this.height / picture.height
-    const middle = { x: this.width / 2, visible: parted }
-    this.backdrop('tsa_pxzm_bg', picture.width * scale, this.height).visible = parted
+    const middle = { x: this.width / 2, visible: parted() }
+    this.backdrop('tsa_pxzm_bg', picture.width * scale, this.height).visible = parted()
     this.panel = this.visit.add(this.scoreboard('tsa_pxzm_panel', numberEnds))
     this.box = this.visit.add(this.sprite('tsa_pxzm_box', { ...middle, y: this.hScale(127), scale, anchorX: 0.5 }))
     super.create()
@@ -107,9 +107,8 @@ export default class SpellTheWord extends LMVGame {
 
   /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
   private letter(letter: string, eye: Eye) {
-    const parted = LMV.game_color_mode === 1
-    const look = parted && !this.layer.halves ? `1${eye === 'left' ? 1 : 0}` : `0${LMVHelper.rnd(0, 4)}`
-    return this.sprite(`tsa_pxzm_${letter}_${look}`, { eye: parted ? eye : undefined })
+    const look = partedByColour() ? `1${eye === 'left' ? 1 : 0}` : `0${LMVHelper.rnd(0, 4)}`
+    return this.sprite(`tsa_pxzm_${letter}_${look}`, seenBy(eye))
   }
 
   private addTile(letter: Sprite, row: number, column: number) {

@@ -6,7 +6,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { tell } from '../../shared/notice.ts'
 import { levels, NumberTable, type TableNumber } from '../../shared/number-table/number-table.ts'
 import { countdown } from '../../shared/time.ts'
-import { numberLooks } from '../number-looks.ts'
+import { lookFor } from '../eyes.ts'
 
 const ATTEMPTS = 3
 const POINTS = 30
@@ -58,7 +58,6 @@ export default class NumbersInOrder extends LMVGame {
   private addTable() {
     const { level, attempt } = this
     const precision = this.precision
-    const parted = LMV.game_color_mode === 1
     const size = Math.round(1.3 * this.hScale(44 - 3 * precision))
     const across = size + this.hScale(96 - 9 * precision)
     const down = size + this.hScale(82 - 6 * precision)
@@ -70,10 +69,7 @@ export default class NumbersInOrder extends LMVGame {
         x: this.width / 2 + fromMiddle(column) * across,
         y: this.height / 2 + fromMiddle(row) * down + this.hScale(2),
       }),
-      dress: () => {
-        const eye = LMVHelper.pick<Eye>(['left', 'right'])
-        return parted ? { ...numberLooks.hidden[eye], eye } : numberLooks.shown[eye]
-      },
+      dress: () => lookFor(LMVHelper.pick<Eye>(['left', 'right'])),
       heldColour: '#00ff00',
       circle: this.frames('tsa_setb_circle'),
     })

@@ -1,9 +1,10 @@
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
-import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
+import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { panelLines } from './measures.ts'
 
@@ -11,8 +12,8 @@ import { panelLines } from './measures.ts'
 const size = { scale: 1080 / 768 }
 const white = { rim: 2.5, rimColour: colours.ink }
 
-/** Black where the viruses fall, since each is for one eye; a tiled wall beside it on wide screens, and the floor. */
-function drawRoom(g: Brush) {
+/** A plain field where the viruses fall, since each is for one eye; a tiled wall beside it on wide screens, and the floor. */
+function drawRoom(g: Brush, field: string) {
   g.fillStyle = '#1d5f73'
   g.fillRect(0, 0, 1824, 768)
   for (let x = 0; x < 1824; x += 76) {
@@ -31,7 +32,7 @@ function drawRoom(g: Brush) {
       }
     }
   }
-  g.fillStyle = '#000000'
+  g.fillStyle = field
   g.fillRect(400, 0, 1024, 768)
   fill(g, box(0, 700, 1824, 80), '#17495a', { flat: true })
   fill(g, box(0, 700, 1824, 5), '#8fd0dd', { flat: true })
@@ -109,14 +110,11 @@ const drop = (g: Brush, colour: string, rim = 0) => {
   fill(g, box(3, 3, 12, 32, 6), colour, finish)
 }
 
-const virusFor = (colour: string) =>
-  image(160, 160, g => inOneColour(g, colour, g => emoji(g, 'microbe', 80, 80, 150), { detail: 0.75 }))
+const virusFor = (colour: string) => image(160, 160, g => stamp(g, colour, 'microbe', 80, 80, 158, { detail: 0.75 }))
 
 export default {
-  ...each(['tsa_sss', 'tsa_sss/3d'], folder => [
-    `${folder}/tsa_sss_bg.png`,
-    image(1824, 768, drawRoom, { ...size, fewColours: true }),
-  ]),
+  'tsa_sss/tsa_sss_bg.png': image(1824, 768, g => drawRoom(g, '#ff00ff'), { ...size, fewColours: true }),
+  'tsa_sss/3d/tsa_sss_bg.png': image(1824, 768, g => drawRoom(g, '#000000'), { ...size, fewColours: true }),
   ...each(['tsa_sss', 'tsa_sss/3d'], folder => [`${folder}/tsa_sss_deduct_0.png`, image(64, 64, drawLoss, size)]),
   ...each(['tsa_sss', 'tsa_sss/3d'], folder => [`${folder}/tsa_sss_deduct_1.png`, image(64, 64, drawLoss, size)]),
   'tsa_sss/tsa_sss_panel.png': image(120, 211, drawPanel, size),

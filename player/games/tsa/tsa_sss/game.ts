@@ -18,6 +18,7 @@ import { overlap } from '../../shared/contact.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
 import { eyeShareByRound } from '../../shared/eye-share.ts'
 import { followFinger } from '../../shared/follow-finger.ts'
+import { parted, partedByColour, seenBy } from '../eyes.ts'
 import { panelLines } from './measures.ts'
 
 /** By precision: viruses of a round, and the milliseconds in which one falls and after which the next one comes. */
@@ -63,15 +64,10 @@ export default class VirusShooter extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** Each eye has its own viruses. */
-  private get parted() {
-    return LMV.game_color_mode === 1
-  }
-
   override create() {
     const { width, height } = this.layer.files.frame('tsa_sss_bg')
     this.artScale = this.height / height
-    if (this.parted) this.backdrop('tsa_sss_bg', width * this.artScale, this.height)
+    if (parted()) this.backdrop('tsa_sss_bg', width * this.artScale, this.height)
     else this.addGround()
     this.addPanel()
     const order: Direction[] = ['up', 'left', 'down', 'right']
@@ -106,8 +102,8 @@ export default class VirusShooter extends LMVGame {
 
   /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
   private artFor(eye: Eye, name: 'monster' | 'bullet') {
-    const look = this.parted && !this.layer.halves ? `_1${eye === 'left' ? 1 : 0}` : ''
-    return this.art(`${name}${look}`, { eye: this.parted ? eye : undefined })
+    const look = partedByColour() ? `_1${eye === 'left' ? 1 : 0}` : ''
+    return this.art(`${name}${look}`, seenBy(eye))
   }
 
   start() {

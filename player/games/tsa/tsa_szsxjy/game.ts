@@ -1,6 +1,5 @@
-import { LMV } from '../../../core/lmv.ts'
 import { NumberPlaces } from '../../shared/number-places/number-places.ts'
-import { numberLooks } from '../number-looks.ts'
+import { lookFor, parted } from '../eyes.ts'
 
 /** Each eye sees numbers of its own, unless the pattern is shown. */
 export default class NumberPlacesOverPattern extends NumberPlaces {
@@ -8,14 +7,11 @@ export default class NumberPlacesOverPattern extends NumberPlaces {
   protected readonly ownHalfOnly = true
 
   protected get parted() {
-    return LMV.game_color_mode === 1
+    return parted()
   }
 
   protected get looks() {
-    const { left, right } = numberLooks[this.parted ? 'hidden' : 'shown']
-    return {
-      left: { ...left, box: this.parted ? 'tsa_szsxjy_box_1_1' : 'tsa_szsxjy_box1' },
-      right: { ...right, box: this.parted ? 'tsa_szsxjy_box_1_2' : 'tsa_szsxjy_box2' },
-    }
+    const box = `tsa_szsxjy_box${this.parted ? '_1_' : ''}`
+    return { left: { ...lookFor('left'), box: `${box}1` }, right: { ...lookFor('right'), box: `${box}2` } }
   }
 }

@@ -1,11 +1,11 @@
 import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
-import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
+import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { BOX, FIGURE, numberEnds } from './measures.ts'
 
@@ -36,9 +36,7 @@ function drawPart(g: Brush, level: number, part: number, paint: (g: Brush) => vo
 const inColours = (name: string) => (g: Brush) => sticker(g, name, FIGURE / 2, FIGURE / 2, FIGURE)
 /** For the left eye, for the right one, and the whole for both. */
 const forEyes = (name: string, part: number) => (g: Brush) =>
-  inOneColour(g, [eyeRed, eyeBlue, colours.white][part], g => emoji(g, name, FIGURE / 2, FIGURE / 2, FIGURE), {
-    detail: 0.35,
-  })
+  stamp(g, [eyeRed, eyeBlue, '#000000'][part], name, FIGURE / 2, FIGURE / 2, FIGURE)
 
 function figures() {
   const art: Art = {}
@@ -70,9 +68,8 @@ function drawFrames(g: Brush) {
   }
 }
 
-/** Black, since the halves are each for one eye. */
-function drawBox(g: Brush) {
-  fill(g, box(6, 6, BOX - 12, HEIGHT - 12, 26), '#000000', { flat: true })
+const drawBox = (ground: string) => (g: Brush) => {
+  fill(g, box(6, 6, BOX - 12, HEIGHT - 12, 26), ground, { flat: true })
   drawFrames(g)
 }
 
@@ -85,7 +82,8 @@ const panel = scoreboard({ width: 560, height: 71 }, [
 export default {
   ...figures(),
   'tsa_txdj/tsa_txdj_bc.png': image(1824, 768, g => scene(g, 'forest', 1824, 768), { fewColours: true }),
-  ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_box.png`, image(BOX, HEIGHT, drawBox)]),
+  'tsa_txdj/tsa_txdj_box.png': image(BOX, HEIGHT, drawBox('#ff00ff')),
+  'tsa_txdj/3d/tsa_txdj_box.png': image(BOX, HEIGHT, drawBox('#000000')),
   ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_panel.png`, panel]),
   ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [
     `${folder}/tsa_txdj_rect.png`,

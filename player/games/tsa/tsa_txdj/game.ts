@@ -6,6 +6,7 @@ import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
+import { parted } from '../eyes.ts'
 import { numberEnds } from './measures.ts'
 
 /** By precision: halves that are nearer than this, in pixels of a layer 1024 wide, fit. */
@@ -28,10 +29,6 @@ export default class HalfFigures extends LMVGame {
   private right!: Sprite
   private whole!: Sprite
 
-  private get parted() {
-    return LMV.game_color_mode === 1
-  }
-
   /** All art is made for a screen as high as the background. */
   private get artScale() {
     return this.height / this.layer.files.frame('tsa_txdj_background').height
@@ -49,12 +46,12 @@ export default class HalfFigures extends LMVGame {
   }
 
   override create() {
-    if (this.parted) this.backdrop('tsa_txdj_background')
+    if (parted()) this.backdrop('tsa_txdj_background')
     const middle = { x: this.width / 2, y: this.height / 2, scale: this.artScale, anchor: 0.5 }
     this.box = this.sprite('tsa_txdj_box', middle)
     const { width: boxWidth, height: boxHeight } = this.box
     this.visit.add(
-      this.parted ? this.box : this.sprite('tsa_txdj_rect', { ...middle, width: boxWidth, height: boxHeight }),
+      parted() ? this.box : this.sprite('tsa_txdj_rect', { ...middle, width: boxWidth, height: boxHeight }),
     )
     this.panel = this.visit.add(this.scoreboard('tsa_txdj_panel', numberEnds, { type: 18 }))
     this.figure = 0
@@ -101,7 +98,7 @@ export default class HalfFigures extends LMVGame {
         y: this.height / 2,
         scale: this.artScale,
         anchor: 0.5,
-        eye: this.parted ? eye : undefined,
+        eye: parted() ? eye : undefined,
       }),
     )
   }

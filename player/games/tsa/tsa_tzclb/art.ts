@@ -1,12 +1,13 @@
 import { scoreboard } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
-import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
 import { cloud, dice, sky } from '../../../../art/scenes.ts'
 import { arrow, box, fill, star } from '../../../../art/shapes.ts'
 import { pop, right, sound, voice, wrong } from '../../../../art/sound.ts'
+import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { lanes, numberEnds } from './measures.ts'
 
@@ -59,17 +60,17 @@ function drawMeadow(g: Brush, top: number, height: number) {
   })
 }
 
-/** The lanes are black, since what stands on them is for one eye. Light dashes tell both eyes how fast it goes. */
-const landscape = (ground: number[]) =>
+/** The lanes are plain, since what stands on them is for one eye. Dashes tell both eyes how fast it goes. */
+const landscape = (ground: number[], plain: string, dash: string) =>
   image(
     WIDTH,
     768,
     g => {
-      fill(g, box(0, 0, WIDTH, 768), '#000000', { flat: true })
+      fill(g, box(0, 0, WIDTH, 768), plain, { flat: true })
       drawSky(g, 90)
       for (const sixths of ground) {
         for (let x = 0; x < WIDTH; x += 96) {
-          fill(g, box(x + 8, sixths * 128 + 3, 60, 6, 3), '#b9bcc9', { flat: true })
+          fill(g, box(x + 8, sixths * 128 + 3, 60, 6, 3), dash, { flat: true })
         }
       }
       drawMeadow(g, 640, 128)
@@ -142,8 +143,8 @@ function drawStars(g: Brush, t: number) {
 const things = { award: 'carrot', obstacle0: 'rock', obstacle1: 'wood', obstacle2: 'cactus' }
 
 export default {
-  'tsa_tzclb/tsa_tzclb_bg.png': landscape(lanes.glasses),
-  'tsa_tzclb/3d/tsa_tzclb_bg.png': landscape(lanes.halves),
+  'tsa_tzclb/tsa_tzclb_bg.png': landscape(lanes.glasses, '#ff00ff', colours.ink),
+  'tsa_tzclb/3d/tsa_tzclb_bg.png': landscape(lanes.halves, '#000000', '#b9bcc9'),
   'tsa_tzclb/tsa_tzclb_bg_top.png': image(WIDTH, 78, g => drawSky(g, 78), { fewColours: true }),
   'tsa_tzclb/tsa_tzclb_bg_bottom.png': image(WIDTH, 99, g => drawMeadow(g, 0, 99), { fewColours: true }),
   'tsa_tzclb/tsa_tzclb_runway.png': image(WIDTH, 600, drawRunway),
@@ -165,7 +166,7 @@ export default {
   // White: the game gives it the colour of an eye.
   ...each(Object.entries(things), ([name, thing]) => [
     `tsa_tzclb/tsa_tzclb_${name.replace(/\d|$/, '_1$&')}.png`,
-    image(80, 80, g => inOneColour(g, colours.white, g => emoji(g, thing, 40, 40, 80), { detail: 0.4 })),
+    image(80, 80, g => stamp(g, colours.white, thing, 40, 40, 80)),
   ]),
 
   'tsa_tzclb/tsa_tzclb_jump.png': sheet(78, 158, (g, { frame, frames }) => drawRabbit(g, stride(frame, frames))),

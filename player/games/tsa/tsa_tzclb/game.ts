@@ -2,6 +2,7 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Sprite } from '../../../stage/actor.ts'
+import { onMagenta } from '../../../stage/glasses.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { burst } from '../../shared/burst.ts'
@@ -9,6 +10,7 @@ import { overlap } from '../../shared/contact.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { eyeShareByRound } from '../../shared/eye-share.ts'
 import { remembered, silhouette } from '../../shared/textures.ts'
+import { parted, partedByColour, seenBy } from '../eyes.ts'
 import { lanes, numberEnds } from './measures.ts'
 
 /**
@@ -58,20 +60,15 @@ export default class LaneRunner extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** Each eye has its own carrots and obstacles. */
-  private get parted() {
-    return LMV.game_color_mode === 1
-  }
-
   private get lanes() {
-    return lanes[this.parted ? (this.layer.halves ? 'halves' : 'glasses') : 'pattern']
+    return lanes[parted() ? (this.layer.halves ? 'halves' : 'glasses') : 'pattern']
   }
 
   override create() {
     this.artScale = this.height / this.layer.files.frame('tsa_tzclb_bg').height
     this.landscape = this.visit.add(new Group())
     for (const x of [0, this.landscapeWidth]) this.addLandscape(x)
-    if (!this.parted) {
+    if (!parted()) {
       const middle = { x: this.width / 2, y: this.height / 2, scale: this.artScale, anchor: 0.5 }
       this.visit.add(this.sprite('tsa_tzclb_runway', middle))
     }
@@ -91,7 +88,7 @@ export default class LaneRunner extends LMVGame {
   /** Of the landscape only its edges stand over the pattern. */
   private addLandscape(x: number) {
     const place = { x, scale: this.artScale }
-    if (this.parted) return this.landscape.add(this.sprite('tsa_tzclb_bg', place))
+    if (parted()) return this.landscape.add(this.sprite('tsa_tzclb_bg', place))
     this.landscape.add(
       this.sprite('tsa_tzclb_bg_top', place),
       this.sprite('tsa_tzclb_bg_bottom', { ...place, y: this.height, anchorY: 1 }),
@@ -120,7 +117,7 @@ export default class LaneRunner extends LMVGame {
     this.run = this.play.part()
     this.state = 'waiting'
     this.items = []
-    this.lane = this.parted ? 2 : 1
+    this.lane = parted() ? 2 : 1
     const rabbit = this.run.add(this.sprite('tsa_tzclb_jump', { anchorX: 0.5, anchorY: 1 }))
     rabbit.scale = this.hScale(RABBIT_HEIGHT) / rabbit.naturalHeight
     rabbit.x = this.width / 2 - this.hScale(512) + 2 * rabbit.width
@@ -178,13 +175,8 @@ export default class LaneRunner extends LMVGame {
     const { halves } = this.layer
     const mode = halves ? '' : LMV.game_color_mode
     const key = `tsa_tzclb_${what === 'award' ? (halves ? what : `${what}_${mode}`) : `obstacle_${mode}${what}`}`
-    const inColour = this.parted && !halves
-    return this.sprite(inColour ? this.inColour(key, eye === 'left' ? '#ff0000' : '#0000ff') : key, {
-      scale: this.artScale,
-      anchorX: 0.5,
-      anchorY: 1,
-      eye: this.parted ? eye : undefined,
-    })
+    const picture = partedByColour() ? this.inColour(key, onMagenta[eye]) : key
+    return this.sprite(picture, { scale: this.artScale, anchorX: 0.5, anchorY: 1, ...seenBy(eye) })
   }
 
   private move(way: number) {
@@ -208,7 +200,7 @@ export default class LaneRunner extends LMVGame {
 
   private catch({ right, top, width }: Sprite) {
     // Its colours are for both eyes, so there is none where colour parts them.
-    if (!this.parted || this.layer.halves) {
+    if (!partedByColour()) {
       const stars = this.sprite('tsa_tzclb_award_boom', { x: right, y: top, anchorX: 1 })
       stars.scale = (1.86 * width) / stars.naturalWidth
       burst(this, stars, this.frames('tsa_tzclb_award_boom'), 20)

@@ -2,6 +2,7 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Label, type Point, type Sprite, type SpritePose } from '../../../stage/actor.ts'
+import { overPattern, parted, seenBy } from '../eyes.ts'
 
 /** By precision: the score that wins. */
 const wanted = [400, 500, 700, 800, 900]
@@ -46,8 +47,6 @@ export default class AnimalPhotographer extends LMVGame {
     this.finder = this.addArt('aim', 0, 'left', { anchor: 0.5 })
     const corner = this.hScale(400)
     Object.assign(this.finder, { x: corner + this.finder.width / 2, y: corner + this.finder.height / 2 })
-    // It leaves no gap in what the other eye sees beneath it.
-    if (LMV.game_color_mode === 1 && !this.layer.halves) this.finder.blend = 'multiply'
 
     play.every(JITTER.every, () => this.jitter())
     play.after(TIME, () => this.end())
@@ -66,10 +65,9 @@ export default class AnimalPhotographer extends LMVGame {
 
   /** Art is made at twice its design size: blue and red for one eye each, or for both over the pattern. */
   private addArt(name: string, frame: number, eye: Eye, pose?: SpritePose) {
-    const parted = LMV.game_color_mode === 1
-    const art = this.layer.files.frame(`tsa_ydsj_${name}${parted ? '_1' : ''}`, frame)
+    const art = this.layer.files.frame(`tsa_ydsj_${name}${parted() ? '_1' : ''}`, frame)
     const size = { width: this.hScale(art.width / 2), height: this.hScale(art.height / 2) }
-    return this.play.add(this.sprite(art, { ...pose, ...size, eye: parted ? eye : undefined }))
+    return this.play.add(this.sprite(art, { ...pose, ...size, ...seenBy(eye) }))
   }
 
   /** Its left edge is at most so many design pixels from that of the screen. */
@@ -111,7 +109,7 @@ export default class AnimalPhotographer extends LMVGame {
 
   private showPoints(points: number) {
     const { centerX: x, centerY: y } = this.animal
-    const type = { size: this.hScale(15), colour: '#00ae00', rim: '#ffffff' }
+    const type = { size: this.hScale(15), colour: overPattern.right, rim: '#ffffff' }
     const label = new Label(` + ${points}`, type, { x, y, anchor: 0.5 })
     this.points = this.play.add(label)
     const done = () => {

@@ -1,13 +1,13 @@
 import { Feedback } from '../../../core/feedback.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { besideFinger } from '../../shared/beside-finger.ts'
 import { countdown } from '../../shared/time.ts'
 import { printed } from '../eye-prints.ts'
+import { parted } from '../eyes.ts'
 import { numberEnds, SIZE } from './measures.ts'
 import { type Box, pictures } from './pictures.ts'
 
@@ -85,7 +85,7 @@ export default class SpotTheDifference extends LMVGame {
 
   private addSide(eye: Eye) {
     const place = { x: this.width / 2 + this.hScale(middles[eye]), y: this.hScale(384) }
-    return this.round.add(new Group(LMV.game_color_mode === 1 ? { ...place, eye, ownHalfOnly: true } : place))
+    return this.round.add(new Group(parted() ? { ...place, eye, ownHalfOnly: true } : place))
   }
 
   private addPart(eye: Eye, name: string, [across, down, width, height]: Box) {

@@ -39,8 +39,11 @@ export default class BrickBreaker extends LMVGame {
   override create() {
     const [width, height, line] = [this.hScale(542), this.hScale(552), this.hScale(BORDER)]
     const outline = new Drawing(width, height, g => {
-      g.strokeStyle = '#00ffff'
       g.lineWidth = line
+      // No eye sees cyan on every ground: both see the rim.
+      g.strokeStyle = '#3b2a52'
+      g.strokeRect(-line / 2, -line / 2, width + line, height + line)
+      g.strokeStyle = '#00ffff'
       g.strokeRect(line / 2, line / 2, width - line, height - line)
     })
     this.box = this.visit.add(outline)

@@ -151,9 +151,9 @@ function glance(picture: Picture) {
 
 /** Images take each other's place, one change a step at the most. */
 export function alternate(images: Picture[], look: Alternation, twin = (k: number) => images[k]): Scene {
-  // With a period of 0 it would flicker on every frame, which is dangerous for photosensitive patients. It stands still
-  // instead, and leaves its section on time.
-  const moves = look.period > 0
+  // What would change with every step flickers, which is dangerous for photosensitive patients. It stands still instead,
+  // and leaves its section on time.
+  const moves = look.period > STEP
   let changes = look.firstTwice ? -1 : 0
   let changed = 0
   return {

@@ -2,6 +2,9 @@ import { colours, shade } from './colours.ts'
 import type { Brush } from './drawing.ts'
 import { emoji } from './figures.ts'
 
+/** How wide a picture 768 high has to be to fill the widest screens, too. */
+export const WIDEST = 1840
+
 /** Always the same numbers for the same seed: a picture mustn't differ from one build to the next. */
 export function dice(seed = 1) {
   let state = seed * 7_919 + 12_345

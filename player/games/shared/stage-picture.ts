@@ -23,9 +23,10 @@ export abstract class StagePictureGame extends LMVGame {
     return this.at(across - 512, down)
   }
 
-  /** The picture behind everything, centred. */
+  /** The picture behind everything, centred, and larger than that on screens which it wouldn't fill. */
   protected stagePicture(key: string, width = this.width, height = width * SHAPE) {
-    return this.backdrop(key, width, height)
+    const larger = Math.max(1, this.width / width)
+    return this.backdrop(key, width * larger, height * larger)
   }
 
   /** A centred picture over the stage, at half the size of its art. */

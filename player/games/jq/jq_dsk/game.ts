@@ -86,6 +86,7 @@ export default class MonkeyBricks extends StagePictureGame {
       const colour = LMVHelper.rnd(1, COLOURS)
       bricks.unshift(this.play.add(Object.assign(this.art(`jq_dsk_brick${colour}`, size), { colour })))
     }
+    this.place()
   }
 
   /** The one at which the pointer is. */

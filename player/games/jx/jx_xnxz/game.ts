@@ -85,6 +85,7 @@ export default class TightropeChick extends LMVGame {
     this.motion?.time.end()
     const time = this.round.part()
     this.motion = { animation, from, time }
+    this.chick.show(animation, from)
     const end = pace > 0 ? this.chick.secondsOf(animation) : 0
     time.step(() => {
       const second = from + (pace * time.now) / 1000

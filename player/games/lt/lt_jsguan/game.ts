@@ -183,7 +183,7 @@ export default class WaterPipe extends StereoGame {
     this.sound('lt_jsguan_wrong')
     const done = () => details.wrong >= WRONG_TO_LOSE && this.end('lose')
     const shake = (thing: Thing, rules = {}) =>
-      this.puzzle.tween(thing, { x: thing.x - this.hScale(5) }, 100, { yoyo: true, repeat: 1, ...rules })
+      this.puzzle.tween(thing, { x: thing.x - this.hScale(5) }, 100, { yoyo: true, repeat: 3, ...rules })
     shake(this.pipe)
     shake(this.valve, { done })
   }

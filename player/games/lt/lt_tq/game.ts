@@ -140,6 +140,6 @@ export default class PenaltyKick extends StereoGame {
       this.kicking = false
       this.row.go()
     }
-    round.tween(ball, { x: ball.x - this.hScale(5) }, 100, { repeat: 1, yoyo: true, done })
+    round.tween(ball, { x: ball.x - this.hScale(5) }, 100, { repeat: 3, yoyo: true, done })
   }
 }

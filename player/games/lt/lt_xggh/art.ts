@@ -13,12 +13,11 @@ import {
 } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { slowDown, swing } from '../../../../art/motion.ts'
-import { dice } from '../../../../art/scenes.ts'
+import { dice, WIDEST } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { right, sound, voice } from '../../../../art/sound.ts'
 import { farBank, landing, nearBank } from './measures.ts'
 
-const WIDTH = 1824
 const HEIGHT = 768
 
 /** Grey, so that both eyes see the same through coloured glasses. What stands on it is brighter. */
@@ -33,7 +32,7 @@ function island(g: Brush, x: number, y: number, width: number, height: number) {
 /** A river by night, black where logs float. */
 function river(g: Brush) {
   g.fillStyle = '#000000'
-  g.fillRect(0, 0, WIDTH, HEIGHT)
+  g.fillRect(0, 0, WIDEST, HEIGHT)
   const roll = dice(7)
   g.strokeStyle = '#2c2c2c'
   g.lineWidth = 3
@@ -47,13 +46,13 @@ function river(g: Brush) {
   }
   shore(g)
   g.save()
-  g.translate(WIDTH, 0)
+  g.translate(WIDEST, 0)
   g.scale(-1, 1)
   shore(g)
   g.restore()
   const { x, y, width, height } = nearBank
-  island(g, WIDTH / 2 + x - width / 2, y - height / 2, width, height)
-  fill(g, star(WIDTH / 2 - 460, 47, 17), '#d8d8d8', { flat: true })
+  island(g, WIDEST / 2 + x - width / 2, y - height / 2, width, height)
+  fill(g, star(WIDEST / 2 - 460, 47, 17), '#d8d8d8', { flat: true })
 }
 
 /** The left one, with reeds. */
@@ -297,7 +296,7 @@ const key = (turn: number) =>
   })
 
 export default {
-  'lt_xggh/lt_xggh_bg.jpg': image(WIDTH, HEIGHT, river, { scale: 1080 / 768 }),
+  'lt_xggh/lt_xggh_bg.jpg': image(WIDEST, HEIGHT, river, { scale: 1080 / 768 }),
   'lt_xggh/lt_xggh_bank_regular_r.png': sheet(273, 356, farIsland),
   // The game never shows it: the near bank is part of the ground.
   ...each(looks, ([look, tint]) => [

@@ -4,7 +4,7 @@ import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, type Point, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
-import { dice } from '../../../../art/scenes.ts'
+import { dice, WIDEST } from '../../../../art/scenes.ts'
 import { disc, polygon, star } from '../../../../art/shapes.ts'
 import { drop, sound, voice } from '../../../../art/sound.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
@@ -100,7 +100,7 @@ function mountain(g: Brush, x: number, y: number, foot: number, colour: string) 
 }
 
 /** Wide enough for every screen; its lowest part is where the ram stands. */
-const PEAK = { width: 1840, height: 768, ground: 704 }
+const PEAK = { width: WIDEST, height: 768, ground: 704 }
 
 function peak(g: Brush) {
   const { width, height, ground } = PEAK

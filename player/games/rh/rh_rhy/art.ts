@@ -1,5 +1,6 @@
 import { eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
+import { WIDEST } from '../../../../art/scenes.ts'
 import { box, polygon } from '../../../../art/shapes.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { text } from '../../../../art/text.ts'
@@ -7,7 +8,6 @@ import { text } from '../../../../art/text.ts'
 /** For a screen 1080 high, in design pixels. */
 const forScreen = { scale: 1080 / 768 }
 /** Wide enough for every screen. */
-const WIDTH = 1840
 const PICTURE = 280
 const TRACK = { width: 690, height: 34 }
 
@@ -35,14 +35,14 @@ const pictures = (eye: number, colour: string) =>
 export default {
   // Its edges are level: eyes that meet on an upright one wouldn't turn for the picture.
   'rh_rhy/rh_rhy_bg.png': image(
-    WIDTH,
+    WIDEST,
     768,
     g => {
       g.fillStyle = '#ff00ff'
-      g.fillRect(0, 0, WIDTH, 768)
+      g.fillRect(0, 0, WIDEST, 768)
       g.fillStyle = '#d800d8'
-      g.fillRect(0, 0, WIDTH, 112)
-      g.fillRect(0, 656, WIDTH, 112)
+      g.fillRect(0, 0, WIDEST, 112)
+      g.fillRect(0, 656, WIDEST, 112)
     },
     { ...forScreen, fewColours: true },
   ),

@@ -1,6 +1,7 @@
 import { shade } from '../../../../art/colours.ts'
 import { type Art, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { WIDEST } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { figures } from '../../../../art/stamps.ts'
@@ -8,7 +9,6 @@ import { figuresForEachEye } from '../figures.art.ts'
 import { track } from './measures.ts'
 
 /** Wide enough for every screen. */
-const WIDTH = 1840
 /** Half the width of the path that the pictures take. */
 const PATH = 68
 const field = '#9384cf'
@@ -19,14 +19,14 @@ export default {
 
   // Still, and neither light nor dark, since the pictures have all colours.
   'rh_rhzxt/rh_rhzxt_bg1.png': image(
-    WIDTH,
+    WIDEST,
     768,
     g => {
       g.fillStyle = field
-      g.fillRect(0, 0, WIDTH, 768)
+      g.fillRect(0, 0, WIDEST, 768)
       const { left, top, right, bottom } = track
       const path = (grow: number) =>
-        box(WIDTH / 2 + left - grow, top - grow, right - left + 2 * grow, bottom - top + 2 * grow, Math.abs(grow))
+        box(WIDEST / 2 + left - grow, top - grow, right - left + 2 * grow, bottom - top + 2 * grow, Math.abs(grow))
       fill(g, path(PATH), shade(field, 0.35), { flat: true })
       fill(g, path(-PATH), field, { flat: true })
     },

@@ -1,13 +1,13 @@
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { WIDEST } from '../../../../art/scenes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 
 const foods = ['meat-on-bone', 'cheese-wedge', 'poultry-leg', 'bone', 'cut-of-meat', 'hot-dog']
 
 /** Wide enough for every screen. */
-const WIDTH = 1840
 
 /** Black and white: on a magenta page each eye would miss a part of any other dog. */
 const dog = (g: Brush, y: number, turn: number) => {
@@ -35,12 +35,12 @@ export default {
 
   // A mown lawn. Its stripes are level: eyes that meet on an upright line wouldn't turn for the food.
   'rh_wxg/rh_wxg_bg1.png': image(
-    WIDTH,
+    WIDEST,
     768,
     g => {
       for (let k = 0; k < 8; k++) {
         g.fillStyle = shade(colours.green, k % 2 ? 0.45 : 0.55)
-        g.fillRect(0, k * 96, WIDTH, 96)
+        g.fillRect(0, k * 96, WIDEST, 96)
       }
     },
     { scale: 2, fewColours: true },

@@ -30,6 +30,8 @@ export interface Rules {
   pointsLost: number
   /** Milliseconds in which a card turns over. */
   flip: number
+  /** The faces are heard as they begin to turn back, not when they have. */
+  heardTurning?: boolean
   /** After the flash the board makes a quarter turn. It turns back so many milliseconds after the last press. */
   turnsBackAfter?: number
 }
@@ -121,8 +123,8 @@ export abstract class FlashedCards extends LMVGame {
         card.isUp = false
         this.turnOver(card.face!, card.back)
       }
+      round.after(rules.heardTurning ? 0 : rules.flip, () => this.sound(`${this.id}_addCard`))
       round.after(rules.flip, () => {
-        this.sound(`${this.id}_addCard`)
         if (rules.turnsBackAfter === undefined) this.ask()
         else round.tween(this.board, { angle: LMVHelper.pick([90, -90]) }, 1000, { done: () => this.ask() })
       })

@@ -4,7 +4,7 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, settle } from '../../../../art/motion.ts'
-import { cloud, sky } from '../../../../art/scenes.ts'
+import { cloud, sky, WIDEST } from '../../../../art/scenes.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { hit, right, sound, wrong } from '../../../../art/sound.ts'
 import { restThenLives } from '../measures.ts'
@@ -125,26 +125,26 @@ const FOOT = 36
  */
 const garden = (parted: boolean) =>
   image(
-    1824,
+    WIDEST,
     768,
     g => {
       if (!parted) {
-        sky(g, 1824, 768, ['#6cc4ff', '#e3f6ff'])
+        sky(g, WIDEST, 768, ['#6cc4ff', '#e3f6ff'])
         for (let k = 0; k < 8; k++) cloud(g, 110 + 230 * k, 110 + 30 * (k % 3), 130)
       }
       for (const [k, row] of rows.entries()) {
         const [top, isLast] = [row + FOOT, k === rows.length - 1]
         const grass = parted ? '#2f7a45' : ['#a5dc86', '#8bcf70', '#70bf5c'][k]
-        fill(g, box(-10, top, 1844, parted && !isLast ? 14 : 400), grass, { flat: true, ...ink })
-        if (!parted) fill(g, box(-10, top, 1844, 12), shade(grass, 0.35), { flat: true })
-        else if (!isLast) fill(g, box(-10, top + 11, 1844, 11), SOIL, { flat: true, ...ink })
+        fill(g, box(-10, top, WIDEST + 20, parted && !isLast ? 14 : 400), grass, { flat: true, ...ink })
+        if (!parted) fill(g, box(-10, top, WIDEST + 20, 12), shade(grass, 0.35), { flat: true })
+        else if (!isLast) fill(g, box(-10, top + 11, WIDEST + 20, 11), SOIL, { flat: true, ...ink })
       }
       const flowers = ['tulip', 'blossom', 'sunflower']
-      for (let k = 0; k < 9; k++) emoji(g, flowers[k % 3], 592 + 80 * k, 706 - 16 * (k % 2), 44)
+      for (let k = 0; k < 9; k++) emoji(g, flowers[k % 3], WIDEST / 2 - 320 + 80 * k, 706 - 16 * (k % 2), 44)
       for (const side of [-1, 1]) {
         for (let k = 9; k >= 0; k--) {
           const size = 180 + 34 * (k % 3)
-          const x = 912 + side * (412 + size / 2 + 50 * k)
+          const x = WIDEST / 2 + side * (412 + size / 2 + 50 * k)
           emoji(g, k % 2 ? 'evergreen-tree' : 'deciduous-tree', x, 740 - size / 2 - 74 * (k % 4), size)
         }
       }

@@ -4,7 +4,7 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
-import { cloud, hills, sky } from '../../../../art/scenes.ts'
+import { cloud, hills, sky, WIDEST } from '../../../../art/scenes.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { pop, sound, voice } from '../../../../art/sound.ts'
 import { livesThenRest } from '../measures.ts'
@@ -12,10 +12,10 @@ import { livesThenRest } from '../measures.ts'
 const white = { rim: 2.5, rimColour: colours.white }
 
 /** The rope of the lift hangs 331 design pixels to the right of the middle. */
-const ROPE = 912 + 331
+const ROPE = WIDEST / 2 + 331
 
 function drawGround(g: Brush) {
-  sky(g, 1824, 768, ['#23407e', '#86b4de'])
+  sky(g, WIDEST, 768, ['#23407e', '#86b4de'])
   for (const [x, y] of [
     [190, 250],
     [420, 120],
@@ -25,8 +25,8 @@ function drawGround(g: Brush) {
   ]) {
     cloud(g, x, y, 150, 'rgba(255, 255, 255, 0.5)')
   }
-  hills(g, 1824, 768, 640, '#3f8f63', { seed: 2 })
-  hills(g, 1824, 768, 715, '#2f7450', { seed: 5, swell: 18 })
+  hills(g, WIDEST, 768, 640, '#3f8f63', { seed: 2 })
+  hills(g, WIDEST, 768, 715, '#2f7450', { seed: 5, swell: 18 })
   for (const [k, x] of [60, 190, 330, 1400, 1530, 1680, 1790].entries()) {
     emoji(g, k % 2 ? 'deciduous-tree' : 'evergreen-tree', x, 640 + 20 * (k % 3), 110)
   }
@@ -167,7 +167,7 @@ function drawDrum(g: Brush, t: number) {
 }
 
 export default {
-  'tsb_dqq/tsb_dqq_bg_2x.png': image(1824, 768, drawGround, { scale: 1.5, fewColours: true }),
+  'tsb_dqq/tsb_dqq_bg_2x.png': image(WIDEST, 768, drawGround, { scale: 1.5, fewColours: true }),
   'tsb_dqq/tsb_dqq_panel_2x.png': image(744, 673, drawPanel, { scale: 1.5, fewColours: true }),
   'tsb_dqq/tsb_dqq_score_2x.png': scoreboard({ width: 597, height: 70, scale: 2 }, [
     { icon: 'bar-chart', right: livesThenRest.level },

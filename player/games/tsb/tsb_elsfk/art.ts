@@ -2,20 +2,19 @@ import { panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
-import { scene } from '../../../../art/scenes.ts'
+import { scene, WIDEST } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { onMagenta } from '../../../stage/glasses.ts'
 import { next, numberEnd, rows } from './measures.ts'
 
-const WIDTH = 1824
 const SQUARE = 32
 const well = { x: -160, y: 64, width: 320, height: 640 }
 const nextField = { x: next.across - 76, y: next.down - 76, width: 152, height: 152 }
 
 /** Through coloured glasses blocks are seen on the page itself: their fields are holes. */
 function drawStage(g: Brush, end: number, hasHoles: boolean) {
-  scene(g, 'city', WIDTH, 768, 4)
-  g.translate(WIDTH / 2, 0)
+  scene(g, 'city', WIDEST, 768, 4)
+  g.translate(WIDEST / 2, 0)
   const board = { colour: shade(colours.purple, -0.6), rim: colours.purple, radius: 24, border: 8 }
   panel(g, well.x - 18, well.y - 18, well.width + 36, well.height + 36, board)
   panel(g, nextField.x - 20, 42, nextField.width + 40, nextField.y + nextField.height - 22, board)
@@ -38,7 +37,7 @@ function drawStage(g: Brush, end: number, hasHoles: boolean) {
 }
 
 const stage = (end: number, hasHoles: boolean) =>
-  image(WIDTH, 768, g => drawStage(g, end, hasHoles), { scale: 1.5, fewColours: true })
+  image(WIDEST, 768, g => drawStage(g, end, hasHoles), { scale: 1.5, fewColours: true })
 
 export default {
   'tsb_elsfk/tsb_elsfk_bg.png': stage(numberEnd.halves, false),

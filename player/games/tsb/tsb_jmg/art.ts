@@ -4,7 +4,7 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, settle, swing } from '../../../../art/motion.ts'
-import { hills, sky } from '../../../../art/scenes.ts'
+import { hills, sky, WIDEST } from '../../../../art/scenes.ts'
 import { arrow, box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
@@ -16,28 +16,28 @@ const ink = { rim: 2, rimColour: colours.ink }
 /** A glade: the trees leave the field free, 338 design pixels to both sides of the middle. Through red/blue glasses it's night. */
 const glade = (night: boolean) =>
   image(
-    1824,
+    WIDEST,
     768,
     g => {
       const [air, ground] = night ? (['#000000', '#000000'] as const) : (['#74c5f5', '#e2f6ff'] as const)
-      sky(g, 1824, 768, [air, ground])
-      if (!night) hills(g, 1824, 768, 640, '#a9dd8d', { seed: 3 })
+      sky(g, WIDEST, 768, [air, ground])
+      if (!night) hills(g, WIDEST, 768, 640, '#a9dd8d', { seed: 3 })
       for (const side of [-1, 1]) {
         for (let k = 11; k >= 0; k--) {
           const size = 200 + 34 * (k % 3)
-          const x = 912 + side * (352 + size / 2 + 42 * k)
+          const x = WIDEST / 2 + side * (352 + size / 2 + 42 * k)
           emoji(g, k % 2 ? 'evergreen-tree' : 'deciduous-tree', x, 716 - size / 2 - 84 * (k % 4), size)
         }
         if (!night) continue
-        const dusk = g.createLinearGradient(912 + side * 350, 0, 912 + side * 912, 0)
+        const dusk = g.createLinearGradient(WIDEST / 2 + side * 350, 0, side < 0 ? 0 : WIDEST, 0)
         dusk.addColorStop(0, 'rgba(0, 0, 0, 0.6)')
         dusk.addColorStop(1, 'rgba(40, 52, 130, 0.6)')
         g.fillStyle = dusk
-        g.fillRect(side < 0 ? 0 : 912 + 350, 0, 562, 768)
+        g.fillRect(side < 0 ? 0 : WIDEST / 2 + 350, 0, WIDEST / 2 - 350, 768)
       }
       // Mushrooms come down to 703.
-      fill(g, box(0, 705, 1824, 80), night ? '#234f4a' : '#6abf58', { flat: true })
-      fill(g, box(0, 705, 1824, 4), night ? '#a9c9c4' : '#3f8f3f', { flat: true })
+      fill(g, box(0, 705, WIDEST, 80), night ? '#234f4a' : '#6abf58', { flat: true })
+      fill(g, box(0, 705, WIDEST, 4), night ? '#a9c9c4' : '#3f8f3f', { flat: true })
     },
     { scale: 1.5, fewColours: true },
   )

@@ -4,7 +4,7 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
-import { hills, sky } from '../../../../art/scenes.ts'
+import { hills, sky, WIDEST } from '../../../../art/scenes.ts'
 import { disc, fill, star } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
@@ -17,14 +17,14 @@ const size = { scale: 1080 / 768 }
 /** Black where stars fall and the crab walks, since each is for one eye. Wide screens show some of the reef beside it. */
 function drawNight(g: Brush) {
   g.fillStyle = '#000000'
-  g.fillRect(0, 0, 1824, 768)
+  g.fillRect(0, 0, WIDEST, 768)
   for (const side of [-1, 1]) {
-    const at = (aside: number) => 912 + side * aside
-    const water = g.createRadialGradient(at(912), 200, 60, at(912), 200, 385)
+    const at = (aside: number) => WIDEST / 2 + side * aside
+    const water = g.createRadialGradient(at(WIDEST / 2), 200, 60, at(WIDEST / 2), 200, 385)
     water.addColorStop(0, '#2b6f9c')
     water.addColorStop(1, '#000000')
     g.fillStyle = water
-    g.fillRect(side < 0 ? 0 : at(527), 0, 385, 590)
+    g.fillRect(side < 0 ? 0 : at(527), 0, WIDEST / 2 - 527, 590)
     const fish = ['tropical-fish', 'blowfish', 'fish']
     for (const [k, name] of fish.entries()) {
       emoji(g, name, at(614 + 112 * k), 240 - 50 * side + 80 * k, 62, { flip: side < 0 })
@@ -34,8 +34,8 @@ function drawNight(g: Brush) {
 
 /** Where halves part the eyes it may be day. */
 function drawDay(g: Brush) {
-  sky(g, 1824, 768, ['#3fb9ea', '#125a9f'])
-  hills(g, 1824, 768, 690, '#e0c27d', { swell: 14 })
+  sky(g, WIDEST, 768, ['#3fb9ea', '#125a9f'])
+  hills(g, WIDEST, 768, 690, '#e0c27d', { swell: 14 })
   const shells = ['spiral-shell', 'herb', 'coral']
   for (let k = 0; k < 9; k++) emoji(g, shells[k % 3], 120 + 198 * k, 738 - 10 * (k % 2), 40)
 }
@@ -122,8 +122,8 @@ const drawStar = (g: Brush) => emoji(g, 'star', 32, 32, 64)
 const [level, rest, lives, score] = numberEnds
 
 export default {
-  'tsb_pxzhx/tsb_pxzhx_bg.png': image(1824, 768, drawNight, { ...size, fewColours: true }),
-  'tsb_pxzhx/3d/tsb_pxzhx_bg.png': image(1824, 768, drawDay, { ...size, fewColours: true }),
+  'tsb_pxzhx/tsb_pxzhx_bg.png': image(WIDEST, 768, drawNight, { ...size, fewColours: true }),
+  'tsb_pxzhx/3d/tsb_pxzhx_bg.png': image(WIDEST, 768, drawDay, { ...size, fewColours: true }),
   'tsb_pxzhx/tsb_pxzhx_panel.png': scoreboard({ width: 616, height: 71, ...size }, [
     { icon: 'bar-chart', right: level },
     { icon: 'glowing-star', right: rest },

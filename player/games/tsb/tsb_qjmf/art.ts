@@ -5,7 +5,7 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { emoji } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { swing } from '../../../../art/motion.ts'
-import { dice, hills, sky } from '../../../../art/scenes.ts'
+import { dice, hills, sky, WIDEST } from '../../../../art/scenes.ts'
 import { box, disc, fill, flower } from '../../../../art/shapes.ts'
 import { drop, right } from '../../../../art/sound.ts'
 import { livesThenRest } from '../measures.ts'
@@ -15,21 +15,21 @@ const ink = { rim: 3, rimColour: colours.ink }
 
 /** Evening, so that the white threads show. At both sides a bank; on the right one hangs the slate for the typed letter. */
 function drawGarden(g: Brush) {
-  sky(g, 1824, 768, ['#16285c', '#3f7f96'])
+  sky(g, WIDEST, 768, ['#16285c', '#3f7f96'])
   const roll = dice(3)
-  for (let k = 0; k < 90; k++) fill(g, disc(roll(0, 1824), roll(0, 420), roll(0.8, 2)), '#c9dcff', { flat: true })
-  hills(g, 1824, 768, 610, '#2c6a63', { seed: 4 })
-  hills(g, 1824, 768, 690, '#245a4c', { seed: 7, swell: 14 })
+  for (let k = 0; k < 90; k++) fill(g, disc(roll(0, WIDEST), roll(0, 420), roll(0.8, 2)), '#c9dcff', { flat: true })
+  hills(g, WIDEST, 768, 610, '#2c6a63', { seed: 4 })
+  hills(g, WIDEST, 768, 690, '#245a4c', { seed: 7, swell: 14 })
   for (const side of [-1, 1]) {
     for (let k = 4; k >= 0; k--) {
       const size = 190 + 40 * (k % 2)
-      emoji(g, k % 2 ? 'deciduous-tree' : 'evergreen-tree', 912 + side * (590 + 84 * k), 522 - size / 2, size)
+      emoji(g, k % 2 ? 'deciduous-tree' : 'evergreen-tree', WIDEST / 2 + side * (590 + 84 * k), 522 - size / 2, size)
     }
-    const left = side < 0 ? -24 : 912 + 320
+    const left = side < 0 ? WIDEST / 2 - 936 : WIDEST / 2 + 320
     fill(g, box(left, 508, 616, 300, 34), '#6d4c3d', ink)
     fill(g, box(left, 508, 616, 20, 10), '#3f8f63', ink)
   }
-  fill(g, box(912 + 342, 520, 138, 58, 10), colours.ink, { flat: true, rim: 5, rimColour: colours.wood })
+  fill(g, box(WIDEST / 2 + 342, 520, 138, 58, 10), colours.ink, { flat: true, rim: 5, rimColour: colours.wood })
 }
 
 /** On its back a dark spot for the letter, round (110, 92) in a frame of 218 × 240. It hangs head down. */
@@ -135,7 +135,7 @@ function drawGrass(g: Brush, t: number) {
 }
 
 export default {
-  'tsb_qjmf/tsb_qjmf_bg.jpg': image(1824, 768, drawGarden, { scale: 1.5 }),
+  'tsb_qjmf/tsb_qjmf_bg.jpg': image(WIDEST, 768, drawGarden, { scale: 1.5 }),
   'tsb_qjmf/tsb_qjmf_panel.png': scoreboard({ width: 597, height: 70, scale: 2 }, [
     { icon: 'bar-chart', right: livesThenRest.level },
     { icon: 'red-heart', right: livesThenRest.lives },

@@ -4,7 +4,7 @@ import { doll, type Limb } from '../../../../art/doll.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { slowDown, swing } from '../../../../art/motion.ts'
-import { cloud, hills, sky } from '../../../../art/scenes.ts'
+import { cloud, hills, sky, WIDEST } from '../../../../art/scenes.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { speech, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from './measures.ts'
@@ -15,23 +15,25 @@ const share = (end: number) => 0.5 - end / BOARD.width
 
 /** A meadow by a pond, with the scoreboard above, and beneath a board for the time and the word. */
 function drawMeadow(g: Brush) {
-  sky(g, 1824, 768, ['#3f8fc4', '#a8d4e2'])
+  sky(g, WIDEST, 768, ['#3f8fc4', '#a8d4e2'])
   for (let k = 0; k < 9; k++) cloud(g, 90 + 215 * k, 130 + 46 * (k % 3), 130, 'rgba(255, 255, 255, 0.4)')
-  hills(g, 1824, 768, 430, '#5f9f86', { seed: 2 })
-  fill(g, box(-10, 470, 1844, 120), '#4a93b5', { flat: true })
+  hills(g, WIDEST, 768, 430, '#5f9f86', { seed: 2 })
+  fill(g, box(-10, 470, WIDEST + 20, 120), '#4a93b5', { flat: true })
   for (let k = 0; k < 26; k++) {
     fill(g, box((k * 337) % 1800, 486 + 12 * (k % 7), 70, 3, 1.5), '#7fb9d0', { flat: true })
   }
-  hills(g, 1824, 768, 566, '#4f9a5b', { seed: 5, swell: 12 })
+  hills(g, WIDEST, 768, 566, '#4f9a5b', { seed: 5, swell: 12 })
   for (const side of [-1, 1]) {
     for (let k = 0; k < 9; k++) {
       const plants = ['sheaf-of-rice', 'tulip', 'herb']
-      emoji(g, plants[k % 3], 912 + side * (330 + 62 * k), 670 - 26 * (k % 2), 74 - 10 * (k % 3), { flip: side < 0 })
+      emoji(g, plants[k % 3], WIDEST / 2 + side * (330 + 62 * k), 670 - 26 * (k % 2), 74 - 10 * (k % 3), {
+        flip: side < 0,
+      })
     }
   }
-  panel(g, 912 - 262, 632, 524, 122, { colour: '#a9cf8f', rim: colours.wood, border: 8 })
-  fill(g, box(912 - 242, 646, 484, 25, 12), colours.ink, { flat: true })
-  g.translate(912 - BOARD.width / 2, 0)
+  panel(g, WIDEST / 2 - 262, 632, 524, 122, { colour: '#a9cf8f', rim: colours.wood, border: 8 })
+  fill(g, box(WIDEST / 2 - 242, 646, 484, 25, 12), colours.ink, { flat: true })
+  g.translate(WIDEST / 2 - BOARD.width / 2, 0)
   drawScoreboard(g, BOARD.width, BOARD.height, [
     { icon: 'bar-chart', right: share(numberEnds.level) },
     { icon: 'open-book', right: share(numberEnds.words) },
@@ -117,7 +119,7 @@ const bubble = (inside: string) =>
   })
 
 export default {
-  'tsb_yzpz/tsb_yzpz_bg.png': image(1824, 768, drawMeadow, { scale: 1.5, fewColours: true }),
+  'tsb_yzpz/tsb_yzpz_bg.png': image(WIDEST, 768, drawMeadow, { scale: 1.5, fewColours: true }),
   'tsb_yzpz/tsb_yzpz_progress.png': image(476, 17, g => fill(g, box(0, 0, 476, 17, 8.5), colours.yellow), { scale: 2 }),
   'tsb_yzpz/tsb_yzpz_yz.png': sheet(415, 425, (g, { frame }) => drawDuckFrame(g, frame), { fewColours: true }),
   // Through red/blue glasses the letters need pure black beneath them.

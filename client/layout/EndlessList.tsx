@@ -40,6 +40,9 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
     if (answer) setPages([...pages, answer.data])
   })
 
+  // The first page doesn't wait for that.
+  useEffect(() => void grow(), [])
+
   // Looked at anew after each page, which may not have filled the screen. After a failure the end has to come back first.
   // biome-ignore lint/correctness/useExhaustiveDependencies: that is what it's for
   useEffect(() => {

@@ -108,6 +108,7 @@ export default class ColouringBook extends StagePictureGame {
     this.view.press(null, press => this.press(this.within(press)))
     this.view.step(() => this.stroke && this.draw(this.within(this.layer.input.pointer)))
     this.view.release(null, press => this.lift(this.within(press)))
+    this.view.release(null, () => (this.stroke = undefined), { always: true })
   }
 
   /** From the layer to pixels of the picture. */

@@ -2,7 +2,7 @@ import type { LMVGame } from '../../core/game.ts'
 import { Group, type Point, Sprite } from '../../stage/actor.ts'
 import { type Frame, resized } from '../../stage/frame.ts'
 import type { Noise } from './noise.ts'
-import { cutOut, noiseTexture, remembered, round } from './textures.ts'
+import { cutOut, noiseFor, noiseTexture, remembered, round } from './textures.ts'
 
 /** A disc of one picture over the other, of which the first is the largest. A press anywhere on its square counts. */
 export function disc({ x, y }: Point, ...layers: Sprite[]) {
@@ -42,7 +42,7 @@ export class SymbolDiscs {
     const size = Math.round(0.55 * diameter)
     const shape = resized(picture, size, size)
     if (!this.look.hidden) return shape
-    const noise = this.noise(this.look.grain ? size : FINE, this.rules)
+    const noise = this.noise(this.look.grain ? size : FINE, { ...this.rules, fine: 1 })
     return cutOut(resized(noise, size, size), shape)
   }
 
@@ -54,7 +54,7 @@ export class SymbolDiscs {
 
   private get rules(): Noise {
     const { grain, hidden } = this.look
-    const rules = { colour: MAGENTA, grain: grain && this.game.hScale(grain) }
+    const rules = noiseFor(this.game, { colour: MAGENTA, grain })
     if (!hidden) return rules
     // On full clouds hidden symbols could hardly be read. Among pixels they have the average shade: that's darker than even
     // specks look to eyes that can't make them out.

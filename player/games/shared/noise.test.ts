@@ -34,3 +34,9 @@ test('even noise is as bright everywhere', () => {
   )
   for (const { length } of lit) expect(Math.abs(length - 10)).toBeLessThanOrEqual(1)
 })
+
+test('finer than pixels, noise has as much light, not the middle of its colours', () => {
+  const red = reds(noise(SIDE, { colour: MAGENTA, even: true, fine: 3 }))
+  const light = red.reduce((sum, value) => sum + (value / 255) ** 2.2, 0) / red.length
+  expect(light).toBeCloseTo(1 / 3, 2)
+})

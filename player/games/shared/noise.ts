@@ -11,10 +11,14 @@ export interface Noise {
   contrast?: number
   /** Without grain: as bright everywhere, since chance lights one of three pixels, and leaves the others black. */
   even?: boolean
+  /** So many times finer than pixels: each of them has the light of those that it covers. */
+  fine?: number
 }
 
 /** A square of noise, four bytes a pixel, another one each time. */
-export function noise(size: number, { colour, grain, octaves = 1, contrast = 1, even }: Noise) {
+export function noise(size: number, rules: Noise): Uint8ClampedArray<ArrayBuffer> {
+  const { colour, grain, octaves = 1, contrast = 1, even, fine = 1 } = rules
+  if (fine > 1) return fromAfar(noise(size * fine, { ...rules, fine: 1 }), size, fine)
   const shade = grain ? blots(grain, octaves) : even ? specks() : Math.random
   const [red, green, blue] = [colour >> 16, (colour >> 8) & 255, colour & 255]
   const pixels = new Uint8ClampedArray(4 * size * size)
@@ -28,6 +32,22 @@ export function noise(size: number, { colour, grain, octaves = 1, contrast = 1, 
     }
   }
   return pixels
+}
+
+/** Light adds up, not the numbers of colours: these rise faster where it's dark. */
+const GAMMA = 2.2
+
+function fromAfar(pixels: Uint8ClampedArray, size: number, fine: number) {
+  const light = Float64Array.from({ length: 256 }, (_, value) => (value / 255) ** GAMMA)
+  const sums = new Float64Array(4 * size * size)
+  for (let y = 0, i = 0; y < size * fine; y++) {
+    const row = size * Math.floor(y / fine)
+    for (let x = 0; x < size * fine; x++) {
+      const at = 4 * (row + Math.floor(x / fine))
+      for (let part = 0; part < 4; part++) sums[at + part] += light[pixels[i++]]
+    }
+  }
+  return Uint8ClampedArray.from(sums, sum => 255 * (sum / fine ** 2) ** (1 / GAMMA))
 }
 
 /** Is asked row by row. */

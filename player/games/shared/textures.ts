@@ -1,3 +1,4 @@
+import type { LMVGame } from '../../core/game.ts'
 import { drawFrame, type Frame, painted } from '../../stage/frame.ts'
 import { type Noise, noise } from './noise.ts'
 
@@ -7,6 +8,13 @@ export const fromPixels = (pixels: Uint8ClampedArray<ArrayBuffer>, width: number
 }
 
 export const noiseTexture = (size: number, rules: Noise) => fromPixels(noise(size, rules), size)
+
+/** The height of a layer on a desktop. */
+const DESKTOP = 1152
+
+/** Noise whose grain is in design pixels, for a game's layer. On low ones single pixels are as fine as on a desktop. */
+export const noiseFor = (game: LMVGame, { grain, ...rules }: Noise): Noise =>
+  grain ? { ...rules, grain: game.hScale(grain) } : { ...rules, fine: Math.max(1, Math.round(DESKTOP / game.height)) }
 
 /** What of a texture lies within a circle. */
 export const round = (texture: Frame) =>

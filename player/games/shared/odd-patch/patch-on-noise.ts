@@ -2,7 +2,7 @@ import { type Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { disc } from '../discs.ts'
 import type { Noise } from '../noise.ts'
-import { noiseTexture, remembered, round } from '../textures.ts'
+import { noiseFor, noiseTexture, remembered, round } from '../textures.ts'
 import { type Look, OddPatch } from './odd-patch.ts'
 
 /** The stripes lie faint on discs of noise; the odd ones lie across. */
@@ -17,10 +17,7 @@ export abstract class PatchOnNoise extends OddPatch {
 
   override init() {
     super.init()
-    this.ground = remembered(diameter => {
-      const { grain } = this.noise
-      return round(noiseTexture(diameter, { ...this.noise, grain: grain && this.hScale(grain) }))
-    })
+    this.ground = remembered(diameter => round(noiseTexture(diameter, noiseFor(this, this.noise))))
   }
 
   protected deal(): [Look, Look] {

@@ -39,7 +39,11 @@ const files = new Map<string, Promise<ArrayBuffer | undefined>>()
 
 function load(address: string) {
   if (!files.has(address)) {
-    const loaded = fetch(address).then(response => (response.ok ? response.arrayBuffer() : undefined))
+    const ask = () => fetch(address)
+    // During a long round the server may have hung up.
+    const loaded = ask()
+      .catch(ask)
+      .then(response => (response.ok ? response.arrayBuffer() : undefined))
     files.set(address, loaded)
   }
   return files.get(address)!

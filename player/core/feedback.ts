@@ -28,7 +28,7 @@ export class Feedback {
     const halves = LMV.game_3d === 1 && !layer.halves ? [0, width / 2] : [0]
     this.sprites = halves.map(left => {
       const at = { ...pose, x: left + x / halves.length, scaleX: scale / halves.length, scaleY: scale }
-      return layer.visit.add(new Sprite(layer.files.frame(this.sheets.wrong), { ...at, visible: false }))
+      return layer.visit.add(new Sprite(layer.files.frame(`${this.sheets.right}0`), { ...at, visible: false }))
     })
   }
 

@@ -1,5 +1,6 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
@@ -28,11 +29,14 @@ const LIE = 1000
 /** From this strip on the course comes towards the walker. */
 const FOLLOWED = 4
 
-/** Lengths of the art, which is made for a screen 2160 high: how close the walker comes to bushes. */
 const ART_HEIGHT = 2160
-const REACH = 40
-const STOP = { left: 78, right: 70 }
-const SHOULDER = 24
+/**
+ * Lengths of the art: how close the walker comes to bushes from the side, and how far its own sides may reach into them when
+ * it goes forward. Fingers steer it less well, so that it's let nearer, and the bushes are narrower than their places.
+ */
+const room = LMV.touchDevice
+  ? { reach: 20, stop: { left: 40, right: 40 }, shoulders: { left: 20, right: 20, far: 16 }, bush: 0.8 }
+  : { reach: 40, stop: { left: 78, right: 70 }, shoulders: { left: 24, right: 0, far: 0 }, bush: 1 }
 
 interface Lane {
   /** Counted from the start, which is 0. */
@@ -50,7 +54,8 @@ export default class RoadCrossing extends LMVGame {
   /** What is on it; only the roads stay when the round is over. */
   private things!: Group
   private walker!: Sprite
-  private bushes: Sprite[][] = []
+  /** The places of the bushes on each strip. */
+  private bushes: { left: number; right: number }[][] = []
   private lanes: Lane[] = []
   /** The strip on which the walker stands. */
   private strip = 0
@@ -170,11 +175,17 @@ export default class RoadCrossing extends LMVGame {
       if (this.precision === 1) return strip ? two : []
       return verges++ % 2 ? three : four
     }
-    this.bushes = strips.map((kind, strip) => {
-      const y = this.bottomOf(strip + 0.5)
-      const bush = (x: number) => this.sprite(`tsa_gml_grass${this.look}`, { x, y, anchor: 0.5, scale: this.artScale })
-      return kind === VERGE ? placesOn(strip).map(x => this.things.add(bush(x))) : []
-    })
+    const add = (x: number, y: number) => {
+      const bush = this.things.add(
+        this.sprite(`tsa_gml_grass${this.look}`, { x, y, anchor: 0.5, scale: this.artScale }),
+      )
+      const { left, right } = bush
+      bush.scaleX *= room.bush
+      return { left, right }
+    }
+    this.bushes = strips.map((kind, strip) =>
+      kind === VERGE ? placesOn(strip).map(x => add(x, this.bottomOf(strip + 0.5))) : [],
+    )
   }
 
   /** Glasses part the eyes by pure colours; halves need none. */
@@ -229,7 +240,7 @@ export default class RoadCrossing extends LMVGame {
 
   /** As far as the edge of the screen and the bushes let it. */
   private wayTo(side: 'left' | 'right') {
-    const { walker, stripHeight, artScale } = this
+    const { walker, stripHeight } = this
     const half = walker.width / 2
     const ahead = (x: number) => (side === 'left' ? walker.x - x : x - walker.x)
     const edge = ahead(side === 'left' ? 0 : this.width) - this.hScale(10)
@@ -238,7 +249,7 @@ export default class RoadCrossing extends LMVGame {
       const near = ahead(side === 'left' ? bush.right : bush.left)
       if (near <= -half) continue
       if (near <= half) return 0
-      if (near < half + stripHeight + Math.trunc(REACH * artScale)) return near - Math.trunc(STOP[side] * artScale)
+      if (near < half + stripHeight + this.art(room.reach)) return near - this.art(room.stop[side])
     }
     return stripHeight
   }
@@ -253,8 +264,21 @@ export default class RoadCrossing extends LMVGame {
   }
 
   private isBlocked() {
-    const sides = [this.walker.left + Math.trunc(SHOULDER * this.artScale), this.walker.right]
-    return this.bushes[this.strip + 1].some(({ left, right }) => sides.some(x => x > left && x < right))
+    const { walker } = this
+    const { left, right, far } = room.shoulders
+    const [first, last, end] = [
+      walker.left + this.art(left),
+      walker.right - this.art(right),
+      walker.right - this.art(far),
+    ]
+    return this.bushes[this.strip + 1].some(
+      bush => (first > bush.left && first < bush.right) || (last > bush.left && end < bush.right),
+    )
+  }
+
+  /** A length of the art, in whole pixels of the layer. */
+  private art(length: number) {
+    return Math.trunc(length * this.artScale)
   }
 
   private take(sheet: 'left' | 'right' | 'advance', to: Partial<Point>, scroll: Partial<Point> = {}, then = () => {}) {

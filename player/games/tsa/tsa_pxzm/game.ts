@@ -141,6 +141,11 @@ export default class SpellTheWord extends LMVGame {
     g.shadowColor = 'rgba(0, 0, 0, 0.5)'
     for (const part of parts) {
       const width = widthOf(part)
+      // A line around orange letters: the blue lens makes them dark.
+      g.strokeStyle = '#fff'
+      g.lineWidth = this.hScale(4)
+      g.lineJoin = 'round'
+      if (part.colour !== '#fff') g.strokeText(part.text, x, 0)
       g.fillStyle = part.colour
       g.fillText(part.text, x, 0)
       x += width

@@ -26,7 +26,9 @@ export default class NumbersInOrder extends LMVGame {
 
   override create() {
     const type = { size: this.hScale(20), colour: '#ffffff', weight: 'normal', rim: '#3b2a52' } as const
-    const place = { x: this.width / 2 + this.hScale(438), y: this.hScale(745), anchor: 0.5 }
+    // Square screens end before its place would.
+    const x = Math.min(this.width / 2 + this.hScale(438), this.width - this.hScale(60))
+    const place = { x, y: this.hScale(745), anchor: 0.5 }
     this.clock = this.visit.add(new Label('', type, place))
     super.create()
   }

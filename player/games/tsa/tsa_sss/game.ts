@@ -41,7 +41,7 @@ const PANEL = { left: 373, top: -198 }
 const SPEED = 500
 
 const BULLET_TIME = 4000
-/** A press on the shooter that is shorter than this, and moves it less than so many pixels, is a shot. */
+/** A press on the shooter that is shorter than this, and moves it less than so many pixels of the layer, is a shot. */
 const TAP = { ms: 1000, pixels: 5 }
 
 /** Viruses fall, each for one eye unless the pattern is shown, and are shot before they arrive. */
@@ -88,6 +88,8 @@ export default class VirusShooter extends LMVGame {
   private addPanel() {
     const corner = { x: this.width / 2 + this.hScale(PANEL.left), y: this.height / 2 + this.hScale(PANEL.top) }
     const panel = this.visit.add(this.art('panel', corner))
+    // Square screens end before it would.
+    panel.x = Math.min(panel.x, this.width - panel.width - this.hScale(4))
     this.numbers = this.visit.add(new Numbers())
     const type = { size: this.hScale(20), colour: '#fff', leading: this.hScale(10) }
     for (const [name, share] of Object.entries(panelLines) as [keyof typeof panelLines, number][]) {
@@ -139,7 +141,8 @@ export default class VirusShooter extends LMVGame {
     let pressed = { x: 0, at: 0 }
     play.press(shooter, () => (pressed = { x: shooter.x, at: play.now }))
     play.release(shooter, () => {
-      if (Math.abs(shooter.x - pressed.x) < TAP.pixels && play.now - pressed.at < TAP.ms) this.shoot()
+      const moved = Math.abs(shooter.x - pressed.x) / this.layer.across
+      if (moved < TAP.pixels && play.now - pressed.at < TAP.ms) this.shoot()
     })
   }
 

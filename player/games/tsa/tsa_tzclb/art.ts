@@ -122,7 +122,9 @@ function drawFall(g: Brush, t: number) {
   g.save()
   g.translate(79, 79 + 36 * t)
   g.rotate((-80 * t * Math.PI) / 180)
-  g.translate(-39, -79)
+  // Its frame is no wider than it's high: lying, it needs room for its feet.
+  g.scale(0.86, 0.86)
+  g.translate(-39, -84)
   drawRabbit(g, 0.25)
   g.restore()
   for (let k = 0; k < 3 && t > 0.4; k++) {

@@ -11,7 +11,9 @@ export const forward = (to: string) => (c: Context) => {
     raw: c.req.raw,
     customFetch(request) {
       for (const name of ['host', 'origin', 'referer']) request.headers.delete(name)
-      return fetch(request)
+      if (request.method !== 'GET') return fetch(request)
+      // A connection that waited for the next request may just have been closed at the other end.
+      return fetch(request.clone()).catch(() => fetch(request))
     },
   })
 }

@@ -27,7 +27,7 @@ async function openElectron(server: string) {
   const { default: electron } = await import('electron')
   await buildProgram('.cache/program')
   const env = { ...process.env, LUMIVO_SERVER: server }
-  spawn(String(electron), ['.cache/program/main.js'], { env, stdio: 'inherit' })
+  spawn(String(electron), ['.cache/program/main.cjs'], { env, stdio: 'inherit' })
 }
 
 async function openChromium(server: string) {

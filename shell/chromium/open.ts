@@ -73,7 +73,11 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
     await window.fullScreen()
   }
   const isPrepared = prepare()
+  // What follows the window's end is also done when somebody ends this process.
+  const close = () => browser.post('Browser.close')
+  process.on('SIGINT', close).on('SIGHUP', close)
   await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
+  process.off('SIGINT', close).off('SIGHUP', close)
   door.close()
   forgetSession(join(profile, 'Default'))
   if (!window) throw new Error('No window could be opened. Is one open already?')

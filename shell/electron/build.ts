@@ -14,7 +14,7 @@ export async function buildProgram(folder: string) {
         ssr: join(import.meta.dirname, `${name}.ts`),
         outDir: folder,
         emptyOutDir: false,
-        rolldownOptions: { output: { format: 'cjs', entryFileNames: `${name}.js` } },
+        rolldownOptions: { output: { format: 'cjs', entryFileNames: `${name}.cjs` } },
       },
     })
   }

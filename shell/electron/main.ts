@@ -40,7 +40,7 @@ async function open() {
     frame: false,
     fullscreen: true,
     backgroundColor: '#38BB54',
-    webPreferences: { preload: join(__dirname, 'preload.js'), autoplayPolicy: 'no-user-gesture-required' },
+    webPreferences: { preload: join(__dirname, 'preload.cjs'), autoplayPolicy: 'no-user-gesture-required' },
   })
   const page = window.webContents
   page.on('will-navigate', stayHome)

@@ -26,7 +26,7 @@ const native = '@napi-rs/keyring'
 const description = {
   name,
   version: VersionConfig.version,
-  main: 'main.js',
+  main: 'main.cjs',
   dependencies: { [native]: dependencies[native] },
 }
 await writeFile(`${folder}/package.json`, JSON.stringify(description))

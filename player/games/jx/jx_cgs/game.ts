@@ -78,7 +78,8 @@ export default class ThroughTheSlit extends LMVGame {
 
   private sendBack() {
     this.held = false
-    this.snake.x = this.walls[0].right + this.hScale(CLEAR) + this.snake.width / 2
+    const half = this.snake.width / 2
+    this.snake.x = Math.min(this.walls[0].right + this.hScale(CLEAR) + half, this.width - half)
     this.snake.y = LMVHelper.rnd(this.height / 3, (2 * this.height) / 3)
   }
 

@@ -106,8 +106,9 @@ export default class SinkThePirates extends LMVGame {
   }
 
   override create() {
-    this.friends = this.visit.add(new Group())
     this.pirates = this.visit.add(new Group())
+    // In front, where no pirate hides them.
+    this.friends = this.visit.add(new Group())
     this.explosions = this.visit.add(new Group())
     const [level, rest, lives, score] = numberEnds
     this.panel = this.visit.add(this.scoreboard('jx_jtdj_scoreboard', { level, rest, lives, score }))

@@ -4,7 +4,7 @@ import { text } from '../../../../art/text.ts'
 import { figure, pen } from '../erase/art.ts'
 import { words } from './words.ts'
 
-const widths: Record<string, number> = { i: 70, j: 90, l: 70, f: 100, r: 104, t: 104, m: 230, w: 220 }
+const widths: Record<string, number> = { i: 70, j: 106, l: 74, f: 110, r: 110, t: 104, m: 230, w: 220 }
 
 /** All letters have one height and stand on one line. */
 const letter = (name: string) => {

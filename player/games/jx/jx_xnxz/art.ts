@@ -59,8 +59,8 @@ const drawWing = (side: 1 | -1) => (g: Brush) => {
 
 function drawFoot(g: Brush) {
   const foot = new Path2D()
-  foot.addPath(box(24, 4, 14, 38, 7))
-  foot.addPath(box(11, 34, 40, 16, 8))
+  foot.addPath(box(24, 12, 14, 38, 7))
+  foot.addPath(box(11, 42, 40, 16, 8))
   cutOut(g, foot, colours.orange)
 }
 
@@ -95,8 +95,8 @@ function drawRope(g: Brush) {
 
 const pictures = {
   rope: image(ROPE.width, ROPE.height, drawRope, { scale: 2 }),
-  leftFoot: image(62, 58, drawFoot, { scale: 2 }),
-  rightFoot: image(62, 58, drawFoot, { scale: 2 }),
+  leftFoot: image(62, 74, drawFoot, { scale: 2 }),
+  rightFoot: image(62, 74, drawFoot, { scale: 2 }),
   pole: image(POLE, 60, drawPole, { scale: 2 }),
   body: image(BODY.width, BODY.height, drawBody, { scale: 2 }),
   leftWing: image(160, 160, drawWing(-1), { scale: 2 }),

@@ -30,7 +30,7 @@ function drawSky(g: Brush) {
     g.lineTo(x, y)
   }
   g.stroke()
-  panel(g, 330, 428, 172, 218, { rim: colours.orange, radius: 26, border: 6 })
+  panel(g, 354, 428, 122, 218, { rim: colours.orange, radius: 26, border: 6 })
 }
 
 /** The words stand above their numbers. */

@@ -1,7 +1,7 @@
 /** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
 export const corner = [-212, 37] as const
 export const scores = { level: [-112, 51], rest: [98, 53], right: [258, 53], score: [438, 51] } as const
-export const bar = { corner: [-224, 14], width: 732, height: 74 } as const
+export const bar = { corner: [-224, 14], width: 700, height: 74 } as const
 
 /** The left upper corners of the plates as they leave their launchers, and how large they are then. */
 export const launchers = [

@@ -20,7 +20,7 @@ function drawField(g: Brush) {
   night.addColorStop(1, '#34508c')
   g.fillStyle = night
   g.fillRect(left, top, width, 600)
-  panel(g, -236, 18, 744, 66, { rim: colours.teal, radius: 28, border: 6 })
+  panel(g, -236, 18, 712, 66, { rim: colours.teal, radius: 28, border: 6 })
   emoji(g, 'construction-worker', 350, 688, 170)
   emoji(g, 'brick', 458, 718, 100)
 }

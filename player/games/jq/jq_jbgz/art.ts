@@ -18,7 +18,7 @@ const animals =
 /** A panel for the numbers, and a blackboard on which all takes place. */
 function drawBoard(g: Brush) {
   g.translate(512, 0)
-  panel(g, -232, 26, 726, 58, { rim: colours.wood, radius: 28, border: 6 })
+  panel(g, -232, 26, 708, 58, { rim: colours.wood, radius: 28, border: 6 })
   fill(g, box(-508, 108, 992, 648, 34), colours.wood, { rim: 3 })
   fill(g, box(-492, 124, 960, 616, 22), '#24584c', { flat: true })
   emoji(g, 'magnifying-glass-tilted-left', 385, 655, 130)

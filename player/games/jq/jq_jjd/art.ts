@@ -83,9 +83,9 @@ function drawHenEye(g: Brush, { frame, frames }: Moment) {
 
 /** Holds its basket towards the hens; its eyes and mouth are drawn apart. */
 function drawFox(g: Brush) {
-  fill(g, oval(164, 132, 17, 44, 0.5), fur, { rim: 3 })
-  fill(g, oval(177, 104, 11, 18, 0.5), colours.cream, { flat: true })
-  for (const x of [104, 132]) fill(g, oval(x, 180, 15, 9), shade(fur, -0.25), { rim: 2 })
+  fill(g, oval(159, 132, 17, 44, 0.5), fur, { rim: 3 })
+  fill(g, oval(172, 104, 11, 18, 0.5), colours.cream, { flat: true })
+  for (const x of [104, 132]) fill(g, oval(x, 178, 15, 9), shade(fur, -0.25), { rim: 2 })
   fill(g, oval(118, 142, 33, 40), fur, { rim: 3 })
   fill(g, oval(115, 150, 20, 28), colours.cream, { flat: true })
   for (const [tip, inside, colour] of [

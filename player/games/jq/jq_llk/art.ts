@@ -16,7 +16,7 @@ function drawCrate(g: Brush) {
   g.translate(512, 0)
   drawBoard(g, board, '#f8e7c4', ['#f3dcb0', '#fff9ea'])
   const [left, top] = corner
-  panel(g, left - 8, top - 7, 500 - left, 56, { rim: colours.wood, radius: 26, border: 5 })
+  panel(g, left - 8, top - 7, 484 - left, 56, { rim: colours.wood, radius: 26, border: 5 })
 }
 
 export default {

@@ -34,8 +34,8 @@ function drawField(g: Brush) {
   emoji(g, 'nest-with-eggs', ...nest, 104)
   emoji(g, 'hole', 680, 146, 62)
   g.restore()
-  panel(g, -510, 706, 168, 54, { rim: colours.orange, radius: 24, border: 5 })
-  panel(g, 392, 682, 116, 82, { rim: colours.orange, radius: 24, border: 5 })
+  panel(g, -476, 706, 134, 54, { rim: colours.orange, radius: 24, border: 5 })
+  panel(g, 374, 682, 102, 82, { rim: colours.orange, radius: 24, border: 5 })
 }
 
 function drawWords(g: Brush, moment: Moment) {

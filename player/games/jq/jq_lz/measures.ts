@@ -1,5 +1,5 @@
 /** Where the numbers stand, and the picture with their words, in design pixels: rules and drawing both go by it. */
-export const scores = { level: [-472, 733], score: [459, 704] } as const
+export const scores = { level: [-446, 733], score: [430, 704] } as const
 export const words = { corner: [-422, 724], width: 930, height: 42 } as const
 export const rings = [
   [-290, 254],

@@ -23,10 +23,12 @@ function drawCarpet(g: Brush) {
     g.fillStyle = colour
     g.fill(carpet)
   }
-  panel(g, -232, 24, 726, 58, { rim: colours.purple, radius: 28, border: 6 })
+  panel(g, -232, 24, 708, 58, { rim: colours.purple, radius: 28, border: 6 })
 }
 
-/** A magician's hat that stands on its brim. */
+const felt = '#6468c8'
+
+/** A magician's hat that stands on its brim. Its light rim shows before the night. */
 function drawHat(g: Brush) {
   const { width, height } = hat
   const crown = new Path2D()
@@ -35,10 +37,10 @@ function drawHat(g: Brush) {
   crown.lineTo(width - 24, height - 30)
   crown.lineTo(24, height - 30)
   crown.closePath()
-  fill(g, crown, '#3c3f74', { rim: 3, rimColour: colours.ink })
+  fill(g, crown, felt, { rim: 4, rimColour: colours.cream })
   fill(g, box(22, height - 62, width - 44, 26, 6), colours.red, { rim: 2, rimColour: colours.ink })
   fill(g, star(width / 2, 84, 24), colours.yellow, { rim: 2 })
-  fill(g, box(3, height - 36, width - 6, 33, 15), shade('#3c3f74', 0.08), { rim: 3, rimColour: colours.ink })
+  fill(g, box(3, height - 36, width - 6, 33, 15), shade(felt, 0.08), { rim: 4, rimColour: colours.cream })
 }
 
 /** A finger, a hat and what is beneath it need no words. */

@@ -11,7 +11,7 @@ import { corner, scores } from './measures.ts'
 
 /** Panels for the numbers and for the table. */
 function drawBoards(g: Brush) {
-  panel(g, -232, 26, 726, 58, { rim: colours.orange, radius: 28, border: 6 })
+  panel(g, -232, 26, 708, 58, { rim: colours.orange, radius: 28, border: 6 })
   panel(g, -424, 92, 612, 584, { rim: colours.orange, radius: 44, border: 12 })
   drawOwl(g)
 }

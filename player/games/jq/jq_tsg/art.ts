@@ -2,6 +2,7 @@ import { panel } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
+import { stroke } from '../../../../art/lines.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 import { bounce, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
@@ -34,20 +35,26 @@ function drawPitch(g: Brush) {
   panel(g, -186, 710, 410, 48, { rim: colours.green, radius: 24, border: 5 })
 }
 
-/** From above: its net, and posts to the left, where it's open. */
+/** From above, as large as its cell: the net within a thick frame, and to the left, where it's open, grass between red posts. */
 function drawGoal(g: Brush) {
-  fill(g, box(-12, 4, 28, 28, 9), colours.white, { rim: 6, rimColour: '#14325c', flat: true })
-  g.strokeStyle = 'rgba(20, 50, 92, 0.4)'
+  const [left, top, right, bottom] = [6, 6, 36, 35]
+  g.fillStyle = '#dfe9f5'
+  g.fillRect(left + 13, top, right - left - 13, bottom - top)
+  g.strokeStyle = '#8296b5'
   g.lineWidth = 1
-  for (let k = 0; k < 5; k++) {
-    g.beginPath()
-    g.moveTo(0, 6 + 6 * k)
-    g.lineTo(16, 6 + 6 * k)
-    g.moveTo(6 * k - 2, 4)
-    g.lineTo(6 * k - 2, 32)
-    g.stroke()
+  g.beginPath()
+  for (let x = left + 13; x < right; x += 5) {
+    g.moveTo(x, top)
+    g.lineTo(x, bottom)
   }
-  for (const y of [3, 33]) fill(g, disc(3, y, 3), colours.red, { flat: true })
+  for (let y = top + 5; y < bottom; y += 5) {
+    g.moveTo(left + 13, y)
+    g.lineTo(right, y)
+  }
+  g.stroke()
+  stroke(g, `M${left} ${top}H${right}V${bottom}H${left}`, [6, '#14325c'])
+  for (const y of [top, bottom])
+    fill(g, disc(left, y, 4), colours.red, { rim: 1.5, rimColour: colours.white, flat: true })
 }
 
 /** Longer and flatter along the way across, then along the way down. */
@@ -72,7 +79,7 @@ export default {
   'jq_tsg/jq_tsg_stage_{ratio}.png': tallStage('farm'),
   'jq_tsg/jq_tsg_bg.png': image(1024, 768, drawPitch, { scale: 2 }),
   'jq_tsg/jq_tsg_top.png': scorePanel({ corner, width: 328, height: 32 }, scores),
-  'jq_tsg/jq_tsg_hole.png': image(20, 36, drawGoal, { scale: 2 }),
+  'jq_tsg/jq_tsg_hole.png': image(40, 41, drawGoal, { scale: 2 }),
   ...each(
     [
       ['lemon', 'lemon'],

@@ -28,7 +28,7 @@ export default class FruitFootball extends SlideGame<Pitch> {
   start() {
     const round = this.openLevel(levelsOf(this.precision))
     const { hole, opens, start, obstacles } = this.level
-    round.add(this.art('jq_tsg_hole', { ...this.middleOf(hole), anchorY: 0.5, angle: turned[opens] }))
+    round.add(this.art('jq_tsg_hole', { ...this.middleOf(hole), anchor: 0.5, angle: turned[opens] }))
     const size = this.hScale(34)
     this.ball = round.add(
       this.sprite('jq_tsg_ball', { ...this.middleOf(start), width: size, height: size, anchor: 0.5 }),

@@ -64,7 +64,7 @@ function drawToy(g: Brush) {
     emoji(g, name, x, y, size)
   }
   g.translate(512, 0)
-  panel(g, -232, 22, 726, 62, { rim: colours.orange, radius: 28, border: 6 })
+  panel(g, -232, 22, 708, 62, { rim: colours.orange, radius: 28, border: 6 })
 }
 
 export default {

@@ -52,7 +52,7 @@ const numbers = pictures.map((_, p) => p + 1)
 
 export default {
   'jq_zcy/jq_zcy_bg_{ratio}.png': wideStage('meadow', 1.9, drawFrame),
-  'jq_zcy/jq_zcy_top.png': searchPanel(corner, 716, 76, scores),
+  'jq_zcy/jq_zcy_top.png': searchPanel(corner, 703, 76, scores),
   'jq_zcy/jq_zcy_circle.png': penCircle(83, 87),
   ...each(numbers, n => [
     `jq_zcy/jq_zcy_type${n}.png`,

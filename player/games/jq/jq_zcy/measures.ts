@@ -1,9 +1,9 @@
 /** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
-export const corner = [-217, 20] as const
+export const corner = [-303, 20] as const
 export const scores = {
-  level: [-112, 53],
-  rest: [23, 70],
-  chances: [133, 70],
-  time: [246, 70],
-  score: [438, 54],
+  level: [-190, 53],
+  rest: [-50, 70],
+  chances: [58, 70],
+  time: [164, 70],
+  score: [354, 54],
 } as const

@@ -1,13 +1,16 @@
-/** Where the score panel and its numbers stand, in design pixels from the middle line: rules and drawing both go by it. */
-export const panelSize = [784, 104] as const
-export const panelMiddle = [86, 44] as const
+/**
+ * Where the score panel and its numbers stand, in design pixels from the middle line: rules and drawing both go by it. On
+ * square screens, too, the session's clock is to its right.
+ */
+export const panelSize = [706, 104] as const
+export const panelMiddle = [47, 44] as const
 export const corner = [panelMiddle[0] - panelSize[0] / 2, panelMiddle[1] - panelSize[1] / 2] as const
 export const scores = {
-  level: [-118, 54],
-  rest: [24, 70],
-  chances: [134, 70],
-  time: [240, 70],
-  score: [432, 54],
+  level: [-190, 54],
+  rest: [-50, 70],
+  chances: [58, 70],
+  time: [164, 70],
+  score: [354, 54],
 } as const
 
 /** The letters to be found: the middle of the first, and how far apart they are. */

@@ -14,6 +14,8 @@ async function check(page: Page, place: string) {
   const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze()
   const faults = violations.map(({ id, nodes }) => `${id}: ${nodes[0].any[0]?.message} ${nodes[0].html}`)
   expect.soft(faults, place).toEqual([])
+  // An icon that nobody has named is read out by what the component kit calls it, in English.
+  await expect.soft(page.getByRole('button', { name: /[a-z]{3}/ }), place).toHaveCount(0)
 }
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()

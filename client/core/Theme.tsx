@@ -1,4 +1,3 @@
-import { EllipsisOutlined } from '@ant-design/icons'
 import { ConfigProvider } from 'antd'
 import enUS from 'antd/locale/en_US'
 import zhCN from 'antd/locale/zh_CN'
@@ -6,7 +5,6 @@ import zhTW from 'antd/locale/zh_TW'
 import { type ReactNode, useSyncExternalStore } from 'react'
 import { EmptyList } from './EmptyList.tsx'
 import { useStore } from './store.ts'
-import { useTexts } from './texts/index.ts'
 import { paints } from './themes.ts'
 
 const locales = { cn: zhCN, tw: zhTW, en: enUS }
@@ -28,11 +26,9 @@ export function Theme({ children }: { children: ReactNode }) {
   const language = useStore(state => state.game_lang)
   const { primary, text, onPrimary } = paints(useStore(state => state.themecolor))
   const rem = useRem()
-  const { more } = useTexts().bar
   return (
     <ConfigProvider
       locale={locales[language]}
-      tabs={{ more: { icon: <EllipsisOutlined aria-label={more} /> } }}
       button={{ autoInsertSpace: false }}
       tag={{ style: { color: 'inherit' } }} // their own colours are too pale to write in
       renderEmpty={() => <EmptyList />}

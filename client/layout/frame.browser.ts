@@ -119,6 +119,22 @@ test('a page that fails to load can be opened again, and keeps nobody from the o
   await expect(page.getByRole('group', { name: '关怀模式' })).toBeVisible()
 })
 
+test('the menu closes with Escape, and when the focus leaves it', async ({ page }) => {
+  await logIn(page, await enrol(page))
+  const more = page.getByRole('button', { name: '更多' })
+  const about = page.getByRole('button', { name: '关于我们' })
+  await more.press('Enter')
+  await more.press('Tab')
+  await expect(about).toBeFocused()
+  await about.press('Escape')
+  await expect(about).toBeHidden()
+  await expect(more).toBeFocused()
+  await more.press('Enter')
+  await expect(about).toBeVisible()
+  await more.press('Shift+Tab')
+  await expect(about).toBeHidden()
+})
+
 test('a notice can show markup, and do nothing else', async ({ page }) => {
   const content = `<b>Hello</b><img src="x" onerror="document.title='hit'"><script>document.title='hit'</script>
     <a href="/elsewhere">a link</a><form action="/elsewhere"><button>Send</button></form>

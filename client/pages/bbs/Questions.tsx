@@ -7,7 +7,7 @@ import {
   QuestionCircleFilled,
 } from '@ant-design/icons'
 import { Collapse } from 'antd'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { RichText } from '../../core/RichText.tsx'
 import { useTexts } from '../../core/texts/index.ts'
@@ -91,14 +91,15 @@ interface PanelsProps {
 /** One question a line, at most one of them open. */
 function Panels({ panels, hasFailed, isFirstOpen }: PanelsProps) {
   const { empty } = useTexts()
+  const [open, setOpen] = useState(isFirstOpen ? ['0'] : [])
   if (hasFailed) return <EmptyList more={empty.loadFail} />
   if (!panels) return null
   if (!panels.length) return <EmptyList />
   return (
     <Collapse
-      accordion
       className="questions"
-      defaultActiveKey={isFirstOpen ? 0 : undefined}
+      activeKey={open}
+      onChange={keys => setOpen(keys.slice(-1))}
       expandIcon={({ isActive }) => <DownOutlined aria-hidden rotate={isActive ? 180 : 0} />}
       expandIconPlacement="end"
       items={panels.map(({ mark, title, children }, key) => ({

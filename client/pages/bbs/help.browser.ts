@@ -7,7 +7,7 @@ test.beforeEach(({ page }) => beenHere(page))
 async function openHelp(page: Page, username?: string) {
   await logIn(page, username ?? (await enrol(page)))
   await page.getByRole('navigation').getByRole('button', { name: '帮助中心' }).click()
-  await expect(page.getByRole('tab', { name: '每天要训练多久？' })).toBeVisible()
+  await expect(page.getByRole('button', { name: '每天要训练多久？' })).toBeVisible()
 }
 
 const box = (page: Page) => page.getByPlaceholder('请输入您要咨询的问题')
@@ -72,7 +72,7 @@ test('a question with photos arrives, and stands among the own ones', async ({ p
   await expect(page.getByText('提交成功')).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden()
 
-  const question = page.getByRole('tab', { name: '眼镜<b>松</b>了，还能' })
+  const question = page.getByRole('button', { name: '眼镜<b>松</b>了，还能' })
   await expect(question).toHaveCount(1)
   await question.click()
   await expect(page.getByText('眼镜<b>松</b>了，还能戴着它训练吗？')).toBeVisible()
@@ -117,21 +117,21 @@ test('all questions are paged through by group, and end with what was pressed la
     await route.fulfill({ json: { ret: 0, msg: '', data: { total: 25, content } } })
   })
   await page.getByRole('button', { name: '更多问题' }).click()
-  await expect(page.getByRole('tab', { name: 'group 0, page 1' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'group 0, page 1' })).toBeVisible()
   await page.getByRole('tab', { name: '斜视' }).click()
-  await expect(page.getByRole('tab', { name: 'group 3, page 1' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'group 3, page 1' })).toBeVisible()
   await page.getByTitle('2', { exact: true }).click()
   await page.getByTitle('3', { exact: true }).click()
-  await expect(page.getByRole('tab', { name: 'group 3, page 3' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'group 3, page 3' })).toBeVisible()
   const late = page.waitForResponse('**/bbs/hot')
   answerLate()
   await late
   await page.getByText('see here').click()
-  await expect(page.getByRole('tab', { name: 'group 3, page 3' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'group 3, page 3' })).toBeVisible()
 
   await page.getByRole('button', { name: '返回' }).click()
   await page.getByRole('button', { name: '更多问题' }).click()
-  await expect(page.getByRole('tab', { name: 'group 0, page 1' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'group 0, page 1' })).toBeVisible()
 })
 
 test('what fails to load says so', async ({ page }) => {
@@ -144,5 +144,5 @@ test('what fails to load says so', async ({ page }) => {
   await expect(page.getByText('加载失败，请稍后重试')).toBeVisible()
   await enrol(page, { trouble: {} }, username)
   await menu.click()
-  await expect(page.getByRole('tab', { name: '每天要训练多久？' })).toBeVisible()
+  await expect(page.getByRole('button', { name: '每天要训练多久？' })).toBeVisible()
 })

@@ -52,7 +52,7 @@ test('who is new finds a chart without points, and no scores', async ({ page }) 
 
 test('a tab that failed asks again when it is opened again', async ({ page }) => {
   const username = await openCurves(page, { trouble: { 'casehistory/sight_up_stat': 'refused' } })
-  await expect(page.getByText('暂无记录')).toBeVisible()
+  await expect(page.getByText('加载失败，请稍后重试')).toBeVisible()
   await enrol(page, { trouble: {} }, username)
   await page.getByRole('tab', { name: '分数曲线图' }).click()
   await page.getByRole('tab', { name: '视力曲线图' }).click()

@@ -68,3 +68,10 @@ test('who is new reads that there is no record yet', async ({ page }) => {
   await expect(page.getByText('你还没有病历')).toBeVisible()
   await expect(page.getByRole('button', { name: '打印' })).toBeHidden()
 })
+
+test('records that cannot be fetched are not said to be missing', async ({ page }) => {
+  await logIn(page, await enrol(page, { trouble: { 'casehistory/content': 'refused' } }))
+  await openRecords(page)
+  await expect(page.getByText('加载失败，请稍后重试')).toBeVisible()
+  await expect(page.getByText('你还没有病历')).toBeHidden()
+})

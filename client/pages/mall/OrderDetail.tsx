@@ -1,10 +1,10 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { parseTime } from '../../core/parseTime.ts'
 import { RichText } from '../../core/RichText.tsx'
 import { useTexts } from '../../core/texts/index.ts'
 import { Page } from '../../layout/Page.tsx'
-import { handedOver } from './handover.ts'
+import { handedOver, handOver } from './handover.ts'
 import './mall.css'
 import { isDelivered, isSent } from './records.ts'
 
@@ -14,6 +14,7 @@ export default function OrderDetailPage() {
   const navigate = useNavigate()
   const page: number | undefined = useLocation().state?.page
   const [order] = useState(handedOver)
+  useEffect(() => () => handOver(undefined), [])
   if (!order) return <Navigate to="/exchange" replace />
   return (
     <Page

@@ -1,15 +1,14 @@
 import { RightOutlined } from '@ant-design/icons'
 import { Button, message } from 'antd'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
 import goldenEgg from '../../pictures/golden-egg.svg'
 import { type Address, AddressForm } from './AddressForm.tsx'
+import { findLost, lastOrder, placeOrder } from './placeOrder.ts'
 import type { Goods, OrderRecord } from './records.ts'
-
-const lastOrder = { page: 1, count: 1 }
 
 interface Props {
   item: Goods
@@ -30,9 +29,13 @@ const isComplete = ({ name, mobile, address, detail }: Address) => !!(name && mo
 
 /** Where parcels go: the same way as the last one, until the patient writes down another. */
 export function useRecipient() {
+  const { exchange_success } = useTexts().mall
   const { data, hasFailed } = useAnswer(ApiClient.getOrderList, lastOrder)
   const [saved, save] = useState<Address>()
   const [order] = data?.content ?? []
+  useEffect(() => {
+    if (data && findLost(Number(data.total))) message.success(exchange_success, 2)
+  }, [data, exchange_success])
   return { address: saved ?? (order && addressOf(order)), isAwaited: !data && !hasFailed, save }
 }
 
@@ -47,7 +50,7 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
     if (!address || !isComplete(address)) return message.warning(mall.complete_tips, 2)
     const [province, city, county] = address.address
     setOrdering(true)
-    const answer = await ApiClient.addOrder({
+    const isPlaced = await placeOrder({
       gid: item.gid,
       count: 1,
       contact_name: address.name,
@@ -56,9 +59,12 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
       city,
       county,
       contact_addr: address.detail,
-    }).catch(() => undefined)
+    }).then(
+      () => true,
+      () => false, // the patient has been told
+    )
     setOrdering(false)
-    if (!answer) return
+    if (!isPlaced) return
     message.success(mall.exchange_success, 2)
     onOrdered()
   }

@@ -1,17 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { EmptyList } from '../../core/EmptyList.tsx'
+import type { List } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { Pager } from '../../layout/Pager.tsx'
 
 /** So many are asked for at a time. */
 const count = 6
-
-interface ListPage<Entry> {
-  /** Of the whole list. */
-  total: number | string
-  content: Entry[]
-}
 
 interface Choice {
   page: number
@@ -23,7 +18,7 @@ interface Choice {
  * Fetches the records that were chosen last. When they can't be had, those in sight stay, and so does their choice: the
  * others can be chosen again.
  */
-export function useRecords<Page extends ListPage<unknown>>(call: Parameters<typeof useAnswer<Page>>[0], first: Choice) {
+export function useRecords<Page extends List<unknown>>(call: Parameters<typeof useAnswer<Page>>[0], first: Choice) {
   const [{ wanted, had, round }, set] = useState({ wanted: first, had: first, round: 0 })
   const { data, latest, hasFailed } = useAnswer(call, { ...wanted, count }, round)
   const choose = (next: Choice) => set({ wanted: next, had: data ? wanted : had, round: round + 1 })
@@ -46,7 +41,7 @@ export function useRecords<Page extends ListPage<unknown>>(call: Parameters<type
 interface Props<Entry> {
   /** What useRecords gives. */
   records: {
-    latest?: ListPage<Entry>
+    latest?: List<Entry>
     isAwaited: boolean
     chosen: Choice
     choose(choice: Choice): void

@@ -7,8 +7,8 @@ useStore.subscribe(({ isLogin }) => {
   if (!isLogin) pressed = undefined
 })
 
-/** Gives the page of a single order the one that the patient has pressed among the records. */
-export function handOver(order: OrderRecord) {
+/** Gives the page of a single order the one that the patient has pressed among the records, for as long as it's open. */
+export function handOver(order?: OrderRecord) {
   pressed = order
 }
 

@@ -92,6 +92,35 @@ test('what costs too much or has run out can be looked at, and a failed order ca
   await expect(page.getByText('兑换成功')).toBeVisible()
 })
 
+test('an order whose answer got lost is not placed again', async ({ page }) => {
+  const username = await openMall(page, { ordered: [{ gid: 'kite', daysAgo: 1 }] })
+  const orders = async () =>
+    (await (await page.request.get(`/netserver/demo/patients/${username}`)).json()).orders.length
+  const yoyo = page.getByRole('button', { name: '木制悠悠球' })
+  await expect(yoyo).toBeVisible()
+  const before = await eggs(page)
+  async function exchange(trouble: object) {
+    await enrol(page, { trouble }, username)
+    await press(page, '确认兑换')
+  }
+  await yoyo.click()
+  await press(page, '立即兑换')
+  await exchange({ 'mall/order_add': 'lost' })
+  await expect(page.getByText('(504)')).toBeVisible()
+  await exchange({ 'mall/order_list': 'down' })
+  await expect(page.getByText('(503)')).toBeVisible()
+  await exchange({})
+  await expect(page.getByText('兑换成功')).toBeVisible()
+  await expect.poll(() => eggs(page)).toBe(before - 40)
+  expect(await orders()).toBe(2)
+
+  await yoyo.click()
+  await press(page, '立即兑换')
+  await exchange({})
+  await expect.poll(() => eggs(page)).toBe(before - 80)
+  expect(await orders()).toBe(3)
+})
+
 const order = (place: number) => ({
   goods_name: `礼物${place}`,
   addtime: 1704700800,

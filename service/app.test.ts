@@ -280,6 +280,8 @@ test('the service can be told to misbehave', async () => {
   const heartbeat = () => call('demo5', 'mobilepatient/hearttime')
   await put('demo5', { trouble: { 'mobilepatient/hearttime': 'down' } })
   expect(await heartbeat()).toBe(503)
+  await put('demo5', { trouble: { 'notice/index': { total: '3', content: null } } })
+  expect((await call('demo5', 'notice/index')).data).toEqual({ total: '3' })
   await put('demo5', { trouble: { '*': 'refused' } })
   expect(await heartbeat()).toMatchObject({ ret: 1 })
   await put('demo5', { trouble: { '*': 'ended' } })

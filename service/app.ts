@@ -51,7 +51,7 @@ app.post('/patient/index.php/:family/:name', async c => {
     const answer = await data.answer
     if (trouble === 'lost') return c.text('The answer got lost', 504)
     if (answer instanceof Remark) return c.json({ ret: 0, msg: answer.texts[language], data: null })
-    return c.json({ ret: 0, msg: '', data: answer ?? null })
+    return c.json({ ret: 0, msg: '', data: typeof trouble === 'object' ? patch(answer, trouble) : (answer ?? null) })
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
     return c.json({ ret: error.ret, msg: error.texts[language], data: null })
@@ -79,4 +79,15 @@ function meetTrouble(chart: Chart, path: string) {
     chart.trouble = {}
   }
   return trouble
+}
+
+/** A JSON merge patch. */
+function patch(value: unknown, changes: unknown): unknown {
+  if (typeof changes !== 'object' || !changes || Array.isArray(changes)) return changes
+  const record: Record<string, unknown> = { ...(value as object) }
+  for (const [name, change] of Object.entries(changes)) {
+    if (change === null) delete record[name]
+    else record[name] = patch(record[name], change)
+  }
+  return record
 }

@@ -31,8 +31,11 @@ export interface Chart {
   trouble: Record<string, Trouble>
 }
 
-/** Answers after so many milliseconds; takes nothing in; takes it in and loses the answer; refuses; ends the login. */
-export type Trouble = number | 'down' | 'lost' | 'refused' | 'ended'
+/**
+ * Answers after so many milliseconds; takes nothing in; takes it in and loses the answer; refuses; ends the login. Fields
+ * are said in place of the true ones, or left out where they're null.
+ */
+export type Trouble = number | 'down' | 'lost' | 'refused' | 'ended' | Record<string, unknown>
 
 const blank: Chart = {
   changes: {},

@@ -9,78 +9,144 @@ export interface Notice {
   content: string
 }
 
-/** Today's prescription and whether a session may start now. */
-export interface Recipe {
+/** An unfinished session: the patient goes on with it, or begins anew. */
+export const UNFINISHED = 8
+
+/** Today's prescription and whether a session may start now, with what stands for a field that hasn't come. */
+const recipe = {
   /** 0 and 1 ready, 2 done for today, 3 not yet time, 8 an unfinished session; any other: no session for now. */
-  status: number
-  msg: string
-  next_train_time: number
+  status: -1,
+  msg: '',
+  next_train_time: 0,
   content: {
-    train_type: number
-    train_eye: 'BOTH' | 'RIGHT' | 'LEFT' | 'RIGHT_THEN_LEFT'
-    train_count: number
-    train_today_serial: number
-    train_summary: string
-    train_advice: string
-    train_advice_id: string
-    train_alert: string
-    game_precision: number
-    game_is_easy: number
-    game_fcfk: number
-    eyesight_l: number
-    eyesight_r: number
-    game_filename0: string[]
-    game_filename1: string[]
-    game_name0: string[]
-    game_name1: string[]
-    game_help0: string[]
-    game_help1: string[]
-    game_vedio0: string[]
-    game_vedio1: string[]
-    pattern_filename0: string[]
-    pattern_filename1: string[]
-    pattern_para0: string[]
-    pattern_para1: string[]
-    last_train: { is_normal: boolean; remaining: number }
-  }
+    train_type: 0,
+    train_eye: '' as 'BOTH' | 'RIGHT' | 'LEFT' | 'RIGHT_THEN_LEFT',
+    train_count: 0,
+    train_today_serial: 1,
+    train_summary: '',
+    train_advice: '',
+    train_advice_id: '',
+    train_alert: '',
+    game_precision: 0,
+    game_is_easy: 0,
+    game_fcfk: 0,
+    eyesight_l: 0,
+    eyesight_r: 0,
+    game_filename0: [''],
+    game_filename1: [''],
+    game_name0: [''],
+    game_name1: [''],
+    game_help0: [''],
+    game_help1: [''],
+    game_vedio0: [''],
+    game_vedio1: [''],
+    pattern_filename0: [''],
+    pattern_filename1: [''],
+    pattern_para0: [''],
+    pattern_para1: [''],
+    last_train: { is_normal: false, remaining: 0 },
+  },
 }
+export type Recipe = typeof recipe
 
 /** The service's record of the patient who is logged in, as far as the client reads it. */
-export interface LoginRecord {
-  username: string
-  verifyKey: string
-  realname: string
+const loginRecord = {
+  username: '',
+  verifyKey: '',
+  realname: '',
   /** 0 not given, 1 male, 2 female. */
-  gender: number | string
-  birthday: string
-  address: string
-  mobi: string
-  phone: string
-  email: string
-  qq: string
+  gender: 0,
+  birthday: '',
+  address: '',
+  mobi: '',
+  phone: '',
+  email: '',
+  qq: '',
   /** What is treated: 0 and 1 amblyopia, 3 a squint, 4 tired eyes. */
-  groupid: number | string
+  groupid: 0,
   /** The clinic's name. */
-  lname: string
+  lname: '',
   /** Groups 1 and 2 carry a badge. */
-  extgroupid: number | string
+  extgroupid: 0,
   /** Seconds between heartbeats; 0 for none. */
-  hearttime: number
+  hearttime: 0,
   /** Seconds between two uploads of the running score. */
-  uploadtime: number
-  rh_switch: number
-  tsa_pattern_switch: number
+  uploadtime: 0,
+  rh_switch: 1,
+  tsa_pattern_switch: 1,
   /** Number of the current course period, from 1. */
-  period: number | string
+  period: 0,
   /** One entry for each period, separated by commas. */
-  periodgroupid: string
+  periodgroupid: '',
   /** The service's clock when it made the record, in seconds. */
-  nowtime: number
-  recipe: Recipe
+  nowtime: 0,
+  recipe,
   /** 1 when the patient may open the test platform. */
-  can_test_mode: number | string
+  can_test_mode: 0,
   /** The page that shows the patient's reports; empty where there is none. */
-  report_url: string
-  popup_notice: Notice[]
-  update?: UpdateOffer
+  report_url: '',
+  popup_notice: [{ nid: '', title: '', addtime: 0, content: '' }] as Notice[],
+}
+export type LoginRecord = typeof loginRecord & { update?: UpdateOffer }
+
+type Credentials = Pick<LoginRecord, 'username'> & Partial<Pick<LoginRecord, 'verifyKey'>>
+
+const offer: UpdateOffer = {
+  type: 0,
+  current_version: '',
+  current_assets_version: '',
+  url: '',
+  assets_md5: '',
+  title: '',
+  message: '',
+  status: 0,
+}
+
+/** Takes the record as the service sends it, for the patient who has asked. A field that is only shown may be missing. */
+export function readLoginRecord(data: unknown, patient?: Credentials): LoginRecord {
+  const record: LoginRecord = shape(data, { ...loginRecord, ...patient })
+  if (!record.username) throw new SyntaxError('The login record names nobody')
+  if (record.update) record.update = shape(record.update, offer)
+  return record
+}
+
+/** The same, with a prescription that says all that a session needs, if one may start. */
+export function readPrescription(data: unknown, patient: Credentials) {
+  const record = readLoginRecord(data, patient)
+  if (!isComplete(record.recipe)) throw new SyntaxError('The prescription is incomplete')
+  return record
+}
+
+/** Whether the patient finds the start button, or is told why there is none. */
+export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
+
+function isComplete(recipe: Recipe) {
+  if (recipe.status < 0) return false
+  if (!mayStart(recipe)) return true
+  const { train_type, train_eye, train_count, game_filename0, game_filename1 } = recipe.content
+  return (
+    [1, 2, 3, 4, 5, 6, 7, 8, 9].includes(train_type) &&
+    ['BOTH', 'RIGHT', 'LEFT', 'RIGHT_THEN_LEFT'].includes(train_eye) &&
+    [1, 2].includes(train_count) &&
+    [game_filename0, game_filename1].slice(0, train_count).every(games => games.length)
+  )
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Gives a value the form of another one, which also stands for whatever is missing or can't be read. */
+function shape<Form>(value: unknown, form: Form): Form
+function shape(value: unknown, form: unknown) {
+  if (Array.isArray(form)) return Array.isArray(value) ? value.map(member => shape(member, form[0])) : []
+  if (isRecord(form)) {
+    const record = isRecord(value) ? value : {}
+    const fields = Object.entries(form).map(([name, member]) => [name, shape(record[name], member)])
+    return { ...record, ...Object.fromEntries(fields) }
+  }
+  if (typeof form === 'boolean') return [true, 1, 'true', '1'].includes(value as string)
+  if (typeof value !== 'string' && typeof value !== 'number') return form
+  if (typeof form === 'string') return String(value)
+  const number = value === '' ? Number.NaN : Number(value)
+  return Number.isFinite(number) ? number : form
 }

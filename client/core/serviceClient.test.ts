@@ -112,8 +112,8 @@ test('the overlay shows for requests that take longer than 100 ms, but not for q
   vi.advanceTimersByTime(1)
   expect(isLoading()).toBe(true)
   vi.useRealTimers()
-  ;(await sent(3)).answer({ ret: 0 })
-  await slow
+  ;(await sent(3)).answer({ ret: 0, data: { total: '0' } })
+  expect((await slow).data.content).toEqual([])
   expect(isLoading()).toBe(false)
 })
 
@@ -132,6 +132,14 @@ test('an answer that is not the service speaking is a failure', async () => {
   const { ApiClient } = await open()
   vi.stubGlobal('fetch', async () => new Response('<h1>Welcome to our hotel</h1>'))
   await expect(ApiClient.updateRecipe()).rejects.toThrow()
+  expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
+})
+
+test('a list without its entries is a failure', async () => {
+  const { ApiClient } = await open()
+  const call = ApiClient.getNotices()
+  ;(await sent()).answer({ ret: 0, data: { total: 3 } })
+  await expect(call).rejects.toThrow()
   expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
 })
 

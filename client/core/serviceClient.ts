@@ -10,7 +10,7 @@ import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
 import type { Standings } from '../pages/rank/Ranking.tsx'
 import type { SessionRecord } from '../pages/trainRec/sessions.ts'
 import { loginPassword } from './loginPassword.ts'
-import type { LoginRecord, Notice } from './loginRecord.ts'
+import { type Notice, readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
 import { forget } from './rememberedPassword.ts'
 import { settings } from './settings.ts'
@@ -32,7 +32,24 @@ export class Refusal extends Error {}
 type Fields = Record<string, unknown>
 type Credentials = { username: string; password: string }
 
-interface Manner {
+/** A part of a longer list. */
+export interface List<Entry> {
+  /** Of the whole list. */
+  total: number | string
+  content: Entry[]
+}
+
+/** Without its entries a list hasn't come, unless there are none. */
+function readList<Data extends Partial<List<unknown>>>(data: unknown) {
+  const list = data as Data | null
+  if (Array.isArray(list?.content)) return list
+  if (String(list?.total) === '0') return { ...list!, content: [] }
+  throw new SyntaxError('The list has no content')
+}
+
+interface Manner<Data> {
+  /** Takes the answer's data; throws when they can't be used. */
+  read?(data: unknown): Data
   /** Never shows the loading overlay. */
   quiet?: boolean
   /** The answer counts even when the login has ended meanwhile. */
@@ -134,7 +151,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
 
 const failureText = (failure: unknown) => {
   if (failure instanceof DOMException && failure.name === 'TimeoutError') return currentTexts().netTimeout
-  // What fetch throws when there is no connection, and what JSON throws when something else than the service answers.
+  // What fetch throws when there is no connection, and what comes of an answer that can't be read.
   if (failure instanceof TypeError || failure instanceof SyntaxError) return currentTexts().netError
   return failure instanceof Error ? failure.message : String(failure)
 }
@@ -143,13 +160,14 @@ const failureText = (failure: unknown) => {
 async function ask<Data>(
   path: string,
   fields: Fields = {},
-  { quiet, outlivesLogin }: Manner = {},
+  { read, quiet, outlivesLogin }: Manner<Data> = {},
   credentials = currentCredentials(),
 ): Promise<Envelope<Data>> {
   const { signal } = login
   if (!quiet) showOverlayWhenSlow()
 
   const answer = await send(path, fields, credentials, outlivesLogin ? [] : [signal])
+    .then(answer => (answer?.ret === 0 && read ? { ...answer, data: read(answer.data) } : answer))
     .catch(failure => {
       if (!signal.aborted) message.error(failureText(failure), 1)
       throw failure
@@ -166,7 +184,7 @@ async function ask<Data>(
 }
 
 const call =
-  <Data = unknown>(path: string, manner?: Manner) =>
+  <Data = unknown>(path: string, manner?: Manner<Data>) =>
   (fields?: Fields) =>
     ask<Data>(path, fields, manner)
 
@@ -181,12 +199,17 @@ export const ApiClient = {
     dropLogin()
     const auth = { username, password: loginPassword(username, password, settings.salt) }
     const fields = { login: 1, ignore_exception: 0, screen: PlatformInfo.screenSize, agree_agreement: 1, ...versions() }
-    const answer = await ask<LoginRecord>('mobilepatient/verify_credentials', fields, {}, auth)
+    const read = (data: unknown) => readLoginRecord(data, { username })
+    const answer = await ask('mobilepatient/verify_credentials', fields, { read }, auth)
     useStore.getState().setAuth(auth)
     return answer
   },
   /** Fetches the login record anew. */
-  refreshCredentials: () => ask<LoginRecord>('mobilepatient/verify_credentials', { login: 0, ...versions() }),
+  refreshCredentials() {
+    const { username, verifyKey } = useStore.getState().userInfo
+    const read = (data: unknown) => readPrescription(data, { username, verifyKey })
+    return ask('mobilepatient/verify_credentials', { login: 0, ...versions() }, { read })
+  },
 
   heartTime: call('mobilepatient/hearttime', { quiet: true }),
   startTraining: call('mobilepatient/start', { quiet: true }),
@@ -206,28 +229,26 @@ export const ApiClient = {
   sendFeedback: call('mobilepatient/feedback'),
   getGameContent: call('gamecontent/game'),
 
-  getCaseHistory: call<{ total: number | string; content?: MedicalRecord[] }>('casehistory/content'),
-  getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record'),
+  getCaseHistory: call<List<MedicalRecord>>('casehistory/content', { read: readList }),
+  getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record', { read: readList }),
   getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat'),
   getScoreStat: call<ScoreStat[]>('casehistory/score_stat'),
   getTrainCalendar: call<TrainCalendar>('casehistory/train_calendar'),
 
-  getNotices: call<{ total: number | string; content: Notice[] }>('notice/index'),
+  getNotices: call<List<Notice>>('notice/index', { read: readList }),
   readNotice: call('notice/read'),
-  getBaikeList: call<{ total: number | string; content: ArticleEntry[] }>('baike/index'),
+  getBaikeList: call<List<ArticleEntry>>('baike/index', { read: readList }),
   getBaikeContent: call<ArticleRecord>('baike/content'),
   getTopDiligent: call<Standings>('top/diligent'),
   getTopWeekScore: call<Standings>('top/week_score'),
   getTopSightUp: call<Standings>('top/sight_up'),
   addQuestion: call('bbs/add'),
   getHotQuestions: (fields: Fields = {}) =>
-    ask<{ total: number | string; content: Question[] }>('bbs/hot', fields, { quiet: !!fields.q }),
-  getMyQuestions: call<{ content: Question[] }>('bbs/my'),
+    ask<List<Question>>('bbs/hot', fields, { read: readList, quiet: !!fields.q }),
+  getMyQuestions: call<{ content: Question[] }>('bbs/my', { read: readList }),
 
-  getPatientScores: call<{ score: number | string; total: number | string; content: EggRecord[] }>(
-    'mall/patient_scores',
-  ),
-  getGoodsList: call<{ score: number | string; content: Goods[] }>('mall/goods_list'),
-  getOrderList: call<{ total: number | string; content: OrderRecord[] }>('mall/order_list'),
+  getPatientScores: call<List<EggRecord> & { score: number | string }>('mall/patient_scores', { read: readList }),
+  getGoodsList: call<{ score: number | string; content: Goods[] }>('mall/goods_list', { read: readList }),
+  getOrderList: call<List<OrderRecord>>('mall/order_list', { read: readList }),
   addOrder: call('mall/order_add'),
 }

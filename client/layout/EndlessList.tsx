@@ -1,18 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { EmptyList } from '../core/EmptyList.tsx'
-import type { Envelope } from '../core/serviceClient.ts'
+import type { Envelope, List } from '../core/serviceClient.ts'
 import { useTexts } from '../core/texts/index.ts'
 import './endless-list.css'
 
-interface ListPage<Entry> {
-  /** Of the whole list. */
-  total: number | string
-  content: Entry[]
-}
-
 interface Props<Entry> {
   /** Asks for a page; the first is 1. */
-  loadPage(page: number): Promise<Envelope<ListPage<Entry>>>
+  loadPage(page: number): Promise<Envelope<List<Entry>>>
   /** What it says when there is nothing. */
   emptyText?: string
   children(entry: Entry): ReactNode
@@ -21,7 +15,7 @@ interface Props<Entry> {
 /** A list that grows whenever its end comes into sight, until it has all there is. */
 export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entry>) {
   const { baike, empty } = useTexts()
-  const [pages, setPages] = useState<ListPage<Entry>[]>([])
+  const [pages, setPages] = useState<List<Entry>[]>([])
   const [hasFailed, setFailed] = useState(false)
   const isLoading = useRef(false)
   const end = useRef<HTMLParagraphElement>(null)

@@ -18,8 +18,7 @@ export default function MedicalRecordPage() {
   const [chosen, setChosen] = useState<number>()
   const title = index.sider.medicalRec
 
-  // Where there are none, the list may be missing.
-  const records = data?.content?.slice(0, Number(data.total)) ?? []
+  const records = data?.content.slice(0, Number(data.total)) ?? []
   if (!records.length) {
     return (
       <Page title={title}>

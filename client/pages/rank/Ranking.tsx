@@ -62,7 +62,7 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
   const [own, setOwn] = useState(unknown)
   useEffect(() => {
     if (!scope) return
-    const { rank, realname, avatar, [field]: value } = scope.my
+    const { rank, realname, avatar, [field]: value }: Partial<Scope['my']> = scope.my ?? {}
     setOwn(before => ({
       realname,
       avatar,

@@ -1,8 +1,8 @@
-import type { Recipe } from '../../core/loginRecord.ts'
+import { type Recipe, UNFINISHED } from '../../core/loginRecord.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { Face } from './Face.tsx'
-import { preparation, UNFINISHED } from './prescription.ts'
+import { preparation } from './prescription.ts'
 import { startGame } from './session.ts'
 import { useHome } from './state.ts'
 

@@ -1,7 +1,7 @@
 import { LoadingOutlined, MobileOutlined } from '@ant-design/icons'
 import { Button, message } from 'antd'
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { LoginRecord } from '../../core/loginRecord.ts'
+import { type LoginRecord, readLoginRecord } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient, type Envelope } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
@@ -26,7 +26,8 @@ async function verify(scene_id: string): Promise<Answer> {
       local_assets_version: useStore.getState().current_assets_version,
     }),
   })
-  return response.json()
+  const answer = await response.json()
+  return answer.ret === 0 ? { ...answer, data: readLoginRecord(answer.data) } : answer
 }
 
 /** Logs in whoever scans the code with their phone. */

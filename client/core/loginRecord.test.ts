@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import { readLoginRecord, readPrescription } from './loginRecord.ts'
+
+const content = { train_type: 1, train_eye: 'LEFT', train_count: 1, game_filename0: ['jx_md'] }
+const prescribe = (status: unknown, changes: object = {}) => ({
+  username: 'mei',
+  recipe: { status, content: { ...content, ...changes } },
+})
+const read = (data: unknown) => readPrescription(data, { username: 'mei', verifyKey: 'key' })
+
+test('what is only shown may be missing, or of another type', () => {
+  const { recipe, ...record } = read({
+    ...prescribe('0', {
+      train_type: '1',
+      train_advice: 12,
+      game_name0: {},
+      last_train: { is_normal: '0', remaining: '420' },
+    }),
+    popup_notice: [{ nid: 7, title: null }],
+    postcode: '310000',
+  })
+  expect(record).toMatchObject({
+    verifyKey: 'key',
+    realname: '',
+    period: 0,
+    popup_notice: [{ nid: '7', title: '', addtime: 0, content: '' }],
+    postcode: '310000',
+  })
+  expect(recipe).toMatchObject({ status: 0, msg: '' })
+  expect(recipe.content).toMatchObject({ train_type: 1, train_advice: '12', game_name0: [], pattern_para1: [] })
+  expect(recipe.content.last_train).toEqual({ is_normal: false, remaining: 420 })
+})
+
+test.each([
+  ['no status', { username: 'mei', recipe: { content } }],
+  ['no prescription', { username: 'mei', recipe: null }],
+  ['no training type', prescribe(0, { train_type: null })],
+  ['an unknown eye', prescribe(1, { train_eye: 'MIDDLE' })],
+  ['no count', prescribe(8, { train_count: '' })],
+  ['no games', prescribe(0, { game_filename0: [] })],
+  ['no games for the second half', prescribe(0, { train_count: 2 })],
+])('no session starts with %s, though the patient may log in', (_, data) => {
+  expect(() => read(data)).toThrow()
+  expect(readLoginRecord(data).username).toBe('mei')
+})
+
+test('while no session may start, nothing more is needed', () => {
+  expect(read({ recipe: { status: 2 } })).toMatchObject({ username: 'mei', recipe: { status: 2, msg: '' } })
+})

@@ -1,6 +1,7 @@
 import { type Configuration, initConfig } from './core/config.ts'
 import { reportCrash } from './core/crash-reporter.ts'
 import { initFullScreen, resumeFromFullScreen } from './core/full-screen.ts'
+import { isKnown } from './core/games.ts'
 import { tester } from './core/host.ts'
 import { LMV } from './core/lmv.ts'
 import { initSession } from './core/session.ts'
@@ -20,8 +21,8 @@ function LMVSetOrientation(value: number | string) {
   LMV.game_orientation = Number.parseInt(String(value), 10)
 }
 
-// Phone apps call these; the state is there for looking into a running player.
-Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation })
+// The hosts call these; the state is there for looking into a running player.
+Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVKnowsGame: isKnown })
 
 showLoadingText()
 initSession()

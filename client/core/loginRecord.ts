@@ -1,3 +1,4 @@
+import { trainingTypes } from '../../player/core/training-types.ts'
 import type { UpdateOffer } from '../session/startup/updates.ts'
 
 export interface Notice {
@@ -125,7 +126,7 @@ function isComplete(recipe: Recipe) {
   if (!mayStart(recipe)) return true
   const { train_type, train_eye, train_count, game_filename0, game_filename1 } = recipe.content
   return (
-    [1, 2, 3, 4, 5, 6, 7, 8, 9].includes(train_type) &&
+    train_type in trainingTypes &&
     ['BOTH', 'RIGHT', 'LEFT', 'RIGHT_THEN_LEFT'].includes(train_eye) &&
     [1, 2].includes(train_count) &&
     [game_filename0, game_filename1].slice(0, train_count).every(games => games.length)

@@ -1,4 +1,4 @@
-import { click, element, hide, show } from '../page/elements.ts'
+import { click, element, hide, show, write } from '../page/elements.ts'
 import { closeMenu, initGameName, initMenu, selectTile } from '../page/menu.ts'
 import { initDebug, initGameBg, releaseKeys, showCountdown } from '../page/page.ts'
 import { PatternLayer } from '../patterns/framework/layer.ts'
@@ -6,7 +6,7 @@ import { patterns } from '../patterns/index.ts'
 import { reopen } from './connection.ts'
 import { reportCrash } from './crash-reporter.ts'
 import { exitFull } from './full-screen.ts'
-import { games, loadCode } from './games.ts'
+import { games, isKnown, loadCode } from './games.ts'
 import { LMVHelper } from './helper.ts'
 import { postMessage, tester } from './host.ts'
 import { LMV } from './lmv.ts'
@@ -27,6 +27,8 @@ function attempt(step: () => void) {
 }
 
 export async function start() {
+  const halves = LMV.game_filename.slice(0, LMV.train_count)
+  if (!halves.every(ids => ids.some(isKnown))) return write('.loading-text', LMV.lang[LMV.game_lang].no_game)
   startPattern(0)
   initDebug()
   await loadGame()

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
 import type { LoginRecord } from '../../core/loginRecord.ts'
 import { enrol, logIn } from '../login/testing.ts'
-import { alter, logInFirst, openHome, start } from './testing.ts'
+import { alter, isTraining, logInFirst, meetGuide, openHome, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
 test.setTimeout(120_000)
@@ -40,6 +40,28 @@ test('a patient who comes while the service is away can try again', async ({ pag
   await expect(button(page, '重新打开')).toBeHidden()
 })
 
+test('a record with holes keeps nobody out, and no session starts with a prescription that lacks its games', async ({
+  page,
+}) => {
+  const bad = (recipe: object) => ({
+    trouble: { 'mobilepatient/verify_credentials': { popup_notice: null, update: 7, nowtime: 'now', recipe } },
+  })
+  const gone = { train_advice: null, train_alert: [], train_summary: null, game_vedio0: 'film', last_train: null }
+  const username = await openHome(page, bad({ status: '0', msg: null, content: gone }))
+  await expect(page.locator('#start')).toContainText('遮盖好右眼')
+
+  await enrol(page, bad({ content: { game_filename0: null } }), username)
+  await page.reload()
+  await expect(button(page, '重新打开')).toBeVisible()
+  await page.getByRole('navigation').getByRole('button', { name: '控制面板' }).click()
+  await expect(page.getByText('奖励图案')).toBeVisible()
+  await page.getByRole('navigation').getByRole('button', { name: '视觉训练' }).click()
+  await expect(button(page, '重新打开')).toBeVisible()
+  await enrol(page, { trouble: {} }, username)
+  await button(page, '重新打开').click()
+  await start(page)
+})
+
 test('an unfinished session goes on where it stopped, or starts again', async ({ page }) => {
   await openHome(page, { today: 'halfway' })
   expect(await start(page, () => button(page, '继续训练').click())).toMatchObject({ train_remaining: 420_000 })
@@ -75,6 +97,21 @@ test('at a first login the guide, the notices, the reminder and the question com
   await onlyDialog('请先戴好眼镜')
 })
 
+test('no key reaches what lies behind the guide, which goes on with them', async ({ page }) => {
+  await meetGuide(page, await enrol(page))
+  for (let presses = 0; presses < 3; presses++) {
+    await page.keyboard.press('Tab')
+    await expect(page.locator('#root :focus')).toHaveCount(0)
+  }
+  await button(page, '出发！').focus()
+  for (const next of ['下一站（1/10）', '下一站（2/10）', '下一站（3/10）']) {
+    await page.keyboard.press('Enter')
+    await expect(button(page, next)).toBeFocused()
+  }
+  expect(await isTraining(page)).toBe(false)
+  await expect(page.locator('#start')).toHaveAttribute('aria-busy', 'false')
+})
+
 test('a notice that the service refuses to count as read closes, and comes back at the next login', async ({
   page,
 }) => {
@@ -104,8 +141,19 @@ test('the countdown shows all minutes and ends with a fresh prescription', async
   await expect(countdown).toHaveText(/^倒计时10[01]:[0-5]\d$/)
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 6_100_000)
   await expect(countdown).toHaveText('倒计时00:00')
+  await page.route('**/verify_credentials', route => route.abort(), { times: 1 })
   seconds = 0
   await page.clock.runFor(1000)
+  await button(page, '重新打开').click()
+  await expect(page.locator('#start')).toBeVisible()
+})
+
+test('whoever leaves the window open over night finds the new day', async ({ page }) => {
+  await page.clock.install()
+  const username = await openHome(page, { today: 'done' })
+  await expect(page.getByText('训练完成')).toBeVisible()
+  await enrol(page, { today: 'ready' }, username)
+  await page.clock.fastForward('24:00:00')
   await expect(page.locator('#start')).toBeVisible()
 })
 

@@ -43,6 +43,10 @@ export function loadPlayer() {
   })
 }
 
+/** Whether the player that has loaded can play any of these games. */
+export const canPlay = (games: string[]) =>
+  games.some((player().contentWindow as unknown as { LMVKnowsGame(id: string): boolean }).LMVKnowsGame)
+
 export const tellPlayer = (action: string, config: object) =>
   player().contentWindow!.postMessage({ action, config }, location.origin)
 

@@ -1,15 +1,11 @@
 import { trainingType } from '../../../player/core/training-types.ts'
-import type { Recipe } from '../../core/loginRecord.ts'
+import { mayStart, type Recipe, UNFINISHED } from '../../core/loginRecord.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useHome } from './state.ts'
 
 export const DONE = 2
 export const WAITING = 3
-export const UNFINISHED = 8
-
-/** Whether the patient finds the start button, or is told why there is none. */
-export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
 
 /** Seconds that each eye trains when one follows the other. */
 const HALF = 900
@@ -41,6 +37,13 @@ let fetchedAt = 0
 /** Meanwhile the clinic may have changed the prescription, or another day has begun. */
 export const isOld = () => Math.abs(Date.now() - fetchedAt) > RECENT
 
+/** By the service's clock, whatever this computer's says. */
+export function isOfAnotherDay() {
+  const { nowtime } = useStore.getState().userInfo
+  const [then, now] = [nowtime * 1000, nowtime * 1000 + Date.now() - fetchedAt].map(time => new Date(time))
+  return then.toDateString() !== now.toDateString()
+}
+
 /** Fetches the prescription anew and shows what it says. False when that fails: what is shown stays. */
 export async function reloadPage() {
   const answer = useStore.getState().isLogin && (await ApiClient.refreshCredentials().catch(() => undefined))
@@ -71,9 +74,14 @@ function addTimer() {
       useHome.setState({ restTime: Math.max(0, left) })
     } else {
       clearInterval(nextTreatTimer)
-      reloadPage()
+      endCountdown()
     }
   }, 1000)
+}
+
+/** Nothing that was shown holds any longer. Where the service can't be reached, the patient asks it again. */
+async function endCountdown() {
+  if (!(await reloadPage())) useHome.setState({ fresh: false, failed: true })
 }
 
 useStore.subscribe((now, before) => {

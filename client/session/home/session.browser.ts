@@ -1,6 +1,6 @@
 import { expect, type Route, test } from '@playwright/test'
-import { enrol } from '../login/testing.ts'
-import { finish, heard, isTraining, openHome, say, start } from './testing.ts'
+import { beenHere, enrol, logIn } from '../login/testing.ts'
+import { alter, finish, heard, isTraining, openHome, say, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
 
@@ -51,6 +51,22 @@ test('a start that fails can be tried again', async ({ page }) => {
   page.on('request', request => request.url().endsWith('mobilepatient/start') && starts++)
   await start(page, () => page.locator('#start').dblclick())
   expect(starts).toBe(1)
+})
+
+test('a prescription with a half of unknown games starts nothing, and says so', async ({ page }) => {
+  await alter(page, ({ recipe: { content } }) => {
+    Object.assign(content, { train_count: 2, game_filename0: ['jx_md'], game_filename1: ['jx_new'] })
+  })
+  await beenHere(page)
+  const username = await enrol(page)
+  await logIn(page, username)
+  const asked: string[] = []
+  page.on('request', request => asked.push(request.url()))
+  await page.locator('#start').click()
+  await expect(page.getByText('处方里没有可以训练的项目')).toBeVisible()
+  await expect(page.locator('#start')).toHaveAttribute('aria-busy', 'false')
+  expect(await isTraining(page)).toBe(false)
+  expect(asked.filter(url => /start$|update_recipe$/.test(url))).toEqual([])
 })
 
 test('after a while, or the next morning, the patient finds and trains what holds then', async ({ page }) => {

@@ -1,6 +1,8 @@
 import { message } from 'antd'
 import type { HostMessage, Score } from '../../../player/core/host.ts'
+import { texts } from '../../../player/core/texts.ts'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
+import { mayStart } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { shell } from '../../core/shell.ts'
@@ -9,9 +11,9 @@ import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
 import { loadingOverlay } from '../../core/view.ts'
 import { reportScore, sendScores, uploadScore } from '../scores.ts'
-import { closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
+import { canPlay, closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
 import { initConfig } from './playerConfig.ts'
-import { isOld, reloadPage, whatIsOffered } from './prescription.ts'
+import { isOfAnotherDay, isOld, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
 
 const isWeb = PlatformInfo.platform === 'web'
@@ -61,9 +63,12 @@ export async function startGame({ restart = false } = {}) {
   const isLoaded = await loadPlayer()
   if (hasLeft()) return
   loadingOverlay.hide()
-  if (!isLoaded) message.error(currentTexts().netError)
+  const { game_filename0, game_filename1, train_count } = recipe.content
+  const isPlayable = isLoaded && [game_filename0, game_filename1].slice(0, train_count).every(canPlay)
+  const obstacle = !isLoaded ? currentTexts().netError : !isPlayable && texts[useStore.getState().game_lang].no_game
+  if (obstacle) message.error(obstacle, 5)
   const ask = recipe.status === 0 ? ApiClient.startTraining : ApiClient.refreshCredentials
-  const accepted = isLoaded && (await ask().catch(() => false))
+  const accepted = !obstacle && (await ask().catch(() => false))
   if (hasLeft()) return
   useHome.setState({ start: undefined })
   if (!accepted) return useStore.getState().setTraining(false)
@@ -118,6 +123,12 @@ function welcomeBack() {
   showPrescription()
 }
 
+/** Where no session can start, a click has nothing else to do. */
+const askWhenClicked = () => useHome.getState().fresh && !mayStart(currentRecipe()) && welcomeBack()
+
+/** A window that nobody closes over night finds the new day by itself. */
+const askOnNewDay = () => !useHome.getState().failed && isOfAnotherDay() && welcomeBack()
+
 export function closeTrainFinish() {
   useHome.setState({ result: undefined })
   letMusicPlay()
@@ -136,12 +147,16 @@ export function enterHome() {
   namePlayer(currentTexts().index.sider.index)
   window.addEventListener('message', getMessage)
   window.addEventListener('resize', stayFull)
+  window.addEventListener('click', askWhenClicked)
   document.addEventListener('visibilitychange', welcomeBack)
+  const clock = setInterval(askOnNewDay, 60_000)
   showPrescription()
   return () => {
     window.removeEventListener('message', getMessage)
     window.removeEventListener('resize', stayFull)
+    window.removeEventListener('click', askWhenClicked)
     document.removeEventListener('visibilitychange', welcomeBack)
+    clearInterval(clock)
     if (useHome.getState().start) loadingOverlay.hide()
     closePlayer()
     closeVoice()

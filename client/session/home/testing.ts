@@ -4,8 +4,8 @@ import { beenHere, enrol, logIn } from '../login/testing.ts'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
-/** Logs in on a machine where nobody has done so before, and follows the guide to its end. */
-export async function logInFirst(page: Page, username: string) {
+/** Logs in on a machine where nobody has done so before, and finds the guide. */
+export async function meetGuide(page: Page, username: string) {
   await page.goto('/')
   await press(page, '同意并继续')
   await press(page, '我知道了')
@@ -15,6 +15,11 @@ export async function logInFirst(page: Page, username: string) {
   await press(page, '同意并继续')
 
   await expect(page.locator('#start')).toBeAttached()
+}
+
+/** The same, and follows the guide to its end. */
+export async function logInFirst(page: Page, username: string) {
+  await meetGuide(page, username)
   await press(page, '出发！')
   for (let stop = 1; stop < 10; stop++) await press(page, `下一站（${stop}/10）`)
   await press(page, '点击开始你的视觉之旅吧！')
@@ -54,6 +59,7 @@ export const report = (score: number) => [{ gid: '1', upgrade: [], downgrade: []
 
 const STAND_IN = `<script>
   LMVPlayerInit = () => {}
+  LMVKnowsGame = () => true
   heard = []
   addEventListener('message', ({ data }) => heard.push(data))
   say = (action, content) => parent.postMessage({ action, content }, '*')

@@ -1,7 +1,6 @@
 import { message } from 'antd'
 import { createRoot } from 'react-dom/client'
 import { RootView } from './core/RootView.tsx'
-import { shell } from './core/shell.ts'
 import { startMusic } from './core/sound.ts'
 import { useStore } from './core/store.ts'
 import { guardPage } from './core/view.ts'
@@ -18,7 +17,7 @@ window.addEventListener('keydown', event => {
 window.navigation?.addEventListener('navigate', event => {
   if (event.navigationType === 'traverse' && useStore.getState().training) event.preventDefault()
 })
-if (!shell) guardPage()
+guardPage()
 
 // In the client's own ground, they lie behind a session: nothing may cover the pattern.
 message.config({ maxCount: 1, duration: 1.5, getContainer: () => document.getElementById('view')! })

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { RouterProvider } from 'react-router'
+import { UnkeptScore } from '../layout/UnkeptScore.tsx'
 import { LoadingOverlay } from './LoadingOverlay.tsx'
 import { router } from './router.tsx'
 import { useStore } from './store.ts'
@@ -27,6 +28,7 @@ export function RootView() {
         lang={{ cn: 'zh-Hans', tw: 'zh-Hant', en: 'en' }[game_lang]}
       >
         <RouterProvider key={generation} router={router} />
+        <UnkeptScore />
         <LoadingOverlay />
       </div>
     </Theme>

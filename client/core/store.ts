@@ -8,6 +8,8 @@ import { VersionConfig } from './version.ts'
 /** A session's final score that the service hasn't taken yet, and whose it is. */
 export interface PendingScore {
   username: string
+  /** When its session ended, in milliseconds; older versions didn't write it down. */
+  finished?: number
   score: number
   precision: number
   report_data: Partial<ReportRecord>[]
@@ -41,10 +43,14 @@ const read = (storage: Storage, key: string) => {
 function write(storage: Storage, key: string, record: object) {
   try {
     storage.setItem(key, JSON.stringify(record))
+    return true
   } catch (failure) {
     console.warn(failure)
+    return false
   }
 }
+
+export const isSameScore = (a: PendingScore, b: PendingScore) => a.username === b.username && a.finished === b.finished
 
 function readSettings(): LMVInfo | undefined {
   const record = read(localStorage, 'LMVInfo')
@@ -89,6 +95,8 @@ interface State {
   down_music_switch: boolean
   current_assets_version: string
   LMVInfo: LMVInfo | undefined
+  /** Those of its scores that the storage hasn't taken: they end with this window. */
+  unkept: PendingScore[]
   /** Stands before the address of every picture and sound. */
   resourceUrl: string
 }
@@ -140,6 +148,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     down_music_switch: (settings?.downMusic || 'yes') === 'yes',
     current_assets_version: settings?.current_assets_version || VersionConfig.current_assets_version,
     LMVInfo: settings,
+    unkept: [],
     resourceUrl: '.',
 
     setUserInfo(record) {
@@ -154,8 +163,10 @@ export const useStore = create<State & Mutations>()((set, get) => {
     setBgm: music => set({ music }),
 
     setLMVInfo(LMVInfo) {
-      write(localStorage, 'LMVInfo', LMVInfo)
-      set({ LMVInfo })
+      const isKept = write(localStorage, 'LMVInfo', LMVInfo)
+      const kept = isKept ? LMVInfo.last_score : readSettings()?.last_score
+      const unkept = LMVInfo.last_score?.filter(score => !kept?.some(other => isSameScore(score, other))) ?? []
+      set({ LMVInfo, unkept })
     },
     setLan(game_lang) {
       set({ game_lang })
@@ -192,7 +203,13 @@ export const useStore = create<State & Mutations>()((set, get) => {
   }
 })
 
-// Another window has changed the settings: go on from its record, never from an older copy.
+// Another window has changed the settings: go on from its record, never from an older copy. It doesn't know of the
+// scores that only this one has.
 window.addEventListener('storage', event => {
-  if (event.key === 'LMVInfo') useStore.setState({ LMVInfo: readSettings() })
+  if (event.key !== 'LMVInfo') return
+  const LMVInfo = readSettings()
+  const { unkept } = useStore.getState()
+  useStore.setState({
+    LMVInfo: unkept.length ? { ...LMVInfo, last_score: [...(LMVInfo?.last_score ?? []), ...unkept] } : LMVInfo,
+  })
 })

@@ -1,20 +1,58 @@
+import { useEffect } from 'react'
 import { create } from 'zustand'
+import { shell } from './shell.ts'
+import { useStore } from './store.ts'
 
-export const useRootView = create(() => ({ generation: 0, loading: false }))
+interface RootView {
+  generation: number
+  loading: boolean
+  /** How many dialogs are open. */
+  dialogs: number
+  /** What the patient is about to do, though a score would be lost by it: they're asked first. */
+  ending?: () => void
+}
+
+export const useRootView = create<RootView>(() => ({ generation: 0, loading: false, dialogs: 0 }))
+
+/** A dialog is open: neither a click nor a key may reach what lies behind it. */
+export const useIsBehind = () => useRootView(({ dialogs }) => dialogs > 0)
+
+/** For whatever opens before the page. */
+export function useDialog(isOpen: boolean) {
+  useEffect(() => {
+    if (!isOpen) return
+    const count = (change: number) => useRootView.setState(({ dialogs }) => ({ dialogs: dialogs + change }))
+    count(1)
+    return () => count(-1)
+  }, [isOpen])
+}
 
 /** Creates the current screen anew, with the frame around it. */
 export const reload = () => useRootView.setState(({ generation }) => ({ generation: generation + 1 }))
 
-const ask = (event: Event) => event.preventDefault()
-
-/** The browser asks whoever closes the page or loads it anew: a training would be lost. */
-export const guardPage = () => window.addEventListener('beforeunload', ask)
-
-/** Loads the page anew, without being asked. */
-export function reopen() {
-  window.removeEventListener('beforeunload', ask)
-  location.reload()
+function guard(event: Event) {
+  // The browser asks whoever closes the page or loads it anew: a training would be lost.
+  if (!shell) return event.preventDefault()
+  // The desktop's window would only stay open, without a word.
+  if (!useStore.getState().unkept.length) return
+  event.preventDefault()
+  endPage(() => shell?.close())
 }
+
+export const guardPage = () => window.addEventListener('beforeunload', guard)
+
+/** Does what ends this page. Whoever would lose a score by it is asked first. */
+export function endPage(end: () => void) {
+  if (useStore.getState().unkept.length) useRootView.setState({ ending: end })
+  else endNow(end)
+}
+
+export function endNow(end: () => void) {
+  window.removeEventListener('beforeunload', guard)
+  end()
+}
+
+export const reopen = () => endPage(() => location.reload())
 
 export const loadingOverlay = {
   show: () => useRootView.setState({ loading: true }),

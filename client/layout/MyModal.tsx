@@ -1,6 +1,7 @@
 import { CloseOutlined } from '@ant-design/icons'
 import { Modal } from 'antd'
 import type { ReactNode } from 'react'
+import { useDialog } from '../core/view.ts'
 import './dialogs.css'
 
 export interface MyModalProps {
@@ -20,7 +21,7 @@ export interface MyModalProps {
 const takeFocus = (title: HTMLElement | null) => title?.focus()
 
 /** The frame of every dialog. Its content brings its own buttons. */
-export const MyModal = ({
+export function MyModal({
   showModal,
   title,
   width = 320,
@@ -28,28 +29,31 @@ export const MyModal = ({
   zIndex,
   handleCancel,
   children,
-}: MyModalProps) => (
-  <Modal
-    open={showModal}
-    title={
-      <h2 tabIndex={-1} ref={takeFocus}>
-        {title}
-      </h2>
-    }
-    width={`${width / 16}rem`}
-    className={`myDialog ${className}`}
-    zIndex={zIndex}
-    onCancel={handleCancel}
-    closable={!!handleCancel}
-    closeIcon={<CloseOutlined />}
-    getContainer={() => document.getElementById('view')!}
-    styles={{ mask: { background: 'rgb(0 0 0 / 0.6)' } }}
-    mask={{ closable: false }}
-    keyboard={false}
-    footer={null}
-    centered
-    destroyOnHidden
-  >
-    {children}
-  </Modal>
-)
+}: MyModalProps) {
+  useDialog(showModal)
+  return (
+    <Modal
+      open={showModal}
+      title={
+        <h2 tabIndex={-1} ref={takeFocus}>
+          {title}
+        </h2>
+      }
+      width={`${width / 16}rem`}
+      className={`myDialog ${className}`}
+      zIndex={zIndex}
+      onCancel={handleCancel}
+      closable={!!handleCancel}
+      closeIcon={<CloseOutlined />}
+      getContainer={() => document.getElementById('view')!}
+      styles={{ mask: { background: 'rgb(0 0 0 / 0.6)' } }}
+      mask={{ closable: false }}
+      keyboard={false}
+      footer={null}
+      centered
+      destroyOnHidden
+    >
+      {children}
+    </Modal>
+  )
+}

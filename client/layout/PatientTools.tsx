@@ -5,7 +5,7 @@ import { fullScreen, hasFullScreen } from '../core/fullScreen.ts'
 import { shell } from '../core/shell.ts'
 import { useStore } from '../core/store.ts'
 import { useTexts } from '../core/texts/index.ts'
-import { reload } from '../core/view.ts'
+import { reload, useIsBehind } from '../core/view.ts'
 import { Calendar } from './calendar/Calendar.tsx'
 import { Drop } from './Drop.tsx'
 import { NoticeBell } from './NoticeBell.tsx'
@@ -71,7 +71,7 @@ export function PatientTools() {
   const isActive = (tool: string) => dropDown === tool || toolOf[page] === tool
 
   return (
-    <div className="tools">
+    <div className="tools" inert={useIsBehind()}>
       <Drop
         tool={
           <Tool id="more" name={texts.bar.more} active={isActive('more')} onClick={() => setDropDown('more')}>

@@ -2,7 +2,7 @@ import { LogoutOutlined } from '@ant-design/icons'
 import { useEffect, useState } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { useTexts } from '../core/texts/index.ts'
-import { reload } from '../core/view.ts'
+import { reload, useIsBehind } from '../core/view.ts'
 import { ExitDialog } from './ExitDialog.tsx'
 import { Logo } from './Logo.tsx'
 import { menuPages, useMenu } from './menu.ts'
@@ -21,7 +21,7 @@ export function SideMenu() {
   }, [item])
 
   return (
-    <nav className="side-menu">
+    <nav className="side-menu" inert={useIsBehind()}>
       <Logo />
       {menuPages.map(name => {
         const MenuIcon = menuIcons[name]

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { Navigate, Outlet, useLocation } from 'react-router'
 import { useStore } from '../core/store.ts'
+import { useIsBehind } from '../core/view.ts'
 import './frame.css'
 import { startHeartbeat } from './heartbeat.ts'
 import { SideMenu } from './SideMenu.tsx'
@@ -13,6 +14,7 @@ const takeFocus = (main: HTMLElement | null) => main?.focus()
 export default function IndexLayout() {
   const isLogin = useStore(state => state.isLogin)
   const { pathname } = useLocation()
+  const isBehind = useIsBehind()
   useEffect(startHeartbeat, [])
   if (!isLogin) return <Navigate to="/login" replace />
   return (
@@ -20,7 +22,7 @@ export default function IndexLayout() {
       <MyBar />
       <SideMenu />
       {/* A new one for each page, so that it opens at its top. */}
-      <main key={pathname} tabIndex={-1} ref={takeFocus}>
+      <main key={pathname} tabIndex={-1} inert={isBehind} ref={takeFocus}>
         <Outlet />
       </main>
     </div>

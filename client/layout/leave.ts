@@ -2,6 +2,7 @@ import { forget } from '../core/rememberedPassword.ts'
 import { ApiClient } from '../core/serviceClient.ts'
 import { shell } from '../core/shell.ts'
 import { useStore } from '../core/store.ts'
+import { endPage } from '../core/view.ts'
 
 /** Logs out, which leads to the login page. Says whether the service agreed: if not, all stays as it is. */
 export async function logout() {
@@ -13,7 +14,8 @@ export async function logout() {
 }
 
 /** Closes the window, whatever the service says. The next start may log in by itself. */
-export async function closeApp() {
-  if (useStore.getState().isLogin) await ApiClient.logout().catch(() => {})
-  shell?.close()
-}
+export const closeApp = () =>
+  endPage(async () => {
+    if (useStore.getState().isLogin) await ApiClient.logout().catch(() => {})
+    shell?.close()
+  })

@@ -150,7 +150,7 @@ test('nothing starts that a waiting score has made impossible', async ({ page })
   await page.getByRole('button', { name: '确定' }).click()
   await expect(page.locator('#start')).toBeVisible()
 
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 100) // the score isn't sent before the click
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000) // the score isn't sent before the click
   isBack = true
   await page.locator('#start').click()
   await expect(page.getByText('还未到训练时间').first()).toBeVisible()
@@ -169,6 +169,44 @@ test('a score is sent though the storage is full', async ({ page }) => {
   })
   await finish(page, 90)
   await isTaken(page, username, 90)
+})
+
+test('a score that is only in memory is not lost without a word', async ({ page }) => {
+  await page.addInitScript(() => {
+    window.shell = {
+      platform: 'win32',
+      locale: 'zh-CN',
+      countryCode: 'CN',
+      close: () => document.body.replaceChildren('closed'),
+    }
+  })
+  const username = await openHome(page)
+  await start(page)
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('full', 'QuotaExceededError')
+    }
+  })
+  await enrol(page, { trouble: { 'mobilepatient/update_recipe': 'down' } }, username)
+  await finish(page, 90)
+  const warning = page.getByText('这次的成绩还没有保存')
+  await expect(warning).toBeVisible()
+  await page.getByRole('button', { name: '确定' }).click()
+
+  // As when the system closes the window.
+  const closes = () => page.evaluate(() => dispatchEvent(new Event('beforeunload', { cancelable: true })))
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  expect(await closes()).toBe(false)
+  await press('再等一等')
+  await page.getByTitle('退出').click()
+  await press('退出')
+  await press('再等一等')
+  await page.getByRole('button', { name: '关闭' }).click()
+
+  await enrol(page, { trouble: {} }, username)
+  await isTaken(page, username, 90)
+  await expect(warning).toBeHidden()
+  expect(await closes()).toBe(true)
 })
 
 test('a running score that is late never follows the final one', async ({ page }) => {

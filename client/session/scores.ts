@@ -1,6 +1,6 @@
 import type { Score } from '../../player/core/host.ts'
 import { ApiClient, Refusal } from '../core/serviceClient.ts'
-import { type PendingScore, useStore } from '../core/store.ts'
+import { isSameScore, type PendingScore, useStore } from '../core/store.ts'
 import { reloadPage } from './home/prescription.ts'
 
 /** The service's word on a session: whether it won an egg, and how many of a hundred patients it beat. */
@@ -9,14 +9,11 @@ export interface Verdict {
   win: number
 }
 
-/** A kept score, known by the moment its session ended. */
-type KeptScore = PendingScore & { finished?: number }
-
 const RETRY = 3000
 
-const kept = (): KeptScore[] => useStore.getState().LMVInfo?.last_score ?? []
+const kept = (): PendingScore[] => useStore.getState().LMVInfo?.last_score ?? []
 
-function keep(last_score: KeptScore[]) {
+function keep(last_score: PendingScore[]) {
   const { LMVInfo, setLMVInfo } = useStore.getState()
   setLMVInfo({ ...LMVInfo, last_score })
 }
@@ -32,7 +29,7 @@ export function uploadScore(username: string, { score, precision, report_data = 
 }
 
 /** The oldest score of the patient who is logged in, but for those just refused. While a session runs, all wait. */
-function nextScore(refused: KeptScore['finished'][] = []) {
+function nextScore(refused: PendingScore['finished'][] = []) {
   const { isLogin, training, userInfo } = useStore.getState()
   if (!isLogin || training) return undefined
   return kept().find(({ username, finished }) => username === userInfo.username && !refused.includes(finished))
@@ -50,7 +47,7 @@ const total = (report: PendingScore['report_data']) =>
   report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
 
 /** What the service answers; nothing when it can't be reached. */
-async function sendFinal({ score, precision, report_data: report }: KeptScore) {
+async function sendFinal({ score, precision, report_data: report }: PendingScore) {
   const form = { score: report.length ? total(report) : score, rank: precision, detail: JSON.stringify(report) }
   try {
     return await ApiClient.updateRecipe(form)
@@ -63,7 +60,7 @@ async function sendFinal({ score, precision, report_data: report }: KeptScore) {
  * The same, unless another of the patient's windows is at this score. Once it's taken, the others stay locked out for
  * as long as this window is open: they may learn late that the score is gone.
  */
-function sendAlone(score: KeptScore) {
+function sendAlone(score: PendingScore) {
   if (!navigator.locks) return sendFinal(score) // browsers have them over HTTPS only
   return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
     navigator.locks.request(`score ${score.username} ${score.finished}`, { ifAvailable: true }, async lock => {
@@ -92,15 +89,16 @@ export function sendScores() {
 
 async function send() {
   clearTimeout(retry)
+  if (useStore.getState().unkept.length) keep(kept()) // the storage may have got room meanwhile
   // A running score that arrived after the final one would open a new session. Meanwhile, whoever ends a login or a
   // session finishes doing so.
   await reported
-  const refused: KeptScore['finished'][] = []
+  const refused: PendingScore['finished'][] = []
   for (let score = nextScore(); score; score = nextScore(refused)) {
-    const { finished, username } = score
+    const { finished } = score
     const answer = await sendAlone(score)
     if (typeof answer === 'object') {
-      keep(kept().filter(other => other.finished !== finished || other.username !== username))
+      keep(kept().filter(other => !isSameScore(other, score)))
       verdicts.get(finished)?.(answer.data)
       verdicts.delete(finished)
       isOutdated ||= !finished || finished <= smoothSince

@@ -445,6 +445,12 @@ export const cn = {
     remove: '删除',
   },
   notice: { all: '全部' },
+  unkept: {
+    notice: '这次的成绩还没有保存，请先不要关闭窗口。',
+    question: '成绩还没有保存，现在离开就会丢失。',
+    wait: '再等一等',
+    leave: '仍然离开',
+  },
   failure: {
     text: '这一页打不开了。请重新打开，您的训练成绩不会丢失。',
     reload: '重新打开',

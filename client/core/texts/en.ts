@@ -469,6 +469,12 @@ export const en: Texts = {
     remove: 'Remove',
   },
   notice: { all: 'All' },
+  unkept: {
+    notice: "Your score isn't saved yet. Please keep this window open.",
+    question: "Your score isn't saved yet. If you leave now, it is lost.",
+    wait: 'Wait',
+    leave: 'Leave anyway',
+  },
   failure: {
     text: "This page doesn't open. Please start again: your scores are safe.",
     reload: 'Start again',

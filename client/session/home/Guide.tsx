@@ -2,6 +2,7 @@ import { Button, Tour } from 'antd'
 import { useEffect, useState } from 'react'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
+import { useDialog } from '../../core/view.ts'
 import dinosaur from '../../pictures/dinosaur.svg'
 
 /** Where each stop of the guide leads, and what the dinosaur says there. */
@@ -95,6 +96,7 @@ export function Guide() {
   const buttons = useTexts().instruction.btn
   const language = useStore(state => state.game_lang)
   const [instructionIdx, setInstructionIdx] = useState(0)
+  useDialog(true)
 
   useEffect(() => {
     const instructionClick = () => {
@@ -118,7 +120,7 @@ export function Guide() {
       disabledInteraction
       indicatorsRender={() => null}
       actionsRender={() => (
-        <Button type={instructionIdx === LAST ? 'primary' : 'default'} size="large">
+        <Button key={instructionIdx} autoFocus type={instructionIdx === LAST ? 'primary' : 'default'} size="large">
           {buttons[instructionIdx]}
         </Button>
       )}

@@ -2,6 +2,7 @@ import { Button, Modal } from 'antd'
 import { useEffect, useState } from 'react'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
+import { useDialog } from '../../core/view.ts'
 import cherryBlossom from '../../pictures/cherry-blossom.svg'
 import dinosaur from '../../pictures/dinosaur.svg'
 import gemStone from '../../pictures/gem-stone.svg'
@@ -13,6 +14,7 @@ import type { Result } from './state.ts'
 
 /** How the session went: points, stars, and a golden egg to break for those who have won one. */
 export function TrainFinish({ result }: { result: Result }) {
+  useDialog(true)
   const [view, setView] = useState<'score' | 'choice' | 'broken'>('score')
   const [eggScore, setEggScore] = useState(0)
   const resourceUrl = useStore(state => state.resourceUrl)

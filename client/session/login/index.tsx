@@ -9,6 +9,7 @@ import { ApiClient, dropLogin } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
+import { useIsBehind } from '../../core/view.ts'
 import { type Agreement, AgreementDialog, useAgreementNames } from '../../layout/AgreementDialog.tsx'
 import { Logo } from '../../layout/Logo.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
@@ -31,6 +32,7 @@ interface Account {
 export default function LoginPage() {
   const texts = useTexts()
   const navigate = useNavigate()
+  const isBehind = useIsBehind()
   const [form] = Form.useForm<Account>()
   const account = Form.useWatch([], form)
   const [isSending, setSending] = useState(false)
@@ -125,7 +127,7 @@ export default function LoginPage() {
   return (
     <div className="login-page">
       <MyBar />
-      <main>
+      <main inert={isBehind}>
         <div className="welcome">
           <Mirror>
             <g transform="translate(0 -25)">
@@ -214,7 +216,7 @@ export default function LoginPage() {
           </>
         )}
       </main>
-      <footer>
+      <footer inert={isBehind}>
         <button type="button" className="link" onClick={() => setDialog('product')}>
           V 3.0
         </button>

@@ -4,6 +4,7 @@ import { type AssetPackage, shell } from '../../core/shell.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
+import { endPage } from '../../core/view.ts'
 import { isOlder } from './isOlder.ts'
 
 const PROGRAM = 1
@@ -75,7 +76,7 @@ export const notNowUpdate = () => useUpdates.setState({ offer: undefined, autoUp
 
 export function updateNow() {
   useUpdates.setState({ offer: undefined })
-  shell!.updateNow()
+  endPage(() => shell!.updateNow())
 }
 
 /** The digest of a package that has come whole and can't be used: it won't get better in this run. */
@@ -93,7 +94,7 @@ async function updateAssets(offer: UpdateOffer) {
     }
     useStore.getState().setCurrentAssetsVersion(current_assets_version)
     await new Promise(resolve => setTimeout(resolve, 1000)) // to read why the window closes
-    shell!.relaunch()
+    endPage(() => shell!.relaunch())
   } catch {
     message.error(currentTexts().update.downloadError)
   }

@@ -1,0 +1,46 @@
+import { Button } from 'antd'
+import { useEffect } from 'react'
+import { useStore } from '../core/store.ts'
+import { useTexts } from '../core/texts/index.ts'
+import { endNow, useRootView } from '../core/view.ts'
+import { MascotModal } from './MascotModal.tsx'
+
+/** Says that a score is lost with this window, for as long as that is so, and asks whoever is about to end it. */
+export function UnkeptScore() {
+  const { notice, question, wait, leave } = useTexts().unkept
+  const isUnkept = useStore(state => state.unkept.length > 0)
+  const { ending } = useRootView()
+  const stay = () => useRootView.setState({ ending: undefined })
+
+  // Once the service has taken the score there is nothing left to ask.
+  useEffect(() => {
+    if (!ending || isUnkept) return
+    useRootView.setState({ ending: undefined })
+    endNow(ending)
+  }, [ending, isUnkept])
+
+  return (
+    <>
+      {isUnkept && (
+        <p className="unkept-score" role="alert">
+          {notice}
+        </p>
+      )}
+      <MascotModal
+        showModal={!!ending && isUnkept}
+        zIndex={1200}
+        title={question}
+        buttons={
+          <>
+            <Button size="large" onClick={() => endNow(ending!)}>
+              {leave}
+            </Button>
+            <Button size="large" type="primary" autoFocus onClick={stay}>
+              {wait}
+            </Button>
+          </>
+        }
+      />
+    </>
+  )
+}

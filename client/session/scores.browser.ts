@@ -199,7 +199,7 @@ test('a score that is only in memory is not lost without a word', async ({ page 
   expect(await closes()).toBe(false)
   await press('再等一等')
   await page.getByTitle('退出').click()
-  await press('退出')
+  await page.getByRole('dialog').getByRole('button', { name: '退出', exact: true }).click()
   await press('再等一等')
   await page.getByRole('button', { name: '关闭' }).click()
 

@@ -99,7 +99,7 @@ test('closing the program keeps the password, whatever the service says', async 
 
   await page.route('**/mobilepatient/logout', route => route.abort())
   await page.getByTitle('退出').click()
-  await page.getByRole('button', { name: '退出', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '退出', exact: true }).click()
   await expect(page.getByText('closed')).toBeVisible()
   expect(await remembered(page)).toEqual([`protected ${username}`])
 })

@@ -28,7 +28,7 @@ async function logIn(page: Page, username: string, password = 'demo') {
 
 const close = async (page: Page) => {
   await page.getByTitle('退出').click()
-  await page.getByRole('button', { name: '退出', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '退出', exact: true }).click()
 }
 
 /** Chromium writes some texts with one byte for a letter, others with two. */

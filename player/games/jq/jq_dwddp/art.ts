@@ -23,8 +23,8 @@ const animals = [
 
 /** Around the places of bar, numbers and buttons. */
 function drawSides(g: Brush) {
-  panel(g, 12, 130, 58, 568, { rim: colours.wood, radius: 28, border: 7 })
-  emoji(g, 'alarm-clock', 41, 166, 46)
+  panel(g, 40, 130, 58, 568, { rim: colours.wood, radius: 28, border: 7 })
+  emoji(g, 'alarm-clock', 69, 166, 46)
   panel(g, 786, 170, 200, 520, { rim: colours.wood, radius: 36, border: 9 })
 }
 

@@ -30,7 +30,7 @@ export default class AnimalMatch extends PictureMatch {
     this.stagePicture('jq_dwddp_stage')
     this.background('jq_dwddp_bg')
     this.visit.add(this.art('jq_dwddp_top', this.at(338, 191)))
-    this.bar = this.visit.add(this.art('jq_dwddp_bar', this.at(-493, 205)))
+    this.bar = this.visit.add(this.art('jq_dwddp_bar', this.at(-465, 205)))
     this.panel = this.numbers({ level: [373, 264], score: [373, 434] }, { size: 40, weight: 'bold' })
 
     const hint = this.button('tips', 500, () => this.hint())

@@ -1,5 +1,5 @@
 /** Where the numbers stand, beneath a sun, in design pixels: rules and drawing both go by it. */
-export const sun = [408, 225] as const
+export const sun = [380, 225] as const
 export const scores = { level: [416, 499], score: [416, 609] } as const
 /** The picture with their words: it's fixed at a point of its upper edge, a little below the sun's middle. */
 export const words = { width: 180, height: 360, down: 20, anchorX: 0.57 } as const

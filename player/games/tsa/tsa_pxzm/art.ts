@@ -100,8 +100,10 @@ export default {
     150,
     g => {
       const glow = g.createRadialGradient(75, 75, 30, 75, 75, 75)
-      glow.addColorStop(0, colours.white)
-      glow.addColorStop(1, 'rgba(255, 255, 255, 0)')
+      // Its dark edge shows on the bright field, its light middle on dark patterns.
+      glow.addColorStop(0.6, colours.white)
+      glow.addColorStop(0.75, colours.ink)
+      glow.addColorStop(1, 'rgba(59, 42, 82, 0)')
       g.fillStyle = glow
       g.fillRect(0, 0, 150, 150)
     },

@@ -63,7 +63,7 @@ export default {
     768,
     g => {
       fill(g, box(field.left - 22, field.top - 22, 844, 644, 26), colours.wood, { rim: 4 })
-      drawPanel(g, 512 - 238, 22, 730, 64, { rim: colours.green, radius: 30, border: 6 })
+      drawPanel(g, 512 - 238, 22, 714, 64, { rim: colours.green, radius: 30, border: 6 })
     },
     { scale: 2 },
   ),

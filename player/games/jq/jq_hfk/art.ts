@@ -53,7 +53,7 @@ function drawBug(g: Brush) {
 
 function drawWords(g: Brush, moment: Moment) {
   g.translate(panel.width / 2 - panel.middle[0], panel.height / 2 - panel.middle[1])
-  for (const word of ['level', 'score'] as const) scoreWord(g, moment, word, [-453, scores[word][1]], 22)
+  for (const word of ['level', 'score'] as const) scoreWord(g, moment, word, [-424, scores[word][1]], 22)
 }
 
 function drawPinwheel(g: Brush) {
@@ -75,7 +75,7 @@ export default {
   'jq_hfk/jq_hfk_bg.png': image(
     1024,
     768,
-    g => drawPanel(g, 4, 118, 200, 148, { rim: colours.orange, radius: 26, border: 6 }),
+    g => drawPanel(g, 36, 118, 168, 148, { rim: colours.orange, radius: 26, border: 6 }),
     { scale: 2 },
   ),
   'jq_hfk/jq_hfk_top.png': image(panel.width, panel.height, drawWords, { scale: 2 }),

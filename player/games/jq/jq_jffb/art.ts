@@ -2,7 +2,7 @@ import { button, panel } from '../../../../art/boards.ts'
 import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
-import { scene } from '../../../../art/scenes.ts'
+import { scene, WIDEST } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, oval, polygon, star, tick } from '../../../../art/shapes.ts'
 import { coin, drop } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
@@ -159,7 +159,10 @@ function drawBack(g: Brush, x: number, y: number) {
 }
 
 export default {
-  'jq_jffb/jq_jffb_bg.png': image(1820, 768, g => scene(g, 'farm', 1820, 768), { scale: 1080 / 768, fewColours: true }),
+  'jq_jffb/jq_jffb_bg.png': image(WIDEST, 768, g => scene(g, 'farm', WIDEST, 768), {
+    scale: 1080 / 768,
+    fewColours: true,
+  }),
   'jq_jffb/jq_jffb_calculator.png': image(238, 331, g => panel(g, 0, 0, 238, 331, { colour: '#35507a', radius: 24 }), {
     scale: 2,
   }),

@@ -3,7 +3,7 @@ import { colours, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { swing } from '../../../../art/motion.ts'
-import { dice, hills } from '../../../../art/scenes.ts'
+import { dice, hills, WIDEST } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, tick } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { foods } from './info.ts'
@@ -32,21 +32,20 @@ const meals = [
 const [width, height] = [cards.across - 9, cards.down - 9]
 
 /** So wide that it covers any screen. */
-const WIDE = 1820
 
 /** A table on a hill under the night sky; the dog waits beside it. */
 function drawNight(g: Brush) {
   const roll = dice(5)
   g.fillStyle = '#000032'
-  g.fillRect(0, 0, WIDE, 768)
+  g.fillRect(0, 0, WIDEST, 768)
   g.fillStyle = colours.white
   for (let k = 0; k < 90; k++) {
     g.globalAlpha = roll(0.3, 0.9)
-    g.fill(disc(roll(0, WIDE), roll(10, 640), roll(0.8, 2)))
+    g.fill(disc(roll(0, WIDEST), roll(10, 640), roll(0.8, 2)))
   }
   g.globalAlpha = 1
-  hills(g, WIDE, 768, 640, '#1d2a66', { swell: 16, seed: 4 })
-  g.translate(WIDE / 2, 0)
+  hills(g, WIDEST, 768, 640, '#1d2a66', { swell: 16, seed: 4 })
+  g.translate(WIDEST / 2, 0)
   emoji(g, 'crescent-moon', -600, 80, 90)
   for (const [x, y, size] of [
     [-640, 600, 130],
@@ -57,9 +56,9 @@ function drawNight(g: Brush) {
   ]) {
     emoji(g, 'evergreen-tree', x, y, size)
   }
-  g.translate(-WIDE / 2, 0)
-  hills(g, WIDE, 768, 716, '#2c4a63', { swell: 6, seed: 3 })
-  g.translate(WIDE / 2, 0)
+  g.translate(-WIDEST / 2, 0)
+  hills(g, WIDEST, 768, 716, '#2c4a63', { swell: 6, seed: 3 })
+  g.translate(WIDEST / 2, 0)
 
   const [left, top] = cards.corner
   panel(g, left - 24, top - 24, 4 * cards.across + 39, 4 * cards.down + 39, {
@@ -137,7 +136,7 @@ function drawDog(g: Brush, { frame, frames }: Moment) {
 }
 
 export default {
-  'jq_scl/jq_scl_bg.png': image(WIDE, 768, drawNight, { scale: 2, fewColours: true }),
+  'jq_scl/jq_scl_bg.png': image(WIDEST, 768, drawNight, { scale: 2, fewColours: true }),
   'jq_scl/jq_scl_right.png': image(156, 140, drawScores, { scale: 2 }),
   'jq_scl/jq_scl_countDown.png': sheet(242, 236, drawClock),
   'jq_scl/jq_scl_dog.png': sheet(124, 130, drawDog),

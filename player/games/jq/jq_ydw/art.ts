@@ -22,7 +22,7 @@ function drawLanes(g: Brush) {
     fill(g, disc(0, 0, 92), colours.red, { rim: 5, rimColour: colours.white })
     g.restore()
   }
-  panel(g, -506, 122, 200, 292, { rim: colours.orange, radius: 26, border: 6 })
+  panel(g, -476, 122, 170, 292, { rim: colours.orange, radius: 26, border: 6 })
 }
 
 /** Sits and looks forward to its meal; `size` is that of its frame, into which the head is fitted. */

@@ -23,12 +23,12 @@ const GROUND = 644
 
 /** The keys of the pad by their left upper corners, in design pixels; released and pressed. */
 const pad = {
-  columns: [287, 338, 389],
+  columns: [257, 308, 359],
   rows: [437, 383, 329],
-  zero: { at: [287, 491], size: [100, 52] },
-  back: { at: [389, 491], size: [49, 52] },
-  clear: { at: [440, 329], size: [49, 106] },
-  submit: { at: [440, 438], size: [49, 106] },
+  zero: { at: [257, 491], size: [100, 52] },
+  back: { at: [359, 491], size: [49, 52] },
+  clear: { at: [410, 329], size: [49, 106] },
+  submit: { at: [410, 438], size: [49, 106] },
 } as const
 
 interface Falling {
@@ -52,10 +52,10 @@ export default class SumsFromTheSky extends StagePictureGame {
 
   override create() {
     this.backdrop('jq_jffb_bg')
-    this.visit.add(this.art('jq_jffb_calculator', { ...this.at(387, 408), anchor: 0.5 }))
-    this.visit.add(this.art('jq_jffb_answer', { ...this.at(392, 292), anchor: 0.5 }))
+    this.visit.add(this.art('jq_jffb_calculator', { ...this.at(357, 408), anchor: 0.5 }))
+    this.visit.add(this.art('jq_jffb_answer', { ...this.at(362, 292), anchor: 0.5 }))
     const type = { size: this.hScale(51), colour: '#fff' }
-    this.answer = this.visit.add(new Label('', type, { ...this.at(392, 292), anchor: 0.5 }))
+    this.answer = this.visit.add(new Label('', type, { ...this.at(362, 292), anchor: 0.5 }))
     this.addKeys()
     const red = { size: this.hScale(40), colour: '#f00', weight: 'normal' } as const
     const place = { ...this.at(-4, 124), width: this.hScale(80), height: this.hScale(60), anchor: 0.5 }
@@ -116,7 +116,7 @@ export default class SumsFromTheSky extends StagePictureGame {
 
   private release() {
     const kind = LMVHelper.pick(animals)
-    const [left, right] = [-412, 128].map(across => Math.round(this.at(across, 0).x))
+    const [left, right] = [-412, 98].map(across => Math.round(this.at(across, 0).x))
     const whole = this.round.add(new Group({ x: LMVHelper.rnd(left, right) }))
     const picture = whole.add(this.sized(kind, 156, 137))
     const sum = whole.add(new Group())

@@ -31,8 +31,6 @@ const meals = [
 /** A little less than from one card to the next. */
 const [width, height] = [cards.across - 9, cards.down - 9]
 
-/** So wide that it covers any screen. */
-
 /** A table on a hill under the night sky; the dog waits beside it. */
 function drawNight(g: Brush) {
   const roll = dice(5)

@@ -8,8 +8,8 @@ interface Game {
 }
 
 /** The middles of the keys, in design pixels from the middle line. */
-const keys: Record<string, [number, number]> = { 0: [337, 517], clear: [464, 382], submit: [464, 491] }
-for (let k = 0; k < 9; k++) keys[k + 1] = [311 + 51 * (k % 3), 463 - 54 * Math.floor(k / 3)]
+const keys: Record<string, [number, number]> = { 0: [307, 517], clear: [434, 382], submit: [434, 491] }
+for (let k = 0; k < 9; k++) keys[k + 1] = [281 + 51 * (k % 3), 463 - 54 * Math.floor(k / 3)]
 
 async function enter(player: Player, ...names: string[]) {
   const { width, height } = await player.game(({ width, height }: Game) => ({ width, height }))

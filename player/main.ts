@@ -8,11 +8,21 @@ import { initSession } from './core/session.ts'
 import { initInput, showFPS, showLoadingText } from './page/page.ts'
 import { initReportView } from './page/report-view.ts'
 
+/** One that can't be read has no parameters: the pattern itself says then that they are wrong. */
+function parse(parameters: string) {
+  try {
+    return JSON.parse(parameters) ?? {}
+  } catch (error) {
+    reportCrash(error)
+    return {}
+  }
+}
+
 /** Pattern parameters come as texts, three for each half. */
 function LMVPlayerInit(config: Configuration) {
   for (const key of ['pattern_para0', 'pattern_para1'] as const) {
     const parameters = config[key]
-    if (parameters?.length === 3) config[key] = parameters.map(text => JSON.parse(text as string))
+    if (parameters?.length === 3) config[key] = parameters.map(text => parse(text as string))
   }
   return initConfig(config)
 }

@@ -118,7 +118,7 @@ test('what is for one eye ends where the half of the other begins', async ({ pag
 })
 
 test('beneath a pattern that fails, the ground still parts the eyes', async ({ page }) => {
-  const failing = { ...prescription('tsa_ftq'), pattern_para0: ['{}', '{}', '{}'] }
+  const failing = { ...prescription('tsa_ftq'), pattern_para0: ['{"color1": ', '{}', '{}'] }
   const player = await Player.start(page, failing)
   await player.run(100)
   const ground = await player.state(({ pattern }) => [

@@ -1,5 +1,5 @@
 import { pathToFileURL } from 'node:url'
-import type { Canvas } from '@napi-rs/canvas'
+import { type Canvas, PngFilter } from '@napi-rs/canvas'
 import sharp from 'sharp'
 import type { Art, Drawing } from '../drawing.ts'
 import type { Order } from './catalogue.ts'
@@ -23,15 +23,29 @@ export async function make(order: Order): Promise<Buffer> {
   }
   const canvas = paint(drawing, order)
   if (order.format === 'jpg') return canvas.encode('jpeg', 88)
-  return 'fewColours' in drawing && drawing.fewColours ? withFewColours(canvas) : canvas.encode('png')
+  return toPng(canvas, 'fewColours' in drawing && drawing.fewColours)
 }
 
-function withFewColours(canvas: Canvas) {
+/** Keeps every pixel as it is, unless the drawing itself wants a palette. */
+function toPng(canvas: Canvas, fewColours?: boolean) {
   const { width, height } = canvas
   const { data } = canvas.getContext('2d').getImageData(0, 0, width, height)
-  return sharp(data, { raw: { width, height, channels: 4 } })
-    .png({ palette: true, effort: 4, dither: 0.5 })
-    .toBuffer()
+  if (fewColours || fitsPalette(new Uint32Array(data.buffer))) {
+    return sharp(data, { raw: { width, height, channels: 4 } })
+      .png({ palette: true, effort: 4, dither: 0.5, compressionLevel: 9 })
+      .toBuffer()
+  }
+  // Filters make most drawings larger, but a few much smaller. Level 9 would take twice as long for nothing.
+  const { None, Sub, Up } = PngFilter
+  const [plain, filtered] = [None, None | Sub | Up].map(filters =>
+    canvas.encodeSync('png', { filters, compressionLevel: 8 }),
+  )
+  return plain.length < filtered.length ? plain : filtered
+}
+
+function fitsPalette(pixels: Uint32Array) {
+  const colours = new Set<number>()
+  return pixels.every(pixel => colours.add(pixel).size <= 256)
 }
 
 function paint(

@@ -1,7 +1,13 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { stat } from 'node:fs/promises'
+import { basename, dirname, join } from 'node:path'
+import { pathToFileURL } from 'node:url'
 import { type Browser, type CDPSession, chromium, type Frame, type Page } from '@playwright/test'
 import { preview } from 'vite'
+import { filesOf, modules } from '../art/workshop/catalogue.ts'
+import { Studio } from '../art/workshop/studio.ts'
+import type { Variant } from '../player/core/assets.ts'
+import type { GameInfo } from '../player/core/game-info.ts'
 import { findBrowser } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
 import { prescription } from './prescriptions.ts'
@@ -133,6 +139,34 @@ async function benchMemory(page: Page, games: ReturnType<typeof prescription>) {
   await page.close()
 }
 
+/** The files of each game, as this screen loads them. */
+async function benchFiles() {
+  const variant: Variant = {
+    game_lang: 'cn',
+    game_ratio: 2,
+    ratioRoot: '@2x',
+    game_3d: 0,
+    bad_eye: 0,
+    touchDevice: false,
+  }
+  const studio = new Studio()
+  const sizeOf = async (file: string) => (await stat((await studio.file(`pcAssets/${file}`))!)).size
+  const games = await Promise.all(
+    modules('player/games', '/info.ts').map(async path => {
+      const { default: info }: { default: GameInfo } = await import(pathToFileURL(path).href)
+      const files = new Set(filesOf(info.assets, variant).map(({ file }) => file))
+      const sizes = await Promise.all([...files].map(sizeOf))
+      return { game: basename(dirname(path)), megabytes: sizes.reduce((sum, size) => sum + size, 0) / 1e6 }
+    }),
+  )
+  studio.close()
+  games.sort((a, b) => a.megabytes - b.megabytes)
+  const [median, heaviest] = [games[games.length >> 1], games.at(-1)!]
+  console.log(
+    `Files of a game: ${round(median.megabytes)} MB in the middle, ${round(heaviest.megabytes)} MB for ${heaviest.game}`,
+  )
+}
+
 /** Patterns, each for a second; with a folder also a picture of each in every mode. */
 async function benchPatterns(browser: Browser, baseURL: string) {
   const page = await open(browser, baseURL)
@@ -160,6 +194,7 @@ async function takePictures(page: Page, ids: string[], folder: string) {
   }
 }
 
+if (command === 'session') await benchFiles()
 const browser = await chromium.launch({ executablePath: findBrowser() })
 if (command === 'patterns') {
   const server = await serve()

@@ -51,7 +51,7 @@ const variants: Omit<Variant, 'touchDevice'>[] = (['cn', 'tw', 'en'] as const).f
   ),
 )
 
-const modules = (folder: string, ending: string) =>
+export const modules = (folder: string, ending: string) =>
   readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
     .filter(path => `/${basename(path)}`.endsWith(ending))
     .map(path => join(root, folder, path))
@@ -79,7 +79,7 @@ export async function takeStock(): Promise<Catalogue> {
   }
 
   const rows = await load(modules('player/games', '/info.ts'), ({ assets }: GameInfo) =>
-    trees.map(({ touchDevice }) => filesOf(assets, touchDevice)),
+    trees.map(({ touchDevice }) => variants.flatMap(variant => filesOf(assets, { ...variant, touchDevice }))),
   )
   const arts = await load(
     [...modules('player/games', '/art.ts'), ...modules('art/shared', '.art.ts')],
@@ -123,16 +123,14 @@ export async function takeStock(): Promise<Catalogue> {
   return { orders, faults, sources: prints.sources }
 }
 
-function filesOf(row: AssetRow, touchDevice: boolean): { file: string; frames?: Frames }[] {
-  return variants.flatMap(variant => {
-    const files = new AssetList()
-    row(files, { ...variant, touchDevice })
-    return files.assets.flatMap(asset => {
-      if (asset.kind === 'atlas') return [{ file: asset.file }, { file: asset.data }]
-      if (asset.kind !== 'sheet') return { file: asset.file }
-      const { file, width, height, frames } = asset
-      return { file, frames: { width, height, frames } }
-    })
+export function filesOf(row: AssetRow, variant: Variant): { file: string; frames?: Frames }[] {
+  const files = new AssetList()
+  row(files, variant)
+  return files.assets.flatMap(asset => {
+    if (asset.kind === 'atlas') return [{ file: asset.file }, { file: asset.data }]
+    if (asset.kind !== 'sheet') return { file: asset.file }
+    const { file, width, height, frames } = asset
+    return { file, frames: { width, height, frames } }
   })
 }
 

@@ -18,8 +18,8 @@ const grids = [
 export abstract class ContourSearch extends PatchField {
   protected readonly feedbackAt = 'top'
   protected readonly fieldAt = { left: -442, top: 80, width: 892, height: 675 }
-  /** Above the field's right end; on touch devices the page has a button there. */
-  protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice ? -442 : 85, top: 9 } as const
+  /** Above the field's right end; on touch devices the page has a button there, and on square screens its clock. */
+  protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice || this.isSquare ? -442 : 85, top: 9 } as const
   protected abstract readonly shape: Contour
   protected readonly coloured: boolean = false
 

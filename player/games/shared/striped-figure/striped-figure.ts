@@ -21,7 +21,12 @@ const SLACK = 5
 
 /** The stripes of many patches together draw a figure. The patient chooses it out of three. */
 export abstract class StripedFigure extends PatchField {
-  protected readonly feedbackAt = 'beside'
+  /** On narrow screens there is only room for it below the figures. */
+  protected get feedbackAt() {
+    if (this.width > this.hScale(1100)) return 'beside'
+    return { x: this.width - this.hScale(140), y: this.hScale(676), anchor: 0.5 }
+  }
+
   protected readonly fieldAt = { left: -482, top: 27, width: 730, height: 724 }
   protected readonly boardAt = { kind: 'tall', left: 298, top: 55 } as const
   protected readonly coloured: boolean = false

@@ -18,6 +18,7 @@ const FADING = 0.1
 /** Of a patch, and from it to the end of the field, in design pixels. */
 const SIZE = 50
 const EDGE = 5
+const NUMBER = 65
 
 /** Lines of striped patches. Each has two halves, which are in line but for one. The patient clicks its number. */
 export abstract class Lines extends FieldGame {
@@ -61,7 +62,9 @@ export abstract class Lines extends FieldGame {
       }
       // At the head of the line.
       const head = { ...place(-this.hScale(this.numberGap), across + size / 2), ...anchor }
-      this.numbers.push(this.addButton('number', line, 65, head, () => this.choose(line)))
+      // On square screens it stands closer to the field.
+      head.x = Math.max(head.x, this.upright ? 0 : this.hScale(NUMBER + 4))
+      this.numbers.push(this.addButton('number', line, NUMBER, head, () => this.choose(line)))
     }
     if (blinks) this.trial.every(1000, () => (field.visible = !field.visible))
   }

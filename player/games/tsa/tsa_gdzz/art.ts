@@ -1,7 +1,7 @@
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { swing } from '../../../../art/motion.ts'
-import { dice } from '../../../../art/scenes.ts'
+import { dice, WIDEST } from '../../../../art/scenes.ts'
 import { arrow, ball, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 
 /** Where the circle drifts, in design pixels, and how thick the frame around it is. */
@@ -72,9 +72,9 @@ function paintArrow(g: Brush, t: number) {
 function paintSpace(g: Brush) {
   const roll = dice(5)
   g.fillStyle = '#000000'
-  g.fillRect(0, 0, 1824, 768)
+  g.fillRect(0, 0, WIDEST, 768)
   for (let k = 0; k < 130; k++) {
-    const spot = star(1824 * roll(), 768 * roll(), 3 + 7 * roll(), { points: 4, inner: 0.3 })
+    const spot = star(WIDEST * roll(), 768 * roll(), 3 + 7 * roll(), { points: 4, inner: 0.3 })
     fill(g, spot, shade(colours.grey, -0.2 - 0.5 * roll()), { flat: true })
   }
 }
@@ -122,7 +122,7 @@ export default {
   'tsa_gdzz/tsa_gdzz_light.png': sheet(210, 210, (g, { frame, frames }) => paintLight(g, frame / frames)),
   'tsa_gdzz/tsa_gdzz_arrow.png': sheet(320, 160, (g, { frame, frames }) => paintArrow(g, frame / frames)),
   'tsa_gdzz/tsa_gdzz_cursor.png': image(24, 34, paintCursor, size),
-  'tsa_gdzz/tsa_gdzz_bg.png': image(1824, 768, paintSpace, { ...size, fewColours: true }),
+  'tsa_gdzz/tsa_gdzz_bg.png': image(WIDEST, 768, paintSpace, { ...size, fewColours: true }),
   'tsa_gdzz/tsa_gdzz_content.png': image(BOX.width, BOX.height, g => paintContent(g, '#1c2340'), size),
   'tsa_gdzz/tsa_gdzz_content_hl.png': image(BOX.width, BOX.height, g => paintContent(g, '#ff00ff'), size),
   'tsa_gdzz/tsa_gdzz_frame.png': image(BOX.width + 2 * FRAME, BOX.height + 2 * FRAME, paintFrame, size),

@@ -4,7 +4,7 @@ import { type Art, type Brush, each, image, sheet } from '../../../../art/drawin
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { swing } from '../../../../art/motion.ts'
-import { scene } from '../../../../art/scenes.ts'
+import { scene, WIDEST } from '../../../../art/scenes.ts'
 import { disc } from '../../../../art/shapes.ts'
 import { sparkle, wrong } from '../../../../art/sound.ts'
 import { FRAME, HOOP } from './measures.ts'
@@ -93,7 +93,7 @@ function drawNet(g: Brush, frame: number) {
 }
 
 export default {
-  'tsa_phd/tsa_phd_bg.png': image(1824, 768, g => scene(g, 'meadow', 1824, 768), { fewColours: true }),
+  'tsa_phd/tsa_phd_bg.png': image(WIDEST, 768, g => scene(g, 'meadow', WIDEST, 768), { fewColours: true }),
   'tsa_phd/tsa_phd_catch.png': sheet(FRAME.width, FRAME.height, (g, { frame }) => drawNet(g, frame)),
   ...each([0, 120, 180, 280], (hue, k) => [`tsa_phd/tsa_phd_bf_bf${k + 1}.png`, butterfly(hue)]),
   'tsa_phd/tsa_phd_bf_hl1.png': butterflyFor(eyeBlue),

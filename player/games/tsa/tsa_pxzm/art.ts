@@ -3,7 +3,7 @@ import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown } from '../../../../art/motion.ts'
-import { dice, sky } from '../../../../art/scenes.ts'
+import { dice, sky, WIDEST } from '../../../../art/scenes.ts'
 import { box, cross, disc, fill, star } from '../../../../art/shapes.ts'
 import { speech, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
@@ -44,10 +44,10 @@ const letterFor = (name: string, colour: string) =>
 
 /** Stars, and something to look at on both sides of the box. */
 function drawSpace(g: Brush) {
-  sky(g, 1824, 768, ['#0c0a2e', '#3a2072'])
+  sky(g, WIDEST, 768, ['#0c0a2e', '#3a2072'])
   const roll = dice()
   for (let k = 0; k < 140; k++) {
-    fill(g, star(roll(0, 1824), roll(0, 768), roll(2, 6), { points: 4, inner: 0.3 }), '#8f86d8', { flat: true })
+    fill(g, star(roll(0, WIDEST), roll(0, 768), roll(2, 6), { points: 4, inner: 0.3 }), '#8f86d8', { flat: true })
   }
   emoji(g, 'ringed-planet', 505, 250, 130)
   emoji(g, 'rocket', 1325, 540, 130)
@@ -75,7 +75,7 @@ function drawStars(g: Brush, frame: number, frames: number) {
 const praises = ['Good!', 'Great!', 'Super!', 'Lovely!', 'Excellent!', 'Wonderful!', 'Fantastic!']
 
 export default {
-  'tsa_pxzm/tsa_pxzm_bg.png': image(1824, 768, drawSpace, { fewColours: true }),
+  'tsa_pxzm/tsa_pxzm_bg.png': image(WIDEST, 768, drawSpace, { fewColours: true }),
   'tsa_pxzm/tsa_pxzm_box.png': image(520, 576, drawBox),
   'tsa_pxzm/tsa_pxzm_panel.png': scoreboard({ width: 616, height: 71 }, [
     { icon: 'bar-chart', right: numberEnds.level },

@@ -2,6 +2,7 @@ import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { progress, slowDown, swing } from '../../../../art/motion.ts'
+import { WIDEST } from '../../../../art/scenes.ts'
 import { box, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
@@ -15,8 +16,8 @@ const white = { rim: 2.5, rimColour: colours.ink }
 /** A plain field where the viruses fall, since each is for one eye; a tiled wall beside it on wide screens, and the floor. */
 function drawRoom(g: Brush, field: string) {
   g.fillStyle = '#1d5f73'
-  g.fillRect(0, 0, 1824, 768)
-  for (let x = 0; x < 1824; x += 76) {
+  g.fillRect(0, 0, WIDEST, 768)
+  for (let x = 0; x < WIDEST; x += 76) {
     for (let y = 0; y < 768; y += 76) fill(g, box(x + 2, y + 2, 72, 72, 8), '#257489', { flat: true })
   }
   const shelves = [
@@ -33,9 +34,9 @@ function drawRoom(g: Brush, field: string) {
     }
   }
   g.fillStyle = field
-  g.fillRect(400, 0, 1024, 768)
-  fill(g, box(0, 700, 1824, 80), '#17495a', { flat: true })
-  fill(g, box(0, 700, 1824, 5), '#8fd0dd', { flat: true })
+  g.fillRect(WIDEST / 2 - 512, 0, 1024, 768)
+  fill(g, box(0, 700, WIDEST, 80), '#17495a', { flat: true })
+  fill(g, box(0, 700, WIDEST, 5), '#8fd0dd', { flat: true })
 }
 
 /** The numbers stand at the left, each beside its picture. */
@@ -113,8 +114,8 @@ const drop = (g: Brush, colour: string, rim = 0) => {
 const virusFor = (colour: string) => image(160, 160, g => stamp(g, colour, 'microbe', 80, 80, 158, { detail: 0.75 }))
 
 export default {
-  'tsa_sss/tsa_sss_bg.png': image(1824, 768, g => drawRoom(g, '#ff00ff'), { ...size, fewColours: true }),
-  'tsa_sss/3d/tsa_sss_bg.png': image(1824, 768, g => drawRoom(g, '#000000'), { ...size, fewColours: true }),
+  'tsa_sss/tsa_sss_bg.png': image(WIDEST, 768, g => drawRoom(g, '#ff00ff'), { ...size, fewColours: true }),
+  'tsa_sss/3d/tsa_sss_bg.png': image(WIDEST, 768, g => drawRoom(g, '#000000'), { ...size, fewColours: true }),
   ...each(['tsa_sss', 'tsa_sss/3d'], folder => [`${folder}/tsa_sss_deduct_0.png`, image(64, 64, drawLoss, size)]),
   ...each(['tsa_sss', 'tsa_sss/3d'], folder => [`${folder}/tsa_sss_deduct_1.png`, image(64, 64, drawLoss, size)]),
   'tsa_sss/tsa_sss_panel.png': image(120, 211, drawPanel, size),

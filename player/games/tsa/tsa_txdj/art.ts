@@ -2,7 +2,7 @@ import { scoreboard } from '../../../../art/boards.ts'
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { stroke } from '../../../../art/lines.ts'
-import { scene } from '../../../../art/scenes.ts'
+import { scene, WIDEST } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
@@ -81,7 +81,7 @@ const panel = scoreboard({ width: 560, height: 71 }, [
 
 export default {
   ...figures(),
-  'tsa_txdj/tsa_txdj_bc.png': image(1824, 768, g => scene(g, 'forest', 1824, 768), { fewColours: true }),
+  'tsa_txdj/tsa_txdj_bc.png': image(WIDEST, 768, g => scene(g, 'forest', WIDEST, 768), { fewColours: true }),
   'tsa_txdj/tsa_txdj_box.png': image(BOX, HEIGHT, drawBox('#ff00ff')),
   'tsa_txdj/3d/tsa_txdj_box.png': image(BOX, HEIGHT, drawBox('#000000')),
   ...each(['tsa_txdj', 'tsa_txdj/3d'], folder => [`${folder}/tsa_txdj_panel.png`, panel]),

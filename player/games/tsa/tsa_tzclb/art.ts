@@ -12,7 +12,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { lanes, numberEnds } from './measures.ts'
 
 /** The landscape goes round and round, so its ends join. */
-const WIDTH = 1824
+const WIDTH = 1920
 const ink = { rim: 2.5, rimColour: colours.ink }
 
 /** Paints what crosses an end at the other end too. */

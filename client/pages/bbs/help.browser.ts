@@ -31,7 +31,7 @@ test('a word written with an input method finds an answer', async ({ page }) => 
   const keyboard = await page.context().newCDPSession(page)
   await keyboard.send('Input.imeSetComposition', { text: 'hong', selectionStart: 4, selectionEnd: 4 })
   await keyboard.send('Input.insertText', { text: '红色' })
-  const found = page.getByRole('button', { name: '红蓝眼镜哪只眼睛戴红色？' }).first()
+  const found = page.getByRole('search').getByRole('button', { name: '红蓝眼镜哪只眼睛戴红色？' })
   await expect(found.locator('mark')).toHaveText('红色')
   expect(new Set(words)).toEqual(new Set(['红色']))
 

@@ -2,7 +2,7 @@ import { colours } from '../colours.ts'
 import { type Art, type Brush, each, image, type Point } from '../drawing.ts'
 import { progress, settle, swing } from '../motion.ts'
 import { diamond, disc, fill, flower, heart, polygon, star } from '../shapes.ts'
-import { canvas, cycle, frameNumber, medal } from './celebration.ts'
+import { cycle, frameNumber, medal } from './celebration.ts'
 
 /** Where the icons of a level stand on the medal, and how large they are, in parts of its radius. */
 const levels: { size: number; places: Point[] }[] = [
@@ -110,7 +110,7 @@ function drawIcons(g: Brush, style: number, level: number, frame: number) {
     const radius = size * medal.radius
     const breath = cycle(frame, k / places.length)
     g.save()
-    g.translate(medal.x + x * medal.radius, medal.y + y * medal.radius)
+    g.translate((1 + x) * medal.radius, (1 + y) * medal.radius)
     g.scale(shown, shown * (1 + 0.06 * swing(breath)))
     g.rotate(0.08 * Math.sin(2 * Math.PI * breath))
     styles[style](g, radius)
@@ -126,10 +126,13 @@ const icons = styles.flatMap((_, style) =>
   levels.flatMap((_, k) => frames.map(frame => ({ style, level: k + 1, frame }))),
 )
 
+/** These frames are as large as the medal, and lie on it. */
+const side = 2 * medal.radius
+
 export default {
-  'img/sp_enter/00000.png': image(canvas.width, canvas.height, () => {}, { fewColours: true }),
+  'img/sp_enter/00000.png': image(side, side, () => {}, { fewColours: true }),
   ...each(icons, ({ style, level, frame }) => [
     `img/sp_enter/${style}_${level}_${frameNumber(frame)}.png`,
-    image(canvas.width, canvas.height, g => drawIcons(g, style, level, frame), { fewColours: true }),
+    image(side, side, g => drawIcons(g, style, level, frame), { fewColours: true }),
   ]),
 } satisfies Art

@@ -1,11 +1,20 @@
-import { join } from 'node:path'
+import { readdirSync } from 'node:fs'
+import { basename, dirname, join } from 'node:path'
 import { expect, type Page } from '@playwright/test'
+import type { Configuration } from '../player/core/config.ts'
 import { lookWithEachEye, nearness, seenBy } from './eyes.ts'
 import type { Play } from './play.ts'
 import { Player } from './player.ts'
 import { prescription } from './prescriptions.ts'
 
-interface Way {
+const folder = join(import.meta.dirname, '../player/games')
+
+/** Wherever there's an `info.ts` there is a game, and it can be played. */
+export const games = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  .filter(file => basename(file) === 'info.ts')
+  .map(file => basename(dirname(file)))
+
+export interface Way {
   game_3d?: number
   /** What training type 3 shows over its pattern is for both eyes. */
   overPattern?: boolean
@@ -32,22 +41,31 @@ export function errorsOf(page: Page) {
   return errors
 }
 
+/** Starts it in one of its ways. The menu has it twice, so that it can be left. */
+export async function startGame(
+  page: Page,
+  game: string,
+  { game_3d = 0, overPattern = false }: Way,
+  config: Partial<Configuration> = {},
+) {
+  const player = await Player.start(page, { ...prescription(game, game), game_3d, ...config }, { fps: 1 })
+  if (game.startsWith('tsa') && !overPattern) await player.hidePattern()
+  return player
+}
+
 /** Loses a round and wins one as the game's `play.ts` says, leaves the game and comes back, and reads the report. */
-export async function playGame(page: Page, game: string, { game_3d = 0, overPattern = false }: Way) {
-  const folder = join(import.meta.dirname, '../player/games', game.split('_')[0], game)
-  const { default: play } = (await import(join(folder, 'play.ts'))) as { default: Play }
+export async function playGame(page: Page, game: string, way: Way) {
+  const { default: play } = (await import(join(folder, game.split('_')[0], game, 'play.ts'))) as { default: Play }
   if (isForTwoEyes(game)) expect(play.eyes, 'its play.ts says who sees what').toBeDefined()
   const errors = errorsOf(page)
-  // The menu has it twice, so that it can be left.
-  const player = await Player.start(page, { ...prescription(game, game), game_3d }, { fps: 1 })
-  if (game.startsWith('tsa') && !overPattern) await player.hidePattern()
+  const player = await startGame(page, game, way)
 
   if ('lose' in play) {
     await play.lose(player)
     await player.untilGraded()
     await player.run(2100)
   }
-  if (play.eyes && !overPattern) {
+  if (play.eyes && !way.overPattern) {
     const seen = await lookWithEachEye(player, play.eyes)
     expect(seen.left.map(seenBy)).toEqual(seen.left.map(() => 'left'))
     expect(seen.right.map(seenBy)).toEqual(seen.right.map(() => 'right'))

@@ -48,12 +48,9 @@ function bePhone() {
 }
 
 /** The same chance in each run, so that a round that can be won once can always be won. */
-function loadDice() {
-  let seed = 20260101
-  Math.random = () => {
-    seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
-    return seed / 2 ** 32
-  }
+export const dice = (seed: number) => () => {
+  seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
+  return seed / 2 ** 32
 }
 
 const defaults: Configuration = {
@@ -93,13 +90,17 @@ export class Player {
     const player = new Player(page, page.frame({ url: /pcPlayer/ })!, held)
     if (held) await page.clock.pauseAt(new Date('2026-01-01T09:00:00Z'))
     await player.frame.evaluate(bePhone)
-    await player.frame.evaluate(loadDice)
+    await player.loadDice()
     if (await player.state(({ touchDevice }) => touchDevice)) player.by = 'finger'
     player.startedAt = await player.send('start', { ...defaults, ...config })
     if (loaded && held) await player.untilFilesAreThere()
     if (loaded) await player.until('loaded')
     if (fps < 60) await player.frame.evaluate(drawRarely, fps)
     return player
+  }
+
+  loadDice(seed = 20260101) {
+    return this.frame.evaluate(`Math.random = (${dice})(${seed})`)
   }
 
   /** Sends a message as the host, and tells when. */

@@ -1,18 +1,31 @@
-import { readdirSync } from 'node:fs'
-import { basename, dirname } from 'node:path'
-import { playGame, waysToPlay } from '../../test/play-game.ts'
+import { crc32 } from 'node:zlib'
+import { games, playGame, waysToPlay } from '../../test/play-game.ts'
 import { smallScreen } from '../../test/player.ts'
+import { playAtRandom } from '../../test/random-play.ts'
 import { test } from '../../test/without-browser/page.ts'
 
 test.use(smallScreen)
-
-/** Wherever there's an `info.ts` there is a game, and it can be played. */
-const games = readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' })
-  .filter(file => basename(file) === 'info.ts')
-  .map(file => basename(dirname(file)))
 
 for (const game of games) {
   for (const [title, way] of Object.entries(waysToPlay(game))) {
     test(`${title}: plays and reports`, ({ page }) => playGame(page, game, way))
   }
+}
+
+const screens = {
+  'a wide screen': { viewport: { width: 1024, height: 480 } },
+  'a square screen': { viewport: { width: 900, height: 900 } },
+  'a phone': { viewport: { width: 667, height: 375 }, hasTouch: true },
+}
+
+for (const [screen, options] of Object.entries(screens)) {
+  test.describe(`on ${screen}`, () => {
+    test.use(options)
+
+    for (const game of games) {
+      // Always the same moves, or others for each `SEED` that is named.
+      const seed = crc32(`${game} on ${screen} ${process.env.SEED}`)
+      test(`${game}: can be played at random`, ({ page }) => playAtRandom(page, game, seed))
+    }
+  })
 }

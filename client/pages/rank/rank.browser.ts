@@ -37,7 +37,8 @@ test('each choice asks anew, and only the newest answer is shown', async ({ page
   await expect(others(page)).toHaveCount(31)
   const known = await own(page).allInnerTexts()
   await choose(page, '勤奋榜')
-  await expect(others(page).first()).toContainText(':')
+  // Early in the morning nobody has trained yet.
+  await expect.poll(() => asked).toEqual(['week_score', 'diligent'])
 
   await enrol(page, { trouble: { 'top/week_score': 'down' } }, username)
   await choose(page, '达人榜')

@@ -1,10 +1,9 @@
 import { Feedback } from '../../../core/feedback.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import { type Eye, Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { besideFinger } from '../../shared/beside-finger.ts'
 import { countdown } from '../../shared/time.ts'
 import { printed } from '../eye-prints.ts'
 import { parted } from '../eyes.ts'
@@ -72,7 +71,7 @@ export default class SpotTheDifference extends LMVGame {
     this.sides = { left: this.addSide('left'), right: this.addSide('right') }
     for (const eye of eyes) {
       const base = this.addPart(eye, 'bg', [0, 0, SIZE, SIZE])
-      this.search.press(base, press => this.pressBeside(this.sides[eye], press))
+      this.search.press(base, () => this.miss())
     }
     this.differences = []
     for (const { letter, box } of LMVHelper.shuffle(pictures[this.picture].parts)) {
@@ -104,16 +103,7 @@ export default class SpotTheDifference extends LMVGame {
     })
     const difference = { parts, circles, found: false }
     this.differences.push(difference)
-    for (const part of parts) this.search.press(part, () => this.find(difference))
-  }
-
-  /** The picture itself was pressed: a miss, unless a finger came down right beside a difference. */
-  private pressBeside(side: Group, press: Point) {
-    const hidden = this.differences.filter(({ found }) => !found)
-    const inSide = ({ parts }: Difference) => parts.find(({ parent }) => parent === side)!
-    const difference = besideFinger(side.toOwn(press), hidden, inSide)
-    if (difference) this.find(difference)
-    else this.miss()
+    for (const part of parts) this.search.press(part, () => this.find(difference), { room: () => !difference.found })
   }
 
   private find(difference: Difference) {

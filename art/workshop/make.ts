@@ -35,12 +35,11 @@ function toPng(canvas: Canvas, fewColours?: boolean) {
       .png({ palette: true, effort: 4, dither: 0.5, compressionLevel: 9 })
       .toBuffer()
   }
-  // Filters make most drawings larger, but a few much smaller. Level 9 would take twice as long for nothing.
+  // Filters make most drawings larger, but a few much smaller: a quick try tells.
   const { None, Sub, Up } = PngFilter
-  const [plain, filtered] = [None, None | Sub | Up].map(filters =>
-    canvas.encodeSync('png', { filters, compressionLevel: 8 }),
-  )
-  return plain.length < filtered.length ? plain : filtered
+  const encode = (filters: number, compressionLevel: number) => canvas.encodeSync('png', { filters, compressionLevel })
+  const mixed = None | Sub | Up
+  return encode(encode(None, 1).length < encode(mixed, 1).length ? None : mixed, 8)
 }
 
 function fitsPalette(pixels: Uint32Array) {

@@ -12,7 +12,8 @@ export function TipsPanel({ recipe: { status, msg, next_train_time } }: { recipe
   const { finishTitle, time } = useTexts().train.tipsTitle
   const isEnglish = useStore(state => state.game_lang === 'en')
   return (
-    <section className="card tips">
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: so that it can be scrolled with the keyboard
+    <section className="card tips" tabIndex={0}>
       {status === WAITING && next_train_time > 0 && <Countdown />}
       <img src={status === DONE ? trophy : clock} alt="" />
       <h2>{status === DONE ? finishTitle : time}</h2>

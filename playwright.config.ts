@@ -4,6 +4,7 @@ import { findHeadlessBrowser } from './scripts/setup.mjs'
 // Each run has a server, a port and a folder of its own, so that several can go on side by side.
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
 const port = process.env.TEST_PORT
+const site = `.cache/site-${port}`
 
 export default defineConfig({
   testMatch: '**/*.{browser,rounds}.ts',
@@ -20,8 +21,8 @@ export default defineConfig({
     launchOptions: { executablePath: findHeadlessBrowser() },
   },
   webServer: {
-    command: 'npx vite --bypass-lock',
-    env: { PORT: port, CI: '1', LUMIVO_DATA: `.cache/clinic-${port}` },
+    command: `npx vite build --logLevel error --outDir ${site} && npx vite preview --outDir ${site}`,
+    env: { PORT: port, LUMIVO_DATA: `.cache/clinic-${port}` },
     url: `http://localhost:${port}/index.html`,
     stdout: 'ignore',
     timeout: 120_000,

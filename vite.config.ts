@@ -4,16 +4,14 @@ import { art } from './art/workshop/vite.ts'
 import { traditionalChinese } from './client/core/texts/vite.ts'
 import { clinicService } from './service/vite.ts'
 
+const address = { port: Number(process.env.PORT ?? 5173), strictPort: !!process.env.PORT }
+
 export default defineConfig({
   plugins: [react(), clinicService(), art(), traditionalChinese()],
   // The release works in any folder of a server.
   base: './',
-  server: {
-    port: Number(process.env.PORT ?? 5173),
-    strictPort: !!process.env.PORT,
-    // A test's pages stay as they are while somebody goes on writing.
-    ...(process.env.CI ? { hmr: false, watch: null } : {}),
-  },
+  server: address,
+  preview: address,
   // All that pages and games import is known from the start: a late find would reload the page in the middle of a session.
   optimizeDeps: { entries: ['index.html', 'assets/*.html', 'player/games/**/game.ts'] },
   build: {

@@ -1,7 +1,9 @@
 import AxeBuilder from '@axe-core/playwright'
 import { expect, type Page, test } from '@playwright/test'
+import { pages } from './core/pages.ts'
 import { palette } from './core/themes.ts'
-import { finish, openHome, start } from './session/home/testing.ts'
+import { finish, meetGuide, openHome, start } from './session/home/testing.ts'
+import { enrol } from './session/login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
 test.setTimeout(300_000)
@@ -20,24 +22,6 @@ async function check(page: Page, place: string) {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 
-/** The pages inside the frame, also those that are yet to come. */
-const pages = (page: Page): Promise<string[]> =>
-  page.evaluate(async () => {
-    const { router } = await import('/client/core/router.tsx' as string)
-    const [frame] = router.routes[0].children
-    return frame.children[0].children.flatMap(({ path }: { path?: string }) => path ?? [])
-  })
-
-/** Changes the store as a press somewhere in the client would. */
-const change = (page: Page, mutation: string, value: unknown) =>
-  page.evaluate(
-    async ([mutation, value]) => {
-      const { useStore } = await import('/client/core/store.ts' as string)
-      useStore.getState()[mutation as string](value)
-    },
-    [mutation, value],
-  )
-
 test('the way in can be read with weak eyes, and read out', async ({ page }) => {
   await page.goto('/')
   await expect(page.getByRole('dialog')).toBeVisible()
@@ -52,7 +36,7 @@ test('the way in can be read with weak eyes, and read out', async ({ page }) => 
 
 test('so can every page', async ({ page }) => {
   await openHome(page)
-  for (const name of await pages(page)) {
+  for (const name of Object.keys(pages)) {
     await page.evaluate(name => location.assign(`#/${name}`), name)
     await check(page, name)
   }
@@ -61,13 +45,17 @@ test('so can every page', async ({ page }) => {
   await check(page, 'calendar')
 })
 
-test('so can the guide, every theme, and the result of a session', async ({ page }) => {
-  await openHome(page)
-  await change(page, 'setFirstLogin', true)
+test('so can the guide', async ({ page }) => {
+  await meetGuide(page, await enrol(page))
   await check(page, 'guide')
-  await change(page, 'setFirstLogin', false)
+})
+
+test('so can every theme, and the result of a session', async ({ page }) => {
+  await openHome(page)
   for (const color of palette(false)) {
-    await change(page, 'setThemeColor', color)
+    await press(page, '控制面板')
+    await press(page, color)
+    await press(page, '视觉训练')
     await check(page, color)
   }
   await start(page)

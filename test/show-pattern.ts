@@ -1,5 +1,9 @@
 import type { Page } from '@playwright/test'
 import type { PatternParameters } from '../player/core/lmv.ts'
+import { bundle } from './bundle.ts'
+
+/** What `pattern-page.ts` brings. */
+declare const { LMV, PatternLayer, patterns, examples }: Record<string, any>
 
 export interface Showing {
   id: string
@@ -30,6 +34,7 @@ const BLANK = '<style>body { margin: 0 } canvas { width: 100vw; height: 100vh }<
 async function openBlankPage(page: Page) {
   await page.route('**/blank', route => route.fulfill({ contentType: 'text/html', body: BLANK }))
   await page.goto('/blank')
+  await page.addScriptTag({ content: await bundle('test/pattern-page.ts') })
 }
 
 /** Runs a pattern alone on a layer of 1366 × 768. Unless a blank page is open already, its clock is held at the beginning. */
@@ -39,11 +44,7 @@ export async function showPattern(page: Page, showing: Showing) {
     await page.clock.install({ time: 0 })
     await page.clock.pauseAt(1000)
   }
-  await page.evaluate(async ({ id, parameters, sections = [], ...session }) => {
-    const { LMV } = await import('/player/core/lmv.ts' as string)
-    const { PatternLayer } = await import('/player/patterns/framework/layer.ts' as string)
-    const { patterns } = await import('/player/patterns/index.ts' as string)
-    const { examples } = await import('/player/patterns/examples.ts' as string)
+  await page.evaluate(({ id, parameters, sections = [], ...session }) => {
     const example = examples[id]
     const first = [example.phase.section].flat()[0]
     const section = sections.length ? sections.map(own => ({ ...first, ...own })) : example.phase.section
@@ -53,17 +54,13 @@ export async function showPattern(page: Page, showing: Showing) {
     LMV.pattern_para = { [id]: { ...example, phase: { section }, ...parameters } }
     LMV.pattern.run(id, patterns[id])
     LMV.pattern.draw()
-    Object.assign(window, { LMV })
   }, showing)
 }
 
 /** The ids of all patterns. */
 export async function patternIds(page: Page) {
   await openBlankPage(page)
-  return page.evaluate(async () => {
-    const { patterns } = await import('/player/patterns/index.ts' as string)
-    return Object.keys(patterns)
-  })
+  return page.evaluate(() => Object.keys(patterns))
 }
 
 /** What the layer shows, as a PNG. */
@@ -102,11 +99,7 @@ export function patternColours(page: Page) {
  * field flash more than it does anyway, a drawing fail, or a section begin anew at every step.
  */
 export function faultsOfBroken(page: Page, id: string) {
-  return page.evaluate(async id => {
-    const { LMV } = await import('/player/core/lmv.ts' as string)
-    const { PatternLayer } = await import('/player/patterns/framework/layer.ts' as string)
-    const { patterns } = await import('/player/patterns/index.ts' as string)
-    const { examples } = await import('/player/patterns/examples.ts' as string)
+  return page.evaluate(id => {
     const usual = LMV.pattern
     const layer = new PatternLayer(document.body, 456, 256)
     LMV.pattern = layer

@@ -1,34 +1,11 @@
-import type { ComponentType } from 'react'
 import { createHashRouter, redirect } from 'react-router'
 import { isBeating } from '../layout/heartbeat.ts'
 import { logout } from '../layout/leave.ts'
 import logo from '../pictures/logo.svg'
 import { Failure } from './Failure.tsx'
+import { type Page, pages } from './pages.ts'
 import { shell } from './shell.ts'
 import { useStore } from './store.ts'
-
-type Page = () => Promise<{ default: ComponentType }>
-
-/** The pages inside the frame. */
-const pages: Record<string, Page> = {
-  index: () => import('../session/home/index.tsx'),
-  baike: () => import('../pages/baike/index.tsx'),
-  bbs: () => import('../pages/bbs/index.tsx'),
-  bill: () => import('../pages/bill/index.tsx'),
-  exchange: () => import('../pages/mall/Exchange.tsx'),
-  mall: () => import('../pages/mall/index.tsx'),
-  medicalRec: () => import('../pages/medicalRec/index.tsx'),
-  improve: () => import('../pages/improve/index.tsx'),
-  orderDetail: () => import('../pages/mall/OrderDetail.tsx'),
-  notice: () => import('../pages/notice/index.tsx'),
-  personalInfo: () => import('../pages/personalInfo/index.tsx'),
-  pointsDetail: () => import('../pages/mall/PointsDetail.tsx'),
-  rank: () => import('../pages/rank/index.tsx'),
-  setting: () => import('../pages/settings/index.tsx'),
-  sysInfo: () => import('../pages/sysInfo/index.tsx'),
-  trainRec: () => import('../pages/trainRec/index.tsx'),
-  trainReport: () => import('../pages/trainReport/index.tsx'),
-}
 
 const component = async (page: ReturnType<Page>) => ({ Component: (await page).default })
 

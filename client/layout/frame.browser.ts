@@ -35,14 +35,18 @@ test('settings show at once and outlast the login', async ({ page }) => {
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))
+  // Music has no element in the page.
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype
+    HTMLMediaElement.prototype.play = function () {
+      Object.assign(window, { music: this })
+      return play.call(this)
+    }
+  })
   await logIn(page, await enrol(page))
   await menu(page, '控制面板').click()
   const music = page.getByRole('group', { name: '背景音乐' }).getByRole('switch')
-  const isPlaying = () =>
-    page.evaluate(async () => {
-      const { useStore } = await import('/client/core/store.ts' as string)
-      return !useStore.getState().music.paused
-    })
+  const isPlaying = () => page.evaluate('window.music?.paused === false')
   expect(tracks).toEqual([])
   await music.click()
   await expect.poll(isPlaying).toBe(true)
@@ -106,14 +110,14 @@ test('going back ends no session', async ({ page }) => {
 })
 
 test('a page that fails to load can be opened again, and keeps nobody from the others', async ({ page }) => {
-  await page.route('**/pages/settings/**', route => route.abort())
+  await page.route('**/code/settings-*', route => route.abort())
   await logIn(page, await enrol(page))
   await menu(page, '控制面板').click()
   await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
   await menu(page, '视觉训练').click()
   await expect(page.locator('#start')).toBeVisible()
   await menu(page, '控制面板').click()
-  await page.unroute('**/pages/settings/**')
+  await page.unroute('**/code/settings-*')
   page.on('dialog', dialog => dialog.dismiss()) // the browser's question whether to leave the page
   await page.getByRole('button', { name: '重新打开' }).click()
   await expect(page.getByRole('group', { name: '关怀模式' })).toBeVisible()

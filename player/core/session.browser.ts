@@ -6,7 +6,7 @@ test.use(smallScreen)
 
 test('a connection that breaks off while the games load costs neither games nor pictures', async ({ page }) => {
   let isConnected = false
-  await page.route(/pcPlayer|jx_md/, route => {
+  await page.route(/pcPlayer|game-|jx_md/, route => {
     const isPage = route.request().isNavigationRequest()
     return isConnected || isPage ? route.continue() : route.abort()
   })
@@ -28,7 +28,7 @@ test('code that a browser asks for only once comes with the page opened anew', a
     if (route.request().isNavigationRequest()) opened++
     return route.continue()
   })
-  await page.route('**/jx_md/game.ts', route => (opened > 1 ? route.continue() : route.abort()))
+  await page.route('**/code/game-*', route => (opened > 1 ? route.continue() : route.abort()))
   const player = await Player.start(page, { ...prescription('jx_md'), game_precision: 3 }, { loaded: false })
   await player.until('loaded')
   expect(await player.state(({ game_precision, game_filename }) => [game_precision, game_filename[0]])).toEqual([

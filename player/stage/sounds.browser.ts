@@ -1,8 +1,8 @@
 import { expect, test } from '@playwright/test'
+import { bundle } from '../../test/bundle.ts'
 
 // Scripts that a test runs in the page count as use of it, so the page plays by itself.
-const PAGE = `<body style="height: 100vh"><script type="module">
-  import { Sounds } from '/player/stage/sounds.ts'
+const PAGE = (code: string) => `<body style="height: 100vh"><script>${code}</script><script type="module">
   window.heard = []
   const start = AudioBufferSourceNode.prototype.start
   AudioBufferSourceNode.prototype.start = function () {
@@ -21,7 +21,8 @@ const PAGE = `<body style="height: 100vh"><script type="module">
 </script>`
 
 test('the first touch is heard, and nothing of what came before it', async ({ page }) => {
-  await page.route('**/quiet', route => route.fulfill({ contentType: 'text/html', body: PAGE }))
+  const body = PAGE(await bundle('player/stage/sounds.ts'))
+  await page.route('**/quiet', route => route.fulfill({ contentType: 'text/html', body }))
   await page.goto('/quiet')
   await expect(page).toHaveTitle('ready')
   await page.mouse.click(100, 100)

@@ -1,9 +1,9 @@
 import * as canvas from '@napi-rs/canvas'
 import { test as base, type Page } from '@playwright/test'
 import { Window } from 'happy-dom'
+import { bundle } from '../bundle.ts'
 import { Clock } from './clock.ts'
 import { canvasElements, contextOf, createImageBitmap, OffscreenCanvas, shownBy } from './pictures.ts'
-import { playerProgram } from './program.ts'
 
 /** The same test as in a browser, many times faster: whole rounds in a fraction of a second. */
 export const test = base.extend<{ page: Page }>({
@@ -158,7 +158,7 @@ export class PageWithoutBrowser {
   }
 
   private async open() {
-    const program = await playerProgram()
+    const program = await bundle('player/main.ts')
     const { viewport, hasTouch } = this.options
     this.window = new Window({
       url: `${this.origin}/assets/pcPlayer.html`,

@@ -139,8 +139,10 @@ for (const version of ['3.0.3', '3.0.9'])
     const url = 'https://clinic.example/feed'
     const username = await enrol(clinic(request), { update: { ...offer, type: 1, url } })
     const { page } = await desktop.open()
-    const body = `export const VersionConfig = ${JSON.stringify({ ...VersionConfig, version })}`
-    await page.route('**/client/core/version.ts*', route => route.fulfill({ contentType: 'text/javascript', body }))
+    await page.route('**/code/*.js', async route => {
+      const response = await route.fetch()
+      await route.fulfill({ response, body: (await response.text()).replaceAll(VersionConfig.version, version) })
+    })
     await logIn(page, username)
     await expect.poll(() => desktop.updater.done).toEqual([`feed ${url}`, 'check'])
 

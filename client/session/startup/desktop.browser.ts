@@ -140,7 +140,7 @@ for (const version of ['3.0.3', '3.0.9'])
     const username = await enrol(clinic(request), { update: { ...offer, type: 1, url } })
     const { page } = await desktop.open()
     await page.route('**/code/*.js', async route => {
-      const response = await route.fetch()
+      const response = await request.get(new URL(route.request().url()).pathname)
       await route.fulfill({ response, body: (await response.text()).replaceAll(VersionConfig.version, version) })
     })
     await logIn(page, username)

@@ -5,7 +5,7 @@ import { type Options, PageWithoutBrowser } from './without-browser/page.ts'
 
 /** The program on a server of a tool's own. It stays as it is while somebody goes on writing. */
 export async function serve() {
-  const server = await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' })
+  const server = await createServer({ server: { port: 0, hmr: false, watch: { ignored: ['**'] } }, logLevel: 'error' })
   return server.listen()
 }
 

@@ -2,6 +2,9 @@ import { expect, type Page, test } from '@playwright/test'
 import { loginPassword } from '../client/core/loginPassword.ts'
 import type { LMVGame } from '../player/core/game.ts'
 import type { LMV } from '../player/core/lmv.ts'
+import { trainingType } from '../player/core/training-types.ts'
+import { table } from '../player/patterns/patterns.table.ts'
+import { errorsOf, games } from '../test/play-game.ts'
 import { smallScreen } from '../test/player.ts'
 import { fields } from './choices.ts'
 
@@ -194,15 +197,23 @@ async function catalogue(page: Page, call: 'game' | 'pattern', groupid: number) 
   return ((await answer.json()).data as { sname: string }[]).map(({ sname }) => sname)
 }
 
-for (const { value: type, label } of fields.train_type.choices) {
-  test(`everything starts: ${label}`, async ({ page }) => {
-    test.setTimeout(600_000)
-    const faults: string[] = []
-    page.on('pageerror', error => faults.push(String(error)))
-    page.on('console', message => message.type() === 'error' && faults.push(message.text()))
-    const games = await catalogue(page, 'game', type)
-    const patterns = type === 1 ? await catalogue(page, 'pattern', 1) : []
-    expect(games).not.toEqual([])
+/** So many games, or patterns, start in one test: none takes much longer than the others. */
+const LOT = 18
+
+const lots = fields.train_type.choices.flatMap(({ value: type, label }) => {
+  const count = games.filter(game => game.startsWith(`${trainingType(type).family}_`)).length
+  const lots = Math.ceil((type === 1 ? Math.max(count, Object.keys(table).length) : count) / LOT)
+  return Array.from({ length: lots }, (_, lot) => ({ type, label, lot }))
+})
+
+for (const { type, label, lot } of lots) {
+  test(`everything starts: ${label}, lot ${lot + 1}`, async ({ page }) => {
+    test.slow()
+    const faults = errorsOf(page)
+    const ofLot = (ids: string[]) => ids.slice(lot * LOT, (lot + 1) * LOT)
+    const games = ofLot(await catalogue(page, 'game', type))
+    const patterns = type === 1 ? ofLot(await catalogue(page, 'pattern', 1)) : []
+    expect([...games, ...patterns]).not.toEqual([])
 
     await page.clock.install()
     await logIn(page)

@@ -60,8 +60,9 @@ export function drawScoreboard(g: Brush, width: number, height: number, places: 
     const end = width * (1 - right) + height * 0.14
     const size = height * 0.62
     const start = end - height * 1.35
-    g.fillStyle = 'rgba(20, 16, 60, 0.45)'
-    g.fill(box(start, height * 0.2, end - start, height * 0.56, height * 0.28))
+    // Dark enough for white numbers through a blue lens, too, and beside the icon, which it would hide there.
+    g.fillStyle = colours.ink
+    g.fill(box(start + size / 2, height * 0.2, end - start - size / 2, height * 0.56, height * 0.28))
     if (typeof icon === 'string') emoji(g, icon, start, height * 0.48, size)
     else icon(g, start, height * 0.48, size)
   }

@@ -1,35 +1,35 @@
-import { colours } from '../colours.ts'
+import { Path2D } from '@napi-rs/canvas'
+import { colours, shade } from '../colours.ts'
 import { type Art, type Brush, each, image } from '../drawing.ts'
 import { emoji } from '../figures.ts'
-import { box, disc, fill, heart, star } from '../shapes.ts'
+import { stroke } from '../lines.ts'
+import { box, disc, fill, heart, oval, star } from '../shapes.ts'
 import { text } from '../text.ts'
 
 const twice = { scale: 2 }
 
-/** How the second half is trained, as in a mirror: the right eye is covered. */
-function drawGlasses(g: Brush) {
-  g.strokeStyle = colours.ink
+/** How the second half is trained, as in a mirror: there, too, the covered right eye is on the right. */
+function drawCoveredEye(g: Brush) {
+  const mirror = oval(160, 110, 152, 102)
   g.lineCap = 'round'
-  g.lineWidth = 15
-  g.beginPath()
-  g.moveTo(136, 82)
-  g.quadraticCurveTo(160, 62, 184, 82)
-  for (const [x, out] of [
-    [20, -1],
-    [300, 1],
-  ]) {
-    g.moveTo(x, 78)
-    g.quadraticCurveTo(x + out * 12, 66, x + out * 10, 48)
-  }
-  g.stroke()
-  for (const x of [82, 238]) fill(g, disc(x, 92, 56), colours.white, { rim: 13, rimColour: colours.ink })
-  fill(g, disc(82, 92, 25), colours.ink)
-  fill(g, disc(91, 83, 8), colours.white, { flat: true })
-  fill(g, box(176, 34, 124, 116, 46), colours.green)
-  g.strokeStyle = colours.white
-  g.lineWidth = 5
-  g.setLineDash([1, 13])
-  g.stroke(box(187, 45, 102, 94, 36))
+  g.save()
+  g.clip(mirror)
+  fill(g, mirror, shade(colours.sky, 0.4), { flat: true })
+  fill(g, disc(160, 134, 106), colours.yellow)
+  fill(
+    g,
+    new Path2D('M50 100C62 46 108 18 160 18s98 28 110 82C232 92 208 74 198 60 168 88 110 106 50 100Z'),
+    colours.brown,
+  )
+  fill(g, disc(114, 130, 20), colours.ink)
+  fill(g, disc(121, 122, 7), colours.white, { flat: true })
+  stroke(g, 'M136 182q24 18 48 0', [9, colours.ink])
+  stroke(g, 'M170 150 262 88', [9, shade(colours.green, -0.4)])
+  fill(g, box(158, 88, 96, 84, 34), colours.green)
+  text(g, '右 R', 206, 130, 38, { colour: colours.white })
+  stroke(g, 'M0 100 110 0M0 136 40 100M230 230 330 130', [13, 'rgba(255, 255, 255, 0.65)'])
+  g.restore()
+  stroke(g, mirror, [15, colours.orange], [7, colours.yellow])
 }
 
 function drawStars(g: Brush, places: [x: number, y: number, radius: number][]) {
@@ -55,7 +55,7 @@ export default {
     },
     twice,
   ),
-  'img/glasses.png': image(320, 164, drawGlasses, twice),
+  'img/glasses.png': image(320, 220, drawCoveredEye, twice),
   'img/smiling.png': image(
     320,
     200,

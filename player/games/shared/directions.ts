@@ -83,6 +83,26 @@ function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: num
   visit.release(null, lift, { by: 'finger' })
 }
 
+/** Acts for as long as a finger slides sideways. One that is lifted above where it came down has gone up. */
+export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void) {
+  const { visit, input, across } = layer
+  const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)
+  let start: Point | undefined
+  let last: Point
+  visit.press(null, ({ x, y }) => (start = last = { x, y }), { by: 'finger' })
+  visit.step(() => {
+    const { x, y } = input.pointer
+    const slides = start && !LMV.game_paused && way(last, { x, y })
+    if (!slides) return
+    last = { x, y }
+    if (slides === 'left' || slides === 'right') then(slides)
+  })
+  visit.release(null, end => {
+    if (start && way(start, end) === 'up') then('up')
+  })
+  visit.release(null, () => (start = undefined), { always: true })
+}
+
 export class Keys<Name extends string> {
   private readonly names: Name[]
   private readonly held: Name[]

@@ -81,7 +81,7 @@ function drawScoreboard(g: Brush) {
   const { width, height } = scoreboard
   fill(g, box(4, 4, width - 8, height - 8, 22), colours.blue, { rim: 4, rimColour: colours.white })
   for (const [name, y] of Object.entries(lines)) {
-    g.fillStyle = 'rgba(20, 16, 60, 0.45)'
+    g.fillStyle = colours.ink
     g.fill(box(11, y - 14, 85, 29, 14))
     icons[name as keyof typeof lines](g, 115, y)
   }

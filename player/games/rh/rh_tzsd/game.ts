@@ -1,8 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
-import { type Context, Drawing, type Point } from '../../../stage/actor.ts'
+import { type Context, Drawing } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
-import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
+import { type Direction, onArrowKey, onSlide } from '../../shared/directions.ts'
 import { FusionGame, type Picture } from '../fusion.ts'
 
 const PICTURES = 20
@@ -35,7 +34,7 @@ export default class MatchTheDistance extends FusionGame {
   override create() {
     const order: Direction[] = ['up', 'left', 'down', 'right']
     onArrowKey(this, way => this.act(way), { order, held: ['left', 'right'], answers: true })
-    this.onFinger()
+    onSlide(this, way => this.act(way))
     super.create()
     this.tip = this.visit.add(this.writeTip())
   }
@@ -86,26 +85,6 @@ export default class MatchTheDistance extends FusionGame {
     else this.answer('wrong', -POINTS_LOST)
     if (this.round.details.right === matches) this.end('win')
     else this.layOut()
-  }
-
-  /** A finger moves the pair for as long as it slides sideways. One that ends above where it began has confirmed. */
-  private onFinger() {
-    const { visit, input, across } = this.layer
-    const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)
-    let start: Point | undefined
-    let last: Point
-    visit.press(null, ({ x, y }) => (start = last = { x, y }), { by: 'finger' })
-    visit.step(() => {
-      const { x, y } = input.pointer
-      const slides = start && !LMV.game_paused && way(last, { x, y })
-      if (!slides) return
-      last = { x, y }
-      if (slides === 'left' || slides === 'right') this.act(slides)
-    })
-    visit.release(null, end => {
-      if (start && way(start, end) === 'up') this.act('up')
-    })
-    visit.release(null, () => (start = undefined), { always: true })
   }
 
   private writeTip() {

@@ -1,7 +1,7 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import type { Press } from '../../../stage/input.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../jx/pen.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
@@ -82,7 +82,7 @@ export default class CircleTracking extends LMVGame {
 
     this.play.drag(this.point, {
       start: press => {
-        if (!LMV.touchDevice) return
+        if (press.by === 'mouse') return
         this.putPoint(this.aboveFinger(press))
         Object.assign(light, { x: this.point.x, y: this.point.y })
       },
@@ -113,9 +113,9 @@ export default class CircleTracking extends LMVGame {
   }
 
   /** Whoever is faster than the point must come back for it. */
-  private lead(press: Point) {
+  private lead(press: Press) {
     if (this.hints.length) this.begin()
-    const to = LMV.touchDevice ? this.aboveFinger(press) : press
+    const to = press.by === 'finger' ? this.aboveFinger(press) : press
     // A finger finds it again on the point itself, too.
     if ([to, press].some(place => this.point.at(place, () => true))) this.putPoint(to)
   }

@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Actor, type Eye, Group, type Sprite } from '../../../stage/actor.ts'
 import { meets } from '../../shared/contact.ts'
 import { parted, seenBy } from '../eyes.ts'
@@ -62,8 +61,8 @@ export default class ButterflyNet extends LMVGame {
     this.holdNet()
 
     play.step(() => this.holdNet())
-    if (LMV.touchDevice) play.release(null, () => this.swing())
-    else play.press(null, () => this.swing())
+    play.press(null, () => this.swing(), { by: 'mouse' })
+    play.release(null, () => this.swing(), { by: 'finger' })
     // One more than are counted.
     play.every(pause, () => this.addButterfly(), butterflies + 1)
   }

@@ -45,7 +45,7 @@ function drawPanel(g: Brush) {
   const icons = { level: 'bar-chart', lives: 'red-heart', rest: 'microbe', score: 'star' }
   for (const [name, share] of Object.entries(panelLines)) {
     const y = share * 211 + 12
-    g.fillStyle = 'rgba(20, 16, 60, 0.45)'
+    g.fillStyle = colours.ink
     g.fill(box(9, y - 15, 70, 30, 12))
     emoji(g, icons[name as keyof typeof icons], 96, y, 28)
   }

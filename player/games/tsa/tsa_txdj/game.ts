@@ -1,11 +1,11 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Eye, Point, Sprite } from '../../../stage/actor.ts'
+import type { Eye, Sprite } from '../../../stage/actor.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
+import { type Direction, onArrowKey, onSlide } from '../../shared/directions.ts'
 import { parted } from '../eyes.ts'
 import { numberEnds } from './measures.ts'
 
@@ -60,7 +60,7 @@ export default class HalfFigures extends LMVGame {
       held: ['left', 'right'],
       answers: true,
     })
-    if (LMV.touchDevice) this.followFinger()
+    onSlide(this, direction => this.steer(direction))
     super.create()
   }
 
@@ -115,27 +115,6 @@ export default class HalfFigures extends LMVGame {
     const middle = this.width / 2
     this.right.x = Math.min(Math.max(this.right.x - way, middle - this.gap), middle)
     this.left.x = 2 * middle - this.gap - this.right.x
-  }
-
-  /** While a finger moves across, so do the halves; one that is lifted above the place where it came down confirms. */
-  private followFinger() {
-    const { visit, across, input } = this.layer
-    const { pointer } = input
-    let [start, last]: Point[] = [pointer, pointer]
-    const direction = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 0)!
-    visit.press(null, ({ x, y }) => {
-      start = last = { x, y }
-    })
-    visit.step(() => {
-      const { x, y, down } = pointer
-      if (!down || (x === last.x && y === last.y)) return
-      const way = direction(last, pointer)
-      last = { x, y }
-      if (way === 'left' || way === 'right') this.steer(way)
-    })
-    visit.release(null, end => {
-      if (direction(start, end) === 'up') this.steer('up')
-    })
   }
 
   private judge() {

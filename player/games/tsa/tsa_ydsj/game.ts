@@ -1,6 +1,5 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
-import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Label, type Point, type Sprite, type SpritePose } from '../../../stage/actor.ts'
 import { overPattern, parted, seenBy } from '../eyes.ts'
 
@@ -35,7 +34,7 @@ export default class AnimalPhotographer extends LMVGame {
   private points?: Label
 
   override create() {
-    if (!LMV.touchDevice) this.layer.cursor = 'none'
+    this.layer.cursor = 'none'
     super.create()
   }
 
@@ -50,17 +49,15 @@ export default class AnimalPhotographer extends LMVGame {
 
     play.every(JITTER.every, () => this.jitter())
     play.after(TIME, () => this.end())
-    if (LMV.touchDevice) {
-      play.drag(this.finder, { move: (_, { x, y }) => Object.assign(this.finder, { x, y }) })
-      play.release(null, () => this.shoot())
-    } else {
-      this.followed = { ...this.layer.input.pointer }
-      play.step(() => this.follow())
-      play.press(null, () => {
-        this.follow()
-        this.shoot()
-      })
+    this.followed = { ...this.layer.input.pointer }
+    play.step(() => this.follow())
+    const shoot = () => {
+      this.follow()
+      this.shoot()
     }
+    play.press(null, shoot, { by: 'mouse' })
+    play.drag(this.finder, { by: 'finger', move: (_, { x, y }) => Object.assign(this.finder, { x, y }) })
+    play.release(null, () => this.shoot(), { by: 'finger' })
   }
 
   /** Art is made at twice its design size: blue and red for one eye each, or for both over the pattern. */
@@ -83,8 +80,8 @@ export default class AnimalPhotographer extends LMVGame {
 
   /** Only a move of the mouse brings the finder back under it. */
   private follow() {
-    const { x, y } = this.layer.input.pointer
-    if (x === this.followed.x && y === this.followed.y) return
+    const { x, y, by } = this.layer.input.pointer
+    if (by === 'finger' || (x === this.followed.x && y === this.followed.y)) return
     this.followed = { x, y }
     Object.assign(this.finder, this.followed)
   }

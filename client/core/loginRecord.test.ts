@@ -1,7 +1,13 @@
 import { expect, test } from 'vitest'
 import { readLoginRecord, readPrescription } from './loginRecord.ts'
 
-const content = { train_type: 1, train_eye: 'LEFT', train_count: 1, game_filename0: ['jx_md'] }
+const content = {
+  train_type: 1,
+  train_eye: 'LEFT',
+  train_count: 1,
+  game_filename0: ['jx_md'],
+  pattern_filename0: ['fbts_py'],
+}
 const prescribe = (status: unknown, changes: object = {}) => ({
   username: 'mei',
   recipe: { status, content: { ...content, ...changes } },
@@ -16,7 +22,7 @@ test('what is only shown may be missing, or of another type', () => {
       game_name0: {},
       last_train: { is_normal: '0', remaining: '420' },
     }),
-    popup_notice: [{ nid: 7, title: null }],
+    popup_notice: [null, { nid: 7, title: null }],
     postcode: '310000',
   })
   expect(record).toMatchObject({
@@ -38,7 +44,8 @@ test.each([
   ['an unknown eye', prescribe(1, { train_eye: 'MIDDLE' })],
   ['no count', prescribe(8, { train_count: '' })],
   ['no games', prescribe(0, { game_filename0: [] })],
-  ['no games for the second half', prescribe(0, { train_count: 2 })],
+  ['no games for the second half', prescribe(0, { train_count: 2, pattern_filename1: ['fbts_py'] })],
+  ['no patterns, where the training type has some', prescribe(0, { pattern_filename0: [null] })],
 ])('no session starts with %s, though the patient may log in', (_, data) => {
   expect(() => read(data)).toThrow()
   expect(readLoginRecord(data).username).toBe('mei')

@@ -1,4 +1,4 @@
-import { trainingTypes } from '../../player/core/training-types.ts'
+import { trainingType, trainingTypes } from '../../player/core/training-types.ts'
 import type { UpdateOffer } from '../session/startup/updates.ts'
 
 export interface Notice {
@@ -124,22 +124,28 @@ export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINI
 function isComplete(recipe: Recipe) {
   if (recipe.status < 0) return false
   if (!mayStart(recipe)) return true
-  const { train_type, train_eye, train_count, game_filename0, game_filename1 } = recipe.content
+  const { train_type, train_eye, train_count, ...content } = recipe.content
+  const games = [content.game_filename0, content.game_filename1]
+  const patterns = [content.pattern_filename0, content.pattern_filename1]
+  const needed = trainingType(train_type).pattern ? [games, patterns] : [games]
   return (
     train_type in trainingTypes &&
     ['BOTH', 'RIGHT', 'LEFT', 'RIGHT_THEN_LEFT'].includes(train_eye) &&
     [1, 2].includes(train_count) &&
-    [game_filename0, game_filename1].slice(0, train_count).every(games => games.length)
+    needed.every(halves => halves.slice(0, train_count).every(ids => ids.some(Boolean)))
   )
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Gives a value the form of another one, which also stands for whatever is missing or can't be read. */
 function shape<Form>(value: unknown, form: Form): Form
 function shape(value: unknown, form: unknown) {
-  if (Array.isArray(form)) return Array.isArray(value) ? value.map(member => shape(member, form[0])) : []
+  if (Array.isArray(form)) {
+    const members = Array.isArray(value) ? value : []
+    return (isRecord(form[0]) ? members.filter(isRecord) : members).map(member => shape(member, form[0]))
+  }
   if (isRecord(form)) {
     const record = isRecord(value) ? value : {}
     const fields = Object.entries(form).map(([name, member]) => [name, shape(record[name], member)])

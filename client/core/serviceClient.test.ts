@@ -135,12 +135,23 @@ test('an answer that is not the service speaking is a failure', async () => {
   expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
 })
 
-test('a list without its entries is a failure', async () => {
+test.each([
+  ['getNotices', { total: 3 }],
+  ['getBill', null],
+  ['getTopWeekScore', { hospital: { list: [] }, all: {} }],
+] as const)('an answer without its list is a failure: %s', async (name, data) => {
   const { ApiClient } = await open()
-  const call = ApiClient.getNotices()
-  ;(await sent()).answer({ ret: 0, data: { total: 3 } })
+  const call = ApiClient[name]()
+  ;(await sent()).answer({ ret: 0, data })
   await expect(call).rejects.toThrow()
   expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
+})
+
+test('what is null in a list is passed over', async () => {
+  const { ApiClient } = await open()
+  const call = ApiClient.getTrainRecord()
+  ;(await sent()).answer({ ret: 0, data: { content: [null, { game: [{ name: '描点' }, null], pattern: null }] } })
+  expect((await call).data.content).toEqual([{ game: [{ name: '描点' }] }])
 })
 
 test('the service ends the login', async () => {

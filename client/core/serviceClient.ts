@@ -10,7 +10,7 @@ import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
 import type { Standings } from '../pages/rank/Ranking.tsx'
 import type { SessionRecord } from '../pages/trainRec/sessions.ts'
 import { loginPassword } from './loginPassword.ts'
-import { type Notice, readLoginRecord, readPrescription } from './loginRecord.ts'
+import { isRecord, type Notice, readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
 import { forget } from './rememberedPassword.ts'
 import { settings } from './settings.ts'
@@ -39,13 +39,32 @@ export interface List<Entry> {
   content: Entry[]
 }
 
-/** Without its entries a list hasn't come, unless there are none. */
-function readList<Data extends Partial<List<unknown>>>(data: unknown) {
-  const list = data as Data | null
-  if (Array.isArray(list?.content)) return list
-  if (String(list?.total) === '0') return { ...list!, content: [] }
-  throw new SyntaxError('The list has no content')
+/** What is null has no value: a record is without that field then, and a list without that entry. */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls)
+  if (!isRecord(value)) return value
+  const fields = Object.entries(value).filter(([, field]) => field !== null)
+  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)]))
 }
+
+/** Takes an answer that has at least what nothing can be shown without. */
+const readIf =
+  <Data>(isWhole: (answer: Data) => boolean) =>
+  (data: unknown) => {
+    const answer = withoutNulls(data) as Data
+    if (!isWhole(answer)) throw new SyntaxError('The answer is incomplete')
+    return answer
+  }
+
+const readEntries = readIf(Array.isArray)
+
+/** Only where there are no entries may the list itself be missing. */
+function readList<Data extends Partial<List<unknown>>>(data: unknown) {
+  const isEmpty = isRecord(data) && !data.content && String(data.total) === '0'
+  return readIf<Data>(({ content }) => Array.isArray(content))(isEmpty ? { ...data, content: [] } : data)
+}
+
+const readStandings = readIf<Standings>(({ hospital, all }) => [hospital.list, all.list].every(Array.isArray))
 
 interface Manner<Data> {
   /** Takes the answer's data; throws when they can't be used. */
@@ -213,11 +232,12 @@ export const ApiClient = {
 
   heartTime: call('mobilepatient/hearttime', { quiet: true }),
   startTraining: call('mobilepatient/start', { quiet: true }),
-  updateRecipe: call<{ is_hit_egg: number; win: number }>('mobilepatient/update_recipe', {
+  updateRecipe: call('mobilepatient/update_recipe', {
+    read: data => ({ is_hit_egg: 0, win: 0, ...(data as object) }),
     quiet: true,
     outlivesLogin: true,
   }),
-  hitEgg: call<{ score: number }>('mobilepatient/hit_egg'),
+  hitEgg: call('mobilepatient/hit_egg', { read: data => ({ score: 0, ...(data as object) }) }),
   logout: call('mobilepatient/logout'),
   getLoginQrCode: call<{ url: string; scene_id: string }>('../api/qrcode.php', { quiet: true }),
   getResetCode: call('findpassword/code'),
@@ -225,23 +245,25 @@ export const ApiClient = {
 
   updateInfo: call('mobilepatient/update_info'),
   updatePassword: call('mobilepatient/update_password'),
-  getBill: call<BillRecord[]>('mobilepatient/bill'),
+  getBill: call<BillRecord[]>('mobilepatient/bill', { read: readEntries }),
   sendFeedback: call('mobilepatient/feedback'),
   getGameContent: call('gamecontent/game'),
 
   getCaseHistory: call<List<MedicalRecord>>('casehistory/content', { read: readList }),
   getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record', { read: readList }),
-  getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat'),
-  getScoreStat: call<ScoreStat[]>('casehistory/score_stat'),
-  getTrainCalendar: call<TrainCalendar>('casehistory/train_calendar'),
+  getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat', { read: readEntries }),
+  getScoreStat: call<ScoreStat[]>('casehistory/score_stat', { read: readEntries }),
+  getTrainCalendar: call('casehistory/train_calendar', {
+    read: readIf<TrainCalendar>(({ content }) => typeof content === 'object'),
+  }),
 
   getNotices: call<List<Notice>>('notice/index', { read: readList }),
   readNotice: call('notice/read'),
   getBaikeList: call<List<ArticleEntry>>('baike/index', { read: readList }),
-  getBaikeContent: call<ArticleRecord>('baike/content'),
-  getTopDiligent: call<Standings>('top/diligent'),
-  getTopWeekScore: call<Standings>('top/week_score'),
-  getTopSightUp: call<Standings>('top/sight_up'),
+  getBaikeContent: call('baike/content', { read: readIf<ArticleRecord>(({ content }) => typeof content === 'string') }),
+  getTopDiligent: call('top/diligent', { read: readStandings }),
+  getTopWeekScore: call('top/week_score', { read: readStandings }),
+  getTopSightUp: call('top/sight_up', { read: readStandings }),
   addQuestion: call('bbs/add'),
   getHotQuestions: (fields: Fields = {}) =>
     ask<List<Question>>('bbs/hot', fields, { read: readList, quiet: !!fields.q }),

@@ -55,7 +55,7 @@ test('a start that fails can be tried again', async ({ page }) => {
 
 test('a prescription with a half of unknown games starts nothing, and says so', async ({ page }) => {
   await alter(page, ({ recipe: { content } }) => {
-    Object.assign(content, { train_count: 2, game_filename0: ['jx_md'], game_filename1: ['jx_new'] })
+    Object.assign(content, { train_type: 2, train_count: 2, game_filename0: ['jx_md'], game_filename1: ['jx_new'] })
   })
   await beenHere(page)
   const username = await enrol(page)

@@ -36,7 +36,8 @@ function guard(event: Event) {
   // The desktop's window would only stay open, without a word.
   if (!useStore.getState().unkept.length) return
   event.preventDefault()
-  endPage(() => shell?.close())
+  // Pictures that are drawn while a page seems to end never come.
+  setTimeout(() => endPage(() => shell?.close()))
 }
 
 export const guardPage = () => window.addEventListener('beforeunload', guard)

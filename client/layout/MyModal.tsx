@@ -14,6 +14,8 @@ export interface MyModalProps {
   zIndex?: number
   /** The close icon was pressed: hide the dialog. Without this it has no close icon, and only its own buttons close it. */
   handleCancel?(): void
+  /** It's all there. Over another dialog, nothing in it could keep the focus before. */
+  onOpened?(): void
   children?: ReactNode
 }
 
@@ -28,6 +30,7 @@ export function MyModal({
   className = '',
   zIndex,
   handleCancel,
+  onOpened,
   children,
 }: MyModalProps) {
   useDialog(showModal)
@@ -43,6 +46,7 @@ export function MyModal({
       className={`myDialog ${className}`}
       zIndex={zIndex}
       onCancel={handleCancel}
+      afterOpenChange={isOpen => isOpen && onOpened?.()}
       closable={!!handleCancel}
       closeIcon={<CloseOutlined />}
       getContainer={() => document.getElementById('view')!}

@@ -1,5 +1,5 @@
 import { Button } from 'antd'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { useStore } from '../core/store.ts'
 import { useTexts } from '../core/texts/index.ts'
 import { endNow, useRootView } from '../core/view.ts'
@@ -10,6 +10,7 @@ export function UnkeptScore() {
   const { notice, question, wait, leave } = useTexts().unkept
   const isUnkept = useStore(state => state.unkept.length > 0)
   const { ending } = useRootView()
+  const waitButton = useRef<HTMLButtonElement>(null)
   const stay = () => useRootView.setState({ ending: undefined })
 
   // Once the service has taken the score there is nothing left to ask.
@@ -29,13 +30,14 @@ export function UnkeptScore() {
       <MascotModal
         showModal={!!ending && isUnkept}
         zIndex={1200}
+        onOpened={() => waitButton.current!.focus()}
         title={question}
         buttons={
           <>
             <Button size="large" onClick={() => endNow(ending!)}>
               {leave}
             </Button>
-            <Button size="large" type="primary" autoFocus onClick={stay}>
+            <Button ref={waitButton} size="large" type="primary" onClick={stay}>
               {wait}
             </Button>
           </>

@@ -94,6 +94,11 @@ async function keepAtHome(browser: Browser, page: Page) {
   })
   await page.send('Fetch.enable', { patterns: [{ resourceType: 'Document' }] })
 
+  // The client itself asks whoever closes the window and would lose something by it.
+  page.on('Page.javascriptDialogOpening', ({ type }) => {
+    if (type === 'beforeunload') page.post('Page.handleJavaScriptDialog', { accept: false })
+  })
+
   browser.on('Target.targetInfoChanged', ({ targetInfo: { type, targetId, url } }) => {
     if (type !== 'page' || targetId === page.targetId || !isHome(url)) return
     browser.post('Target.closeTarget', { targetId })

@@ -38,7 +38,7 @@ export function UpdateDialog() {
       {isAssets(offer) ? (
         <>
           {update.finish} {downloadPercent}%
-          <Progress percent={downloadPercent} showInfo={false} />
+          <Progress aria-label={update.finish} percent={downloadPercent} showInfo={false} />
         </>
       ) : (
         <ul className="update-notes">

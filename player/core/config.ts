@@ -107,7 +107,8 @@ function readConfig(config: Configuration) {
   }
   if (!LMV.touchDevice) {
     LMV.game_width = Math.round(1024 * LMV.game_ratio)
-    LMV.game_height = Math.round((LMV.sH * LMV.game_width) / LMV.sW)
+    const height = (LMV.sH * LMV.game_width) / LMV.sW
+    LMV.game_height = Math.round(LMV.type.fills ? Math.min(height, 0.75 * LMV.game_width) : height)
   }
 }
 

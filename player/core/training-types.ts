@@ -11,12 +11,14 @@ interface TrainingType {
   ground?: string
   /** The grade-down panel has a green box; else a dark one. */
   green?: true
+  /** Its games fill 4:3: a squarer screen stretches them a little, as a phone does, and nothing is cut off. */
+  fills?: true
 }
 
 /** By the numbers that clinics prescribe. Their names stand where they're shown: `tsc` says where one is missing. */
 export const trainingTypes = {
   1: { family: 'jx', pattern: 'whole', green: true },
-  2: { family: 'jq' },
+  2: { family: 'jq', fills: true },
   3: { family: 'tsa', binocular: true, pattern: 'split', choice: 'tsa_pattern_switch', ground: '#ff00ff', green: true },
   4: { family: 'tsb', binocular: true },
   5: { family: 'rh', binocular: true, choice: 'rh_switch', ground: '#ff00ff', green: true },

@@ -34,7 +34,7 @@ export abstract class QuestionGame extends StagePictureGame {
   protected addNext(place: SpritePose, goOn = () => this.ask()) {
     const view = this.view!
     const next = view.add(this.art(`${this.id}_next`, place))
-    afterDoubleClick(view, () => view.press(next, goOn, { anyButton: true }))
+    afterDoubleClick(view, () => view.press(next, goOn, { anyButton: true, room: () => true }))
   }
 
   protected count(isRight: boolean) {

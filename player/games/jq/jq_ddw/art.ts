@@ -75,7 +75,7 @@ const target =
   ([x, y]: readonly [number, number], paint: (g: Brush) => void) =>
   (g: Brush) => {
     paint(g)
-    fill(g, disc(x, y, 27), colours.white, { flat: true })
+    fill(g, disc(x, y, 30), colours.white, { flat: true })
   }
 
 const sparks = [

@@ -19,6 +19,10 @@ const SPEED = 150
 /** The walls: from the middle line, and from the upper and lower edge. */
 const walls = { across: 479, down: 27 }
 
+/** In pixels of the picture; on phones that would be too small to read, so it has as many pixels of the layer. */
+const TYPE = 32
+const SMALLEST_TYPE = 11
+
 /** A burst has so many frames; there are four kinds. */
 const BURST = 17
 
@@ -64,8 +68,9 @@ export default class SpaceTargets extends StagePictureGame {
     const kind = LMVHelper.rnd(1, targets.length)
     const [x, y] = targets[kind - 1].number
     const picture = this.sprite(`jq_ddw_type${kind}`)
-    const label = new Label(number, { size: 32, colour: '#f00', weight: 'normal' }, { x, y, anchor: 0.5 })
     const scale = this.height / 768 / 2
+    const size = Math.max(TYPE, SMALLEST_TYPE / scale)
+    const label = new Label(number, { size, colour: '#f00', weight: 'normal' }, { x, y, anchor: 0.5 })
     const whole = new Group({ scale })
     whole.add<Actor>(picture, label)
     return painted(scale * picture.width, scale * picture.height, g => whole.draw(g), { smooth: true })

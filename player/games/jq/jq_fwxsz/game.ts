@@ -1,6 +1,8 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
+import { besideFinger } from '../../../stage/finger.ts'
 import { painted } from '../../../stage/frame.ts'
+import type { Press } from '../../../stage/input.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 
 /**
@@ -95,9 +97,14 @@ export default class TurningHoneycomb extends StagePictureGame {
     return new Sprite(frame, { anchor: 0.5, onlyWhereOpaque: true })
   }
 
-  /** The one whose middle is nearest: so cells with six equal sides share out the comb. */
-  private cellAt(point: Point) {
-    const { x, y } = this.comb.toOwn(point)
+  /**
+   * The one whose middle is nearest: so cells with six equal sides share out the comb. They can be narrower than a finger,
+   * which means the next number if it comes down beside it.
+   */
+  private cellAt(press: Press) {
+    const next = this.cells.find(({ number }) => number === this.round.details.right + 1)!
+    if (besideFinger(this.layer, press, [next.label])) return next
+    const { x, y } = this.comb.toOwn(press)
     const far = (cell: Cell) => Math.hypot(cell.x - x, cell.y - y)
     return this.cells.reduce((nearest, cell) => (far(cell) < far(nearest) ? cell : nearest))
   }

@@ -81,7 +81,8 @@ export default class NumbersInOrder extends StagePictureGame {
     })
     for (const number of this.table.numbers) {
       this.fitCircle(number)
-      this.attempt.press(number, () => (number.isHeld = this.table.isNext(number)))
+      const isNext = () => this.table.isNext(number)
+      this.attempt.press(number, () => (number.isHeld = isNext()), { room: isNext })
       this.attempt.release(number, () => this.click(number))
       this.attempt.release(number, () => (number.isHeld = false), { always: true })
     }

@@ -7,6 +7,9 @@ import { corner, field, scores } from './measures.ts'
 
 const POINTS = 90
 
+/** In pixels: on phones one would hardly see what lies in smaller ones. */
+const SMALLEST_CELL = 14
+
 const angles: Record<Direction, number> = { right: 0, down: 90, left: 180, up: 270 }
 
 /** Its edge is where the snake dies. */
@@ -40,7 +43,7 @@ export default class GardenSnake extends StagePictureGame {
     const foods = 5 + 2 * harder
     this.openRound({ target: foods })
     this.panel.write({ level: this.precision, score: 0 })
-    this.size = this.hScale(40) - harder * this.hScale(5)
+    this.size = Math.max(this.hScale(40) - harder * this.hScale(5), SMALLEST_CELL)
     const [columns, rows] = [field.width, field.height].map(length => Math.floor(this.hScale(length) / this.size))
     const garden = this.play.add(new Group(this.at(field.left, field.top)))
     garden.add(bed(columns * this.size, rows * this.size))

@@ -1,10 +1,19 @@
 import { FlashedCards, type Layout } from './flashed-cards.ts'
 
+/** In design pixels. */
+const CARD = 51
+/** In pixels: a finger can't tell smaller ones apart. */
+const SMALLEST_CARD = 38
+
 /** Back and marked face are the two frames of a sheet, for both eyes. */
 export abstract class SheetCards extends FlashedCards {
   protected readonly showing = [500, 1000, 1500, 1500, 2000]
   protected readonly faceWaits = true
-  protected readonly layout: Layout = { pitch: 51, card: 51, cross: 51, margin: 54, first: [56, 48] }
+
+  protected get layout(): Layout {
+    const card = Math.max(CARD, (SMALLEST_CARD * 768) / this.height)
+    return { pitch: card, card, cross: card, margin: 54, first: [card / 2 + 30.5, card / 2 + 22.5] }
+  }
 
   protected back() {
     return this.frames(`${this.id}_card`)[0]

@@ -19,7 +19,9 @@ export const searchPanel = (corner: Place, width: number, height: number, { leve
     width,
     height,
     (g, moment) => {
-      panel(g, 0, 0, width, height, { rim: colours.orange, radius: 30, border: 5 })
+      // Its middle may be too near to the edge of the screen for the whole picture.
+      const top = Math.max(0, 2 - corner[1])
+      panel(g, 0, top, width, height - top, { rim: colours.orange, radius: 30, border: 5 })
       g.translate(-corner[0], -corner[1])
       scoreWord(g, moment, 'level', [level[0] - 52, level[1]], 21)
       scoreWord(g, moment, 'score', [score[0] - 80, score[1]], 21)

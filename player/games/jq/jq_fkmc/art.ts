@@ -7,7 +7,7 @@ import { box, disc, fill, flower, polygon } from '../../../../art/shapes.ts'
 import { sound, voice } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
-import { corner, scores } from './measures.ts'
+import { corner, scores, top } from './measures.ts'
 
 /** A greenhouse: a panel for the numbers, panes, and the soil in which the flower stands. */
 function drawGreenhouse(g: Brush) {
@@ -27,7 +27,7 @@ function drawGreenhouse(g: Brush) {
   g.strokeStyle = colours.teal
   g.lineWidth = 10
   g.stroke(house)
-  panel(g, -466, 36, 932, 58, { rim: colours.green, radius: 26, border: 5 })
+  panel(g, -466, 36, 932, top - 36, { rim: colours.green, radius: 26, border: 5 })
   for (const x of [-400, -300, 300, 400]) emoji(g, 'herb', x, 668, 66, { flip: x > 0 })
 }
 

@@ -1,9 +1,9 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import type { Sprite } from '../../../stage/actor.ts'
+import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
-import { corner, scores } from './measures.ts'
+import { corner, scores, top } from './measures.ts'
 
 /** So many flies may reach the flower. */
 const errors = 2
@@ -14,6 +14,7 @@ const POINTS_LOST = 5
 export default class SaveTheFlower extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private flower!: Sprite
+  private air!: Group
   private readonly flies = new Set<Sprite>()
 
   override create() {
@@ -21,6 +22,9 @@ export default class SaveTheFlower extends StagePictureGame {
     this.background('jq_fkmc_background')
     this.visit.add(this.art('jq_fkmc_top', this.at(...corner)))
     this.panel = this.numbers(scores, { size: 30 })
+    const clip = new Path2D()
+    clip.rect(0, this.hScale(top), this.width, this.height)
+    this.air = this.visit.add(new Group({ clip }))
     const ground = { x: this.width / 2, y: this.height - this.hScale(43) }
     this.flower = this.visit.add(this.art('jq_fkmc_flower', { ...ground, anchorX: 0.5, anchorY: 1 }))
     super.create()
@@ -41,11 +45,11 @@ export default class SaveTheFlower extends StagePictureGame {
   private addFly(from: number) {
     const [left, right] = [from, from + 412].map(across => Math.round(this.at(across, 0).x))
     const place = { x: LMVHelper.rnd(left, right), y: this.hScale(10) }
-    const fly = this.play.add(this.art('jq_fkmc_fly', { ...place, angle: 180, anchor: 0.5 }))
+    const fly = this.play.add(this.art('jq_fkmc_fly', { ...place, angle: 180, anchor: 0.5 }), this.air)
     this.flies.add(fly)
     this.play.animate(fly, this.frames('jq_fkmc_fly'), 30, { loop: true })
     this.play.tween(fly, { x: this.flower.x, y: this.flower.y }, LMVHelper.rnd(10_000, 13_000))
-    this.play.press(fly, () => this.swat(fly))
+    this.play.press(fly, () => this.swat(fly), { room: () => true })
   }
 
   private swat(fly: Sprite) {

@@ -304,7 +304,7 @@ function drawFarm(g: Brush) {
     g.save()
     g.translate(x, y)
     if (x > 0) g.scale(-1, 1)
-    fill(g, box(-120, 104, 215, 14, 6), colours.wood, timber)
+    fill(g, box(-120, 100, 215, 8, 4), colours.wood, timber)
     fill(g, ramp, colours.wood, timber)
     g.restore()
   }

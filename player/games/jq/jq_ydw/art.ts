@@ -85,7 +85,7 @@ const foods = {
 export default {
   'jq_ydw/jq_ydw_stage_{ratio}.png': tallStage('meadow'),
   'jq_ydw/jq_ydw_bg.png': image(1024, 768, drawLanes, { scale: 2 }),
-  'jq_ydw/jq_ydw_left.png': scorePanel({ corner, width: 180, height: 264 }, scores),
+  'jq_ydw/jq_ydw_left.png': scorePanel({ corner, width: 180, height: 264, size: 20 }, scores),
   'jq_ydw/jq_ydw_dog.png': guest('dog-face', '#e8b06a', 164, 177),
   'jq_ydw/jq_ydw_monkey.png': guest('monkey-face', '#9b6a3c', 158, 218),
   'jq_ydw/jq_ydw_panda.png': guest('panda', '#ffffff', 181, 217),

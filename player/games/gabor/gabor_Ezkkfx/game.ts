@@ -48,7 +48,7 @@ export default class StripedLetter extends PatchField {
   protected readonly feedbackAt = 'beside'
   protected readonly points = 65
   protected readonly fieldAt = { left: -404, top: 57.5, width: 640, height: 653 }
-  protected readonly boardAt = { kind: 'tall', left: 320, top: 57.5 } as const
+  protected readonly boardAt = { kind: 'tall', left: this.isSquare ? 304 : 320, top: 57.5 } as const
 
   /** Those that haven't come in this round. */
   private directions: Direction[] = []

@@ -23,6 +23,8 @@ const looks = [
 ]
 
 const NUMBERS = [1, 2, 3, 4, 5]
+/** Side of a number's button, in design pixels. */
+const BUTTON = 65
 
 /** After three large patches a grid of small ones blinks. The patient tells how many are missing in it. */
 export default class MissingPatches extends FieldGame {
@@ -104,9 +106,11 @@ export default class MissingPatches extends FieldGame {
 
   private ask() {
     const { left, top, width } = this.field
+    // On square screens they stand closer to the field.
+    const x = Math.min(left + width + this.hScale(37), this.width - this.hScale(BUTTON + 4))
     for (const [k, number] of NUMBERS.entries()) {
-      const place = { x: left + width + this.hScale(37), y: top + this.hScale(50 + 115 * k) }
-      this.addButton('number', k, 65, place, () => this.choose(number))
+      const place = { x, y: top + this.hScale(50 + 115 * k) }
+      this.addButton('number', k, BUTTON, place, () => this.choose(number))
     }
   }
 

@@ -15,6 +15,9 @@ const levels = [
   { count: 30, size: 22 },
 ]
 
+/** In layer pixels: nobody could read the number on a smaller dot. */
+const SMALLEST = 15
+
 const CELL = { width: 75, height: 65 }
 /** The dots lie within so much of the layer. */
 const SPREAD = 0.8
@@ -93,8 +96,8 @@ export default class OneStroke extends LMVGame {
 
   private addDot(place: Point, number: number, beneath: Group): Dot {
     const { size } = this.byPrecision(levels)
-    const side = this.hScale(size)
-    const type = { size: this.hScale(size / 1.7), colour: '#000' }
+    const side = Math.max(this.hScale(size), SMALLEST)
+    const type = { size: Math.round(side / 1.7), colour: '#000' }
     return {
       sprite: beneath.add(this.sprite('jx_cblsz_ball', { ...place, width: side, height: side, anchor: 0.5 })),
       label: this.play.add(new Label(number, type, { ...place, anchor: 0.5 })),

@@ -10,6 +10,8 @@ import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
 
 /** Lengths are design pixels. */
 const BALL = 13
+/** In layer pixels: on a phone it would be lost in the pattern. */
+const SMALLEST = 10
 const ABOVE_BOTTOM = 130
 const SCROLL = 0.6
 /** Milliseconds by which the ball is behind the pointer that leads it. */
@@ -32,7 +34,7 @@ export default class BallUpTheChannel extends LMVGame {
     this.map = this.addAbove(this.height, `jx_xqqcg_block${map}`)
     this.goal = this.addAbove(this.map.top, 'jx_xqqcg_end')
     const place = { x: this.width / 2, y: this.height - this.hScale(ABOVE_BOTTOM), anchor: 0.5 }
-    const size = this.hScale(BALL)
+    const size = Math.max(this.hScale(BALL), SMALLEST)
     this.ball = this.play.add(this.sprite('jx_xqqcg_ball', { ...place, width: size, height: size }))
     this.layer.cursor = 'default'
     this.wait()

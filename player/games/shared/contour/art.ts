@@ -3,7 +3,7 @@ import { answerSounds } from '../answers.art.ts'
 import { fieldFrame, fieldGround } from '../trials/trials.art.ts'
 
 export default {
-  'gabor_ztycs/gabor_ztycs_bg.jpg': fieldGround('snow', 'penguin', 955, 690),
+  'gabor_ztycs/gabor_ztycs_bg.jpg': fieldGround('snow', 'penguin', 955, 660),
   'gabor_ztycs/gabor_ztycs_gabor_bg.png': fieldFrame(892, 675, 5),
   ...answerSounds('gabor_ztycs', 5),
 } satisfies Art

@@ -40,7 +40,7 @@ const lines = [
 ]
 
 export default {
-  'gabor_txrz_cs/gabor_txrz_cs_bg.jpg': fieldGround('forest', 'fox', 955, 700),
+  'gabor_txrz_cs/gabor_txrz_cs_bg.jpg': fieldGround('forest', 'fox', 965, 660),
   'gabor_txrz_cs/gabor_txrz_cs_gabor_bg.png': fieldFrame(730, 724, 5),
   'gabor_txrz_cs/gabor_txrz_cs_button.png': buttonSheet(180, (g, index) => {
     g.lineWidth = 8

@@ -27,8 +27,8 @@ export abstract class StripedFigure extends PatchField {
     return { x: this.width - this.hScale(140), y: this.hScale(676), anchor: 0.5 }
   }
 
-  protected readonly fieldAt = { left: -482, top: 27, width: 730, height: 724 }
-  protected readonly boardAt = { kind: 'tall', left: 298, top: 55 } as const
+  protected readonly fieldAt = { left: this.isSquare ? -474 : -482, top: 27, width: 730, height: 724 }
+  protected readonly boardAt = { kind: 'tall', left: this.isSquare ? 306 : 298, top: 55 } as const
   protected readonly coloured: boolean = false
 
   private figure = 0

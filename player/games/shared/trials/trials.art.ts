@@ -6,7 +6,8 @@ import { box, fill } from '../../../../art/shapes.ts'
 
 /**
  * The square behind a field, with somebody beside it, who may hide behind the field on narrow screens. Screens show
- * only the middle of its height. What the scene has in its sky stays above that, since the clock stands there.
+ * only the middle of its height, the widest from 300 to 720. What the scene has in its sky stays above that, since the clock
+ * stands there.
  */
 export const fieldGround = (name: SceneName, figure: string, x: number, y: number) =>
   image(

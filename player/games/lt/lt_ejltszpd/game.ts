@@ -32,7 +32,9 @@ export default class CirclePairs extends StereoGame {
 
   override create() {
     this.skies = this.layer.halves ? [this.sky('bg_red', 'left'), this.sky('bg_blue', 'right')] : [this.sky('bg')]
-    const corner = { x: this.width / 2 + this.hScale(478), y: this.hScale(745), anchor: 0.5 }
+    // Square screens end before its place would.
+    const x = Math.min(this.width / 2 + this.hScale(478), this.width - this.hScale(36))
+    const corner = { x, y: this.hScale(745), anchor: 0.5 }
     this.time = this.visit.add(new Label('', { size: this.hScale(20), colour: '#ffffff' }, corner))
     super.create()
   }

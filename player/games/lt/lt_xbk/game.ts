@@ -72,12 +72,13 @@ export default class MeltingIce extends StereoGame {
 
   private addScoreboard() {
     const { width, height } = sizes.scoreboard
-    const place = { x: this.width / 2 + this.hScale(352), y: (this.height - this.hScale(height)) / 2 }
-    const board = this.art('scoreboard', width, { ...place, anchor: 0 })
-    this.panel = this.visit.add(new Numbers())
-    this.panel.add(board)
+    const x = this.width / 2 + this.hScale(352)
+    // On square screens there is less room beside the largest board.
+    const scale = Math.min(1, (this.width - this.hScale(4) - x) / this.hScale(width))
+    this.panel = this.visit.add(new Numbers({ x, y: (this.height - this.hScale(height) * scale) / 2, scale }))
+    this.panel.add(this.art('scoreboard', width, { anchor: 0 }))
     for (const [slot, down] of Object.entries(lines)) {
-      const at = { x: board.x + this.hScale(17), y: board.y + this.hScale(down), anchorY: 0.5 }
+      const at = { x: this.hScale(17), y: this.hScale(down), anchorY: 0.5 }
       this.panel.place(slot as keyof typeof lines, new Label('', { size: this.hScale(26), colour: '#fff' }, at))
     }
   }

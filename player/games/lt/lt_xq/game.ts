@@ -76,9 +76,11 @@ export default class SteppingStones extends StereoGame {
     this.layStones(arranging)
 
     const ground = { y: this.hScale(357), anchorY: 1 }
-    this.dog = this.play.add(this.art('stand', { ...ground, x: width / 2 - this.hScale(512) }))
+    // Square screens may only cut off what is clear in their pictures.
+    const aside = Math.min(this.hScale(512), width / 2 + this.hScale(22))
+    this.dog = this.play.add(this.art('stand', { ...ground, x: width / 2 - aside }))
     this.play.animate(this.dog, this.frames('lt_xq_stand'), 25, { loop: true })
-    this.bone = this.play.add(this.art('bone', { ...ground, x: width / 2 + this.hScale(512), anchorX: 1 }))
+    this.bone = this.play.add(this.art('bone', { ...ground, x: width / 2 + aside, anchorX: 1 }))
     const bob = { yoyo: true, repeat: Number.POSITIVE_INFINITY }
     this.play.tween(this.bone, { y: ground.y - this.hScale(10) }, 1000, bob)
 

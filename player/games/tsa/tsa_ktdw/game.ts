@@ -26,7 +26,7 @@ const TURN = 100
 /** Design pixels on a step. */
 const SPEED = 2
 /** Fingers may miss the pad by so many. */
-const FINGER = 24
+const FINGER = 60
 
 const directions: Direction[] = ['up', 'left', 'down', 'right']
 

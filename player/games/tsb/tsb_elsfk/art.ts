@@ -22,7 +22,7 @@ function drawStage(g: Brush, end: number, hasHoles: boolean) {
     ['bar-chart', rows.level],
     ['star', rows.score],
   ] as const) {
-    fill(g, box(end - 92, y - 20, 104, 40, 20), colours.ink, { flat: true })
+    fill(g, box(end - 72, y - 20, 84, 40, 20), colours.ink, { flat: true })
     emoji(g, icon, end - 94, y, 40)
   }
   for (const { x, y, width, height } of [well, nextField]) {

@@ -198,10 +198,11 @@ function drawGauge(g: Brush, level: number) {
   fill(g, box(4, -20, 216, 90, 20), colours.blue, { rim: 3, rimColour: colours.white })
   emoji(g, 'turtle', 32, 42, 38)
   emoji(g, 'rabbit', 192, 40, 40)
+  fill(g, box(53, 12, 115, 53, 9), colours.ink, { flat: true })
   for (let k = 0; k < 5; k++) {
     const high = 14 + 7 * k
     const lit = k <= level
-    fill(g, box(58 + 22 * k, 60 - high, 17, high, 4), lit ? colours.white : shade(colours.blue, -0.55), { flat: true })
+    fill(g, box(58 + 22 * k, 60 - high, 17, high, 4), lit ? colours.white : shade(colours.ink, 0.25), { flat: true })
   }
 }
 

@@ -29,7 +29,7 @@ function drawGarden(g: Brush) {
     fill(g, box(left, 508, 616, 300, 34), '#6d4c3d', ink)
     fill(g, box(left, 508, 616, 20, 10), '#3f8f63', ink)
   }
-  fill(g, box(WIDEST / 2 + 342, 520, 138, 58, 10), colours.ink, { flat: true, rim: 5, rimColour: colours.wood })
+  fill(g, box(WIDEST / 2 + 344, 520, 130, 58, 10), colours.ink, { flat: true, rim: 5, rimColour: colours.wood })
 }
 
 /** On its back a dark spot for the letter, round (110, 92) in a frame of 218 × 240. It hangs head down. */

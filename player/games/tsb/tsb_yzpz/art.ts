@@ -120,7 +120,7 @@ const bubble = (inside: string) =>
 
 export default {
   'tsb_yzpz/tsb_yzpz_bg.png': image(WIDEST, 768, drawMeadow, { scale: 1.5, fewColours: true }),
-  'tsb_yzpz/tsb_yzpz_progress.png': image(476, 17, g => fill(g, box(0, 0, 476, 17, 8.5), colours.yellow), { scale: 2 }),
+  'tsb_yzpz/tsb_yzpz_progress.png': image(476, 17, g => fill(g, box(0, 0, 476, 17, 8.5), colours.cream), { scale: 2 }),
   'tsb_yzpz/tsb_yzpz_yz.png': sheet(415, 425, (g, { frame }) => drawDuckFrame(g, frame), { fewColours: true }),
   // Through red/blue glasses the letters need pure black beneath them.
   'tsb_yzpz/tsb_yzpz_qq_hl.png': bubble('#000000'),

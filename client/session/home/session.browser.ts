@@ -78,13 +78,18 @@ test('after a while, or the next morning, the patient finds and trains what hold
     })
   await wait()
   await enrol(page, { today: 'ready' }, username)
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await page.getByText('训练完成').click()
   await expect(page.getByText('遮盖好右眼')).toBeVisible()
 
   await wait()
   await enrol(page, { train_eye: 'RIGHT' }, username)
-  await page.locator('#start').click()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
   await expect(page.getByText('遮盖好左眼')).toBeVisible()
+
+  await wait()
+  await enrol(page, { train_eye: 'LEFT' }, username)
+  await page.locator('#start').click()
+  await expect(page.getByText('遮盖好右眼')).toBeVisible()
   await expect(page.locator('#start')).toHaveAttribute('aria-busy', 'false')
   expect(await isTraining(page)).toBe(false)
 

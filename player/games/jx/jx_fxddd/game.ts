@@ -20,7 +20,7 @@ const levels = [
 
 /** For each coin, and for each pair of towers when the cup is reached. */
 const POINTS = 35
-/** Layer pixels a second by which all comes towards the flyer. */
+/** Layer pixels a second by which all comes towards the flyer; design pixels on low layers, or it couldn't sink in time. */
 const SPEED = 200
 
 /** Design pixels. */
@@ -129,7 +129,7 @@ export default class FlightToTheCup extends LMVGame {
     const top = Math.min(...this.figure.parts.flat().map(({ y }) => y))
     const sink = this.hScale(SINK) / 60 - this.beats * this.hScale(BEAT)
     // The layer's top edge holds it back: it can't fly over the towers.
-    const way = { x: SPEED / 60, y: Math.max(sink, -top) }
+    const way = { x: Math.min(SPEED, this.hScale(SPEED)) / 60, y: Math.max(sink, -top) }
     this.beats = 0
     flyer.y += way.y
     for (const thing of scenery.actors) thing.x -= way.x

@@ -6,7 +6,7 @@ import { onKey } from '../../shared/directions.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { Board } from './board.ts'
 
-/** By precision: pillars to reach, and by how many layer pixels the board grows on each step. */
+/** By precision: pillars to reach, and by how many layer pixels the board grows on each step; on low layers design pixels. */
 const levels = [
   { crossings: 5, growth: 3 },
   { crossings: 10, growth: 4 },
@@ -39,6 +39,10 @@ export default class MonkeyBridge extends LMVGame {
 
   private get level() {
     return this.byPrecision(levels)
+  }
+
+  private get growth() {
+    return this.level.growth * Math.min(1, this.height / 768)
   }
 
   private get crossingsLeft() {
@@ -121,7 +125,7 @@ export default class MonkeyBridge extends LMVGame {
   }
 
   private grow() {
-    if (this.state === 'builds') this.board.grow(this.level.growth, this.far.left + 1.5 * this.far.width)
+    if (this.state === 'builds') this.board.grow(this.growth, this.far.left + 1.5 * this.far.width)
   }
 
   /** A board that was just being built is gone. */

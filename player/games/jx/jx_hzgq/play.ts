@@ -3,7 +3,7 @@ import type { Player } from '../../../../test/player.ts'
 
 interface Game {
   state: string
-  level: { growth: number }
+  growth: number
   board: { end: number }
   far: { centerX: number }
   round: { live: boolean }
@@ -12,8 +12,8 @@ interface Game {
 /** For each gap the space bar is held so many milliseconds, until the round is over. */
 async function cross(player: Player, holdFor: (toMiddle: number) => number) {
   for (;;) {
-    const { live, waits, toMiddle } = await player.game(({ round, state, far, board, level }: Game) => {
-      const steps = (far.centerX - board.end) / level.growth
+    const { live, waits, toMiddle } = await player.game(({ round, state, far, board, growth }: Game) => {
+      const steps = (far.centerX - board.end) / growth
       return { live: round.live, waits: state === 'waits', toMiddle: (steps * 1000) / 60 }
     })
     if (!live) return

@@ -116,9 +116,9 @@ export const hide = (...ids: string[]) => {
   for (const id of ids) show(id, false)
 }
 
-/** Writes plain text into both copies of an element. The clock is written on every frame: only what is new changes the page. */
+/** Writes plain text into both copies of an element. */
 export function write(selector: string, text: string | number) {
-  for (const one of all(selector)) if (one.textContent !== String(text)) one.textContent = String(text)
+  for (const one of all(selector)) one.textContent = String(text)
 }
 
 /** Answers a click on either copy. */

@@ -89,13 +89,20 @@ export function initDebug() {
   })
 }
 
+const clocks = { status: all('.status'), remaining: all('.remaining') }
+
+/** Called on every frame: only what is new changes the page. */
+function writeClock(part: keyof typeof clocks, text: string) {
+  for (const one of clocks[part]) if (one.textContent !== text) one.textContent = text
+}
+
 export function showCountdown(remaining: string) {
   const text = LMV.lang[LMV.game_lang]
   const gap = '\u00a0'.repeat(6)
   const status = `${text.precision} ${LMV.game_precision}${gap}${text.score} ${LMV.game_score}`
-  if (LMV.touchDevice) return write('.status', `${status}${gap}${text.time} ${remaining}`)
-  write('.status', status)
-  write('.remaining', remaining)
+  if (LMV.touchDevice) return writeClock('status', `${status}${gap}${text.time} ${remaining}`)
+  writeClock('status', status)
+  writeClock('remaining', remaining)
 }
 
 /** Counts the frames of each second for the line along the bottom edge. */

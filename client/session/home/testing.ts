@@ -25,19 +25,15 @@ export async function logInFirst(page: Page, username: string) {
   await press(page, '点击开始你的视觉之旅吧！')
 }
 
-/** A whole session in the real player, in a quarter of a minute. */
+/** A session in the real player, from its first seconds to its last. */
 export async function trainToTheEnd(page: Page) {
   await page.clock.install()
   await page.locator('#start').click()
 
   await expect(page.frameLocator('#player').locator('#time-right')).toHaveText(/^14:/, { timeout: 120_000 })
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
-  // Drawn five times a second, a quarter of an hour passes soon.
-  await page.frame('player')!.evaluate(() => {
-    window.requestAnimationFrame = then => window.setTimeout(() => then(performance.now()), 200)
-    window.cancelAnimationFrame = clearTimeout
-  })
-  for (let seconds = 0; seconds < 900; seconds += 10) await page.clock.runFor(10_000)
+  await page.clock.fastForward('14:40')
+  await page.clock.runFor(10_000)
 }
 
 /** The finished sessions that the clinic knows of, without those of the days before. */

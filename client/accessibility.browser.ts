@@ -51,7 +51,7 @@ test('so can the guide', async ({ page }) => {
 })
 
 test('so can every theme, and the result of a session', async ({ page }) => {
-  await openHome(page)
+  await openHome(page, {}, { caringModel: 'no' })
   for (const color of palette(false)) {
     await press(page, '控制面板')
     await press(page, color)

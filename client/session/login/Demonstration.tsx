@@ -18,12 +18,14 @@ export function useWaysIn() {
   return waysIn
 }
 
-export const DemoStrip = ({ facts }: { facts: [name: string, value: string][] }) => (
-  <p className="demo-strip">
-    {facts.map(([name, value]) => (
-      <span key={name}>
-        {name}: <b>{value}</b>
-      </span>
-    ))}
-  </p>
-)
+/** Has its place before its facts are there: nothing on the page moves beneath a finger. */
+export const DemoStrip = ({ facts }: { facts: [name: string, value?: string][] }) =>
+  settings.isDemonstration && (
+    <p className="demo-strip">
+      {facts.map(([name, value]) => (
+        <span key={name}>
+          {name}: <b>{value}</b>
+        </span>
+      ))}
+    </p>
+  )

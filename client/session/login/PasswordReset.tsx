@@ -86,15 +86,13 @@ function ResetForm({ onClose }: { onClose(): void }) {
         {findPassword.L_reset_password_submit}
       </Button>
       <p>{findPassword.L_reset_password_help}</p>
-      {waysIn && (
-        <DemoStrip
-          facts={[
-            [findPassword.L_reset_password_username, waysIn.reset.username],
-            [findPassword.L_reset_password_phone, waysIn.reset.mobile],
-            [findPassword.L_reset_password_code, waysIn.reset.code],
-          ]}
-        />
-      )}
+      <DemoStrip
+        facts={[
+          [findPassword.L_reset_password_username, waysIn?.reset.username],
+          [findPassword.L_reset_password_phone, waysIn?.reset.mobile],
+          [findPassword.L_reset_password_code, waysIn?.reset.code],
+        ]}
+      />
     </Form>
   )
 }

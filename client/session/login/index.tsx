@@ -197,14 +197,12 @@ export default function LoginPage() {
                 onClick={() => (isAgree ? showCode() : askForTerms('weixin'))}
               />
             </p>
-            {waysIn && (
-              <DemoStrip
-                facts={[
-                  [texts.login.loginName, waysIn.account.username],
-                  [texts.login.loginPass, waysIn.account.password],
-                ]}
-              />
-            )}
+            <DemoStrip
+              facts={[
+                [texts.login.loginName, waysIn?.account.username],
+                [texts.login.loginPass, waysIn?.account.password],
+              ]}
+            />
           </>
         ) : (
           <>

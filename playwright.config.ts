@@ -1,18 +1,24 @@
+import { rmSync } from 'node:fs'
 import { defineConfig } from '@playwright/test'
 import { findHeadlessBrowser } from './scripts/setup.mjs'
 
-// Each run has a server, a port and a folder of its own, so that several can go on side by side.
+// Each run has a server, a port and folders of its own, so that several can go on side by side.
+const isFirst = !process.env.TEST_PORT
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
 const port = process.env.TEST_PORT
 const site = `.cache/site-${port}`
+const clinic = `.cache/clinic-${port}`
+if (isFirst) process.on('exit', () => [site, clinic].map(folder => rmSync(folder, { recursive: true, force: true })))
 
 export default defineConfig({
-  testMatch: '**/*.{browser,rounds}.ts',
+  // The many short ones at the end keep all workers busy until the last moment.
+  projects: [
+    { name: 'browser', testMatch: '**/*.browser.ts' },
+    { name: 'rounds', testMatch: '**/*.rounds.ts' },
+  ],
   outputDir: `.cache/tests-${port}`,
   fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
-  // A machine that was busy for a moment is no fault of the program.
-  retries: process.env.CI ? 2 : 0,
+  workers: '100%',
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
@@ -22,7 +28,7 @@ export default defineConfig({
   },
   webServer: {
     command: `npx vite build --logLevel error --outDir ${site} && npx vite preview --outDir ${site}`,
-    env: { PORT: port, LUMIVO_DATA: `.cache/clinic-${port}` },
+    env: { PORT: port, LUMIVO_DATA: clinic },
     url: `http://localhost:${port}/index.html`,
     stdout: 'ignore',
     timeout: 120_000,

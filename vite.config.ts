@@ -23,5 +23,9 @@ export default defineConfig({
     },
   },
   // The first test of a file waits until its modules are there.
-  test: { testTimeout: 30_000, include: ['{art,client,player,service,shell,tester}/**/*.test.ts?(x)'] },
+  test: {
+    pool: 'threads',
+    testTimeout: 30_000,
+    include: ['{art,client,player,service,shell,tester}/**/*.test.ts?(x)'],
+  },
 })

@@ -12,7 +12,7 @@ export const clinicService = (): Plugin => ({
       await createServer({
         configFile: false,
         optimizeDeps: { noDiscovery: true },
-        server: { middlewareMode: true, hmr: false, watch: null },
+        server: { middlewareMode: true, ws: false, watch: null },
       }),
     ),
 })

@@ -42,7 +42,8 @@ function serveArt(server: ViteDevServer | PreviewServer) {
     current.close()
     studio = undefined
   }
-  if ('watcher' in server) server.watcher.on('all', (_, path) => changed(path))
+  const isDeveloping = 'watcher' in server
+  if (isDeveloping) server.watcher.on('all', (_, path) => changed(path))
 
   server.middlewares.use(async (request, response, next) => {
     const [, name] = /^\/assets\/((?:pc|mobile)Assets\/[^?]+)/.exec(request.url ?? '') ?? []
@@ -57,7 +58,7 @@ function serveArt(server: ViteDevServer | PreviewServer) {
         return response.end([`No game asks for ${name}`, ...broken].join('\n'))
       }
       response.setHeader('Content-Type', types[extname(name)])
-      response.setHeader('Cache-Control', 'no-cache')
+      response.setHeader('Cache-Control', isDeveloping ? 'no-cache' : 'max-age=3600')
       createReadStream(path).pipe(response)
     } catch (error) {
       server.config.logger.error(String(error))

@@ -102,7 +102,11 @@ export default class SpellTheWord extends LMVGame {
         return { row, isRight, ...this.addTile(letter, row, column) }
       })
     })
-    for (const tile of this.tiles) this.search.press(tile.area, () => this.click(tile))
+    for (const tile of this.tiles) {
+      // On phones a finger is larger than a tile: near the next letter's middle it means that one.
+      const rules = tile.isRight ? { room: () => tile.row === this.found } : {}
+      this.search.press(tile.area, () => this.click(tile), rules)
+    }
   }
 
   /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */

@@ -24,7 +24,6 @@ export class DotField extends DepthPair {
         { blend: halves ? undefined : rules.blend },
       )
     super(image(), image())
-    this.leftEye.toFront()
   }
 
   hide(picture: Frame) {

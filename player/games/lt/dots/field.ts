@@ -27,8 +27,8 @@ export interface DotRules {
   /** In layer pixels; `squeezed` is the width of those that are squeezed into a half, if they have another one. */
   dot: { width: number; squeezed?: number; height: number; isRound?: boolean }
   colours: { left: string; right: string; halves: string }
-  /** How the dots of both eyes mix. Without it red ones cover the others. */
-  blend?: GlobalCompositeOperation
+  /** How the dots of both eyes mix. */
+  blend: GlobalCompositeOperation
 }
 
 /** The top left corners of the dots, in layer pixels. */

@@ -102,5 +102,7 @@ export const stillOnWhite =
       bare: 'both',
       dot: { width: diameter, height: diameter, isRound: true },
       colours: { left: onMagenta.left, right: eyeCyan, halves: onMagenta.left },
+      // If one dot covered the other, what is left of it would show the figure to one eye alone.
+      blend: 'darken',
     }
   }

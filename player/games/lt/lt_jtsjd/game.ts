@@ -106,9 +106,9 @@ export default class HiddenPicture extends TenTrials {
     const side = this.field.leftEye.width / 2
     const quarters = ({ frame }: Sprite) => cut(frame.image as Picture, side, side)
     const right = quarters(this.field.rightEye)
+    const { blend } = this.field.leftEye
     const pieces = quarters(this.field.leftEye).map((left, home) => {
-      const pair = this.puzzle.add(new DepthPair(this.sprite(left), this.sprite(right[home])))
-      pair.leftEye.toFront()
+      const pair = this.puzzle.add(new DepthPair(this.sprite(left, { blend }), this.sprite(right[home], { blend })))
       const piece = { home, pair }
       this.puzzle.press(pair, () => this.choose(piece))
       return piece

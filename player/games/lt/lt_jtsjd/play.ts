@@ -53,6 +53,5 @@ export default {
   },
   won: { right: 8, wrong: 0, target: 8, score: 960 },
   lost: { right: 1, wrong: 3, target: 8, score: 90 },
-  // Red dots cover the others, so they change what both eyes see.
-  eyes: ({ field }) => ({ left: [], right: [field.rightEye], both: [] }),
+  eyes: ({ field }) => ({ left: [field.leftEye], right: [field.rightEye], both: [] }),
 } satisfies Play

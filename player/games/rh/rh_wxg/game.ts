@@ -20,14 +20,20 @@ export default class FeedTheDog extends FusionGame {
   private dog!: Sprite
   private wanted!: DepthPair
 
+  private get playWidth() {
+    return Math.min(this.hScale(1024), this.width)
+  }
+
+  /** On square screens two of the widest pairs have room beside each other only if the food is smaller. */
   private get foodSize() {
-    return { width: this.hScale(124), height: this.hScale(124) }
+    const side = this.hScale(124) - Math.round((this.hScale(1024) - this.playWidth) / 2)
+    return { width: side, height: side }
   }
 
   /** The right end of the play area is the dog's: so wide that the widest pair fits above it. */
   private get yard() {
     const widest = this.fcfkArray(WINS, PAIRS).at(-1)!.at(-1)!
-    const right = this.width / 2 + this.hScale(512)
+    const right = (this.width + this.playWidth) / 2
     const left = right - widest - this.foodSize.width - this.hScale(20)
     return { left, middle: (left + right) / 2 }
   }
@@ -51,7 +57,7 @@ export default class FeedTheDog extends FusionGame {
     const food = this.chooseFood()
     const separations = LMVHelper.shuffle(this.fcfkArray(WINS, PAIRS)[this.inARow])
     const area = {
-      left: this.width / 2 - this.hScale(512),
+      left: (this.width - this.playWidth) / 2,
       right: this.yard.left,
       top: this.hScale(22),
       bottom: this.height - this.hScale(22),

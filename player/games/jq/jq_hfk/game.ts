@@ -8,6 +8,9 @@ import { panel, scores } from './measures.ts'
 
 const POINTS = 15
 
+/** In pixels: on phones nobody could tell what flies past if it were smaller. */
+const SMALLEST = 12
+
 /** Those of kind 1 and 3 are caught, those of kind 2 and 4 must not be touched. */
 const isGood = (kind: number) => kind % 2 === 1
 
@@ -58,7 +61,7 @@ export default class Pinwheel extends StagePictureGame {
   /** It flies straight across from one of the four edges. */
   private addFan() {
     const kind = LMVHelper.rnd(1, 4)
-    const side = this.hScale(80) / 2 - this.hScale(5 * LMVHelper.rnd(1, 6))
+    const side = Math.max(this.hScale(80) / 2 - this.hScale(5 * LMVHelper.rnd(1, 6)), SMALLEST)
     const pace = (this.hScale(80) * LMVHelper.rnd(1, 2) + this.hScale(30) * (this.precision - 1)) / 60
     const [across, down] = [this.hScale(312), this.hScale(100)]
     const x = LMVHelper.rnd(Math.round(this.width / 2) - across, Math.round(this.width / 2) + across)

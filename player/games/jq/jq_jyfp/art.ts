@@ -25,11 +25,11 @@ function drawTable(g: Brush) {
     g.fillRect(0, k * high, 1366, 3)
     for (const x of [260 + ((k * 470) % 1100), 40 + ((k * 310) % 1250)]) g.fillRect(x, k * high, 3, high)
   }
-  fill(g, box(433, 144, 500, 480, 60), shade(colours.teal, -0.1), { rim: 3, rimColour: shade(colours.brown, -0.3) })
-  fill(g, box(449, 160, 468, 448, 46), colours.cream, { flat: true })
+  fill(g, box(363, 144, 640, 480, 60), shade(colours.teal, -0.1), { rim: 3, rimColour: shade(colours.brown, -0.3) })
+  fill(g, box(379, 160, 608, 448, 46), colours.cream, { flat: true })
   g.strokeStyle = shade(colours.teal, 0.3)
   g.lineWidth = 4
-  g.stroke(box(461, 172, 444, 424, 36))
+  g.stroke(box(391, 172, 584, 424, 36))
   for (const [name, x, y, size, turn] of things) emoji(g, name, x, y, size, { turn })
 }
 

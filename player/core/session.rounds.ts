@@ -167,3 +167,12 @@ test('what is let go after the end of a half scores nothing', async ({ page }) =
   await page.mouse.up()
   expect(await player.state(({ game_score }) => game_score)).toBe(0)
 })
+
+test.describe('on a square screen', () => {
+  test.use({ viewport: { width: 900, height: 720 } })
+
+  test('nothing of the games of skill is cut off at the sides', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_fkmc'), { fps: 1 })
+    expect(await player.state(({ game }) => game!.height / game!.width)).toBe(3 / 4)
+  })
+})

@@ -10,7 +10,7 @@ useStore.subscribe(({ isLogin }) => {
 
 /** Whether the order whose answer got lost stands after all: there are more now. It's found only once. */
 export function findLost(orders: number) {
-  if (!lost || orders <= lost.before) return false
+  if (!(lost && orders > lost.before)) return false
   lost = undefined
   return true
 }

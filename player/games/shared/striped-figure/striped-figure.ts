@@ -21,10 +21,8 @@ const SLACK = 5
 
 /** The stripes of many patches together draw a figure. The patient chooses it out of three. */
 export abstract class StripedFigure extends PatchField {
-  /** On narrow screens there is only room for it below the figures. */
   protected get feedbackAt() {
-    if (this.width > this.hScale(1100)) return 'beside'
-    return { x: this.width - this.hScale(140), y: this.hScale(676), anchor: 0.5 }
+    return this.feedbackBeside(693)
   }
 
   protected readonly fieldAt = { left: this.isSquare ? -474 : -482, top: 27, width: 730, height: 724 }

@@ -10,6 +10,12 @@ export abstract class TrialGame extends AnswerGame {
     return this.width < this.hScale(1000)
   }
 
+  /** Beside the field. On narrow screens there is only room for it between other things, at this height in design pixels. */
+  protected feedbackBeside(height: number) {
+    if (this.width > this.hScale(1100)) return 'beside'
+    return { x: this.width - this.hScale(140), y: this.hScale(height), anchor: 0.5 }
+  }
+
   /** It ends when the next one begins. */
   protected trial!: Scope
   protected solved = 0

@@ -1,7 +1,10 @@
 import { Lines } from './lines.ts'
 
 export abstract class Columns extends Lines {
-  protected readonly feedbackAt = 'beside'
+  protected get feedbackAt() {
+    return this.feedbackBeside(340)
+  }
+
   protected readonly fieldAt = { left: -470, top: 133, width: 702, height: 583 }
   protected readonly boardAt = { kind: 'tall', left: 284, top: 133 } as const
   protected readonly upright = true

@@ -18,7 +18,7 @@ export default defineConfig({
   ],
   outputDir: `.cache/tests-${port}`,
   fullyParallel: true,
-  workers: '100%',
+  workers: '150%', // pages wait now and then
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {

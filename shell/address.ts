@@ -40,6 +40,8 @@ export class Address {
     this.app.use(async (c, next) => {
       await next()
       const type = c.res.headers.get('Content-Type') ?? ''
+      // An update changes them under the same names.
+      if (replaceable.test(c.req.path.slice(1))) c.header('Cache-Control', 'no-cache')
       if (c.req.path.startsWith('/netserver/')) {
         // What the service sends is read and shown here, never run.
         c.header('Content-Security-Policy', NO_SCRIPTS)

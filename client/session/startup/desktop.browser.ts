@@ -41,7 +41,8 @@ async function filesWith(secret: string, folder: string) {
 }
 
 async function breakEgg(result: Locator) {
-  await result.getByRole('button', { name: '点击砸金蛋' }).click()
+  // By key: the dialog may still be growing under the pointer.
+  await result.getByRole('button', { name: '点击砸金蛋' }).press('Enter')
   await result.getByRole('button', { name: '选我' }).first().click()
   await result.getByRole('button', { name: '确定' }).click()
 }

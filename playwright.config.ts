@@ -18,7 +18,7 @@ export default defineConfig({
   ],
   outputDir: `.cache/tests-${port}`,
   fullyParallel: true,
-  workers: '150%', // pages wait now and then
+  workers: '100%',
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {

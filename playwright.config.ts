@@ -24,6 +24,8 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1280, height: 720 },
+    // A click on a dialog that is still growing can miss its button.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findHeadlessBrowser() },
   },
   webServer: {

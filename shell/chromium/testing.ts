@@ -54,7 +54,12 @@ export const test = base.extend<{ desktop: Desktop }>({
     const portFile = join(data, 'profile/DevToolsActivePort')
     const updater = new TestUpdater()
     const passwords = memoryPasswords()
-    const flags = ['--headless', '--remote-debugging-port=0', '--screen-info={1280x720}']
+    const flags = [
+      '--headless',
+      '--remote-debugging-port=0',
+      '--screen-info={1280x720}',
+      '--force-prefers-reduced-motion',
+    ]
     const windows: { browser: Browser; left: Promise<boolean> }[] = []
 
     await use({

@@ -41,8 +41,7 @@ async function filesWith(secret: string, folder: string) {
 }
 
 async function breakEgg(result: Locator) {
-  // By key: the dialog may still be growing under the pointer.
-  await result.getByRole('button', { name: '点击砸金蛋' }).press('Enter')
+  await result.getByRole('button', { name: '点击砸金蛋' }).click()
   await result.getByRole('button', { name: '选我' }).first().click()
   await result.getByRole('button', { name: '确定' }).click()
 }

@@ -42,8 +42,9 @@ const state = <T>(page: Page, read: (state: typeof LMV) => T) =>
 async function untilPlaying(page: Page) {
   await expect.poll(() => page.frame('player')?.url(), { intervals: [50] }).toContain('Player.html')
   const player = page.frame('player')!
-  await player.locator('#game canvas').waitFor({ timeout: 60_000 })
-  await player.locator('#loading').waitFor({ state: 'hidden', timeout: 60_000 })
+  // On a fresh clone the pictures are only now being drawn: no limit but the test's own.
+  await player.locator('#game canvas').waitFor()
+  await player.locator('#loading').waitFor({ state: 'hidden' })
 }
 
 /** The bottom edge of the player ends it. */

@@ -1,3 +1,4 @@
+import { RightOutlined } from '@ant-design/icons'
 import type { useCascaderAreaData } from '@vant/area-data'
 import { Button, Cascader, Form, Input, message } from 'antd'
 import { useEffect, useState } from 'react'
@@ -55,6 +56,8 @@ export function AddressForm({ address, onSave }: { address?: Address; onSave(add
           notFoundContent={null}
           fieldNames={{ label: 'text', value: 'text' }}
           displayRender={names => names.join('')}
+          expandIcon={<RightOutlined aria-hidden />}
+          popupRender={lists => <div id="address_list">{lists}</div>} // what the field names as its list
           allowClear={false}
           placeholder={region}
         />

@@ -16,7 +16,15 @@ function LMVPlayerInit(config: HostConfig) {
     <ConfigProvider
       locale={zhCN}
       button={{ autoInsertSpace: false }}
-      theme={{ token: { colorPrimary: '#00823b', colorLink: '#00823b', fontFamily: 'inherit' } }}
+      theme={{
+        token: {
+          colorPrimary: '#00823b',
+          colorLink: '#00823b',
+          fontFamily: 'inherit',
+          // Whoever wants less of it gets it from no part of the kit.
+          motion: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+        },
+      }}
     >
       <TestPlatform key={visits++} {...config} />
     </ConfigProvider>,

@@ -46,6 +46,8 @@ export function Theme({ children }: { children: ReactNode }) {
           sizeUnit: rem / 4,
           controlHeight: rem * 2.5,
           borderRadius: rem / 2,
+          // For whoever wants less of it the kit's styles leave it out, and its parts would wait for its end.
+          motion: !matchMedia('(prefers-reduced-motion: reduce)').matches,
         },
         components: {
           // Under the pointer buttons, or their writing, would turn too pale to be read.

@@ -1,6 +1,6 @@
 import { CloseOutlined } from '@ant-design/icons'
 import { Modal } from 'antd'
-import type { ReactNode } from 'react'
+import { type ReactNode, useInsertionEffect, useRef } from 'react'
 import { useDialog } from '../core/view.ts'
 import './dialogs.css'
 
@@ -34,6 +34,11 @@ export function MyModal({
   children,
 }: MyModalProps) {
   useDialog(showModal)
+  // Without motions the kit notes what had the focus only when the dialog has taken it.
+  const opener = useRef<HTMLElement>(null)
+  useInsertionEffect(() => {
+    if (showModal) opener.current = document.activeElement as HTMLElement
+  }, [showModal])
   return (
     <Modal
       open={showModal}
@@ -47,6 +52,7 @@ export function MyModal({
       zIndex={zIndex}
       onCancel={handleCancel}
       afterOpenChange={isOpen => isOpen && onOpened?.()}
+      afterClose={() => opener.current!.focus()}
       closable={!!handleCancel}
       closeIcon={<CloseOutlined />}
       getContainer={() => document.getElementById('view')!}

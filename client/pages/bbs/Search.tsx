@@ -29,9 +29,10 @@ export function Search({ onAsk }: { onAsk(): void }) {
     if (isLast()) setFound({ word, questions: answer?.data.content ?? [] })
   }
 
-  function close() {
-    setChosen(undefined)
+  /** The box has the focus again afterwards: what was found goes away with the answer. */
+  function choose(question: Question) {
     input.current!.focus()
+    setChosen(question)
   }
 
   return (
@@ -64,7 +65,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
                   {found.questions.map((question, place) => (
                     // biome-ignore lint/suspicious/noArrayIndexKey: a question is known by its place alone
                     <li key={place}>
-                      <button type="button" onClick={() => setChosen(question)}>
+                      <button type="button" onClick={() => choose(question)}>
                         <Marked text={question.question} word={found.word} />
                       </button>
                     </li>
@@ -81,7 +82,13 @@ export function Search({ onAsk }: { onAsk(): void }) {
           </div>
         )}
       </search>
-      <MyModal showModal={!!chosen} title={chosen?.question} width={820} className="help-answer" handleCancel={close}>
+      <MyModal
+        showModal={!!chosen}
+        title={chosen?.question}
+        width={820}
+        className="help-answer"
+        handleCancel={() => setChosen(undefined)}
+      >
         <RichText html={chosen?.answer ?? ''} links="dead" />
       </MyModal>
     </>

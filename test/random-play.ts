@@ -28,7 +28,8 @@ export async function playAtRandom(page: Page, game: string, seed: number) {
     await player.run(wait)
     if (kind === 'key') await page.keyboard.up(key)
     time += wait
-    expect(await player.state(faults), `after ${time} ms with ${JSON.stringify({ ...way, ...session })}`).toEqual([])
+    const found = await player.state(faults)
+    if (found.length) throw new Error(`${found} after ${time} ms with ${JSON.stringify({ ...way, ...session })}`)
   }
 
   const belongings: ReturnType<typeof countBelongings>[] = []

@@ -10,8 +10,8 @@ import { level, synthesise, toMp3, trim } from './synth.ts'
 // There is a worker for each core already.
 sharp.concurrency(1)
 
-/** The content of a file. */
-export async function make(order: Order): Promise<Buffer> {
+/** The content of a file. For this machine alone pictures are packed `quickly`: they are larger, and there in a fraction of the time. */
+export async function make(order: Order, quickly = false): Promise<Buffer> {
   const { default: art }: { default: Art } = await import(/* @vite-ignore */ pathToFileURL(order.module).href)
   const drawing = art[order.name]
   if (drawing.kind === 'data') return Buffer.from(JSON.stringify(drawing.value()))
@@ -23,6 +23,7 @@ export async function make(order: Order): Promise<Buffer> {
   }
   const canvas = paint(drawing, order)
   if (order.format === 'jpg') return canvas.encode('jpeg', 88)
+  if (quickly) return canvas.encode('png', { filters: PngFilter.None, compressionLevel: 1 })
   return toPng(canvas, 'fewColours' in drawing && drawing.fewColours)
 }
 

@@ -1,4 +1,5 @@
 import { type ChildProcess, fork } from 'node:child_process'
+import { existsSync } from 'node:fs'
 import { access } from 'node:fs/promises'
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
@@ -17,7 +18,10 @@ export class Studio {
   private started = 0
   private isClosed = false
 
-  constructor(private readonly most = availableParallelism()) {}
+  constructor(
+    private readonly most = availableParallelism(),
+    private readonly quickly = false,
+  ) {}
 
   catalogue() {
     this.stock ??= this.give(undefined) as Promise<Catalogue>
@@ -30,9 +34,12 @@ export class Studio {
     if (faults.has(name)) throw new Error(`${name} ${faults.get(name)}`)
     const order = orders.get(name)
     if (!order) return
-    const path = join(cache, order.key)
+    const packed = join(cache, order.key)
+    // One that was packed well for a release serves as well.
+    const quickly = this.quickly && order.format === 'png' && !existsSync(packed)
+    const path = quickly ? `${packed}.quick` : packed
     if (!this.underWay.has(path)) {
-      const made = access(path).catch(() => this.give({ order, path }))
+      const made = access(path).catch(() => this.give({ order, path, quickly }))
       this.underWay.set(path, made)
     }
     try {

@@ -28,7 +28,7 @@ function serveArt(server: ViteDevServer | PreviewServer) {
   let studio: Studio | undefined
   const open = () => {
     // The other half of the machine is for the browser.
-    studio ??= new Studio(Math.ceil(availableParallelism() / 2))
+    studio ??= new Studio(Math.ceil(availableParallelism() / 2), true)
     return studio
   }
   server.httpServer?.once('listening', () => Promise.allSettled([open().catalogue()]))

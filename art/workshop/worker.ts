@@ -4,11 +4,11 @@ import { type Order, takeStock } from './catalogue.ts'
 import { make } from './make.ts'
 
 /** Without an order the worker is asked for the catalogue. */
-export type Task = { order: Order; path: string } | undefined
+export type Task = { order: Order; path: string; quickly: boolean } | undefined
 
 async function carryOut(task: Task) {
   if (!task) return takeStock()
-  const content = await make(task.order)
+  const content = await make(task.order, task.quickly)
   await mkdir(dirname(task.path), { recursive: true })
   // Under its name only once it's whole: others may read it at any time.
   const unfinished = `${task.path}.${process.pid}`

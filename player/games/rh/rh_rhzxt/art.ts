@@ -8,7 +8,6 @@ import { figures } from '../../../../art/stamps.ts'
 import { figuresForEachEye } from '../figures.art.ts'
 import { track } from './measures.ts'
 
-/** Wide enough for every screen. */
 /** Half the width of the path that the pictures take. */
 const PATH = 68
 const field = '#9384cf'

@@ -3,6 +3,7 @@ import type { PatternParameters } from '../player/core/lmv.ts'
 import { bundle } from './bundle.ts'
 
 /** What `pattern-page.ts` brings. */
+// biome-ignore lint/suspicious/noExplicitAny: it runs in the page
 declare const { LMV, PatternLayer, patterns, examples }: Record<string, any>
 
 export interface Showing {

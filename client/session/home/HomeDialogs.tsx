@@ -91,11 +91,12 @@ function useNotices() {
 
   async function readNotices() {
     const { nid } = notice!
+    // At once: an answer that is under way may still bring it.
+    useHome.setState({ closedNotices: [...closedNotices, nid] })
     const isRead = await ApiClient.readNotice({ nid }).catch(() => false)
-    const { userInfo, isLogin } = useStore.getState()
-    if (!isRead) useHome.setState({ closedNotices: [...closedNotices, nid] })
-    else if (isLogin)
-      setUserInfo({ ...userInfo, popup_notice: userInfo.popup_notice.filter(other => other.nid !== nid) })
+    const now = useStore.getState().userInfo
+    if (isRead && now.username === userInfo.username)
+      setUserInfo({ ...now, popup_notice: now.popup_notice.filter(other => other.nid !== nid) })
   }
   return { notice, readNotices }
 }

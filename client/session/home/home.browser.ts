@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test'
 import type { LoginRecord } from '../../core/loginRecord.ts'
-import { enrol, logIn } from '../login/testing.ts'
+import { beenHere, enrol, logIn } from '../login/testing.ts'
 import { alter, isTraining, logInFirst, meetGuide, openHome, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
@@ -127,6 +127,24 @@ test('a notice that the service refuses to count as read closes, and comes back 
   await page.evaluate(() => sessionStorage.clear())
   await logIn(page, username)
   await expect(notice).toBeVisible()
+})
+
+test('a notice that has been read does not come back with an answer that was under way', async ({ page }) => {
+  let answer = () => {}
+  const isRead = new Promise<void>(resolve => (answer = resolve))
+  await page.route('**/verify_credentials', async route => {
+    const response = await route.fetch()
+    if (route.request().postData()!.includes('login=0')) await isRead
+    await route.fulfill({ response })
+  })
+  await beenHere(page)
+  const arrival = logIn(page, await enrol(page, { today: 'halfway', popups: ['welcome'] }))
+  const read = page.waitForResponse('**/notice/read')
+  await button(page, '我知道了').click()
+  await read
+  answer()
+  await arrival
+  await expect(page.getByRole('dialog')).toContainText('上次训练还剩7分钟')
 })
 
 test('the countdown shows all minutes and ends with a fresh prescription', async ({ page }) => {

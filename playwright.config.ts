@@ -4,7 +4,8 @@ import { findHeadlessBrowser } from './scripts/setup.mjs'
 
 // Each run has a server, a port and folders of its own, so that several can go on side by side.
 const isFirst = !process.env.TEST_PORT
-process.env.TEST_PORT ??= String(20_000 + (process.pid % 20_000))
+// Systems give the ports above to whoever asks for any.
+process.env.TEST_PORT ??= String(20_000 + (process.pid % 10_000))
 const port = process.env.TEST_PORT
 const site = `.cache/site-${port}`
 const clinic = `.cache/clinic-${port}`

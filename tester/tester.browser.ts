@@ -129,7 +129,7 @@ test('what the service answers is read, never run', async ({ page }) => {
   let answer = 'window.harmed = true'
   await page.route('**/verify_credentials*', route => route.fulfill({ contentType: 'text/javascript', body: answer }))
   await page.goto('/assets/tester.html')
-  await page.keyboard.press('Enter')
+  await button(page, '登录').click()
   await expect(page.getByText('请输入用户名')).toBeVisible()
   await page.getByPlaceholder('用户名').fill('staff')
   await page.getByPlaceholder('密码').fill('demo')

@@ -94,7 +94,10 @@ function drawRegions(g: Brush, name: string) {
   const { regionAt } = cutUp(name)
   const own = createCanvas(side, side)
   const pixels = own.getContext('2d').createImageData(side, side)
-  for (let i = 0; i < PIXELS; i++) pixels.data.set([REDS * regionAt[i], 0, 0, 255], 4 * i)
+  for (let i = 0; i < PIXELS; i++) {
+    pixels.data[4 * i] = REDS * regionAt[i]
+    pixels.data[4 * i + 3] = 255
+  }
   own.getContext('2d').putImageData(pixels, 0, 0)
   g.drawImage(own, 0, 0)
 }

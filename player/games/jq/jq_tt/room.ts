@@ -1,3 +1,11 @@
+/** Neighbours that a pass has been to, and how far they are. */
+const passed = [
+  { dx: 1, dy: 0, length: 1 },
+  { dx: 0, dy: 1, length: 1 },
+  { dx: 1, dy: 1, length: 1.41 },
+  { dx: -1, dy: 1, length: 1.41 },
+]
+
 /** For each pixel of a picture cut into areas, about how far it is to the next area or to the edge. */
 export function roomIn(areas: ArrayLike<number>, side: number) {
   const room = new Float32Array(side * side)
@@ -5,12 +13,7 @@ export function roomIn(areas: ArrayLike<number>, side: number) {
     for (let i = from; i !== to; i += step) {
       const x = i % side
       let far = room[i] || side
-      for (const [dx, dy, length] of [
-        [1, 0, 1],
-        [0, 1, 1],
-        [1, 1, 1.41],
-        [-1, 1, 1.41],
-      ]) {
+      for (const { dx, dy, length } of passed) {
         const at = i - step * (dy * side + dx)
         const isBeside = Math.abs((at % side) - x) <= 1 && at >= 0 && at < side * side
         far = Math.min(far, isBeside && areas[at] === areas[i] ? room[at] + length : 1)

@@ -66,7 +66,7 @@ export class Studio {
     })
   }
 
-  private async give(task: Task) {
+  private async give(task: Task, isSecondTry = false): Promise<unknown> {
     const worker =
       this.idle.pop() ??
       (this.started < this.most ? this.start() : await new Promise<ChildProcess>(take => this.waiting.push(take)))
@@ -75,13 +75,20 @@ export class Studio {
         worker.once('message', ({ result, error }: { result?: unknown; error?: string }) =>
           error ? reject(new Error(error)) : resolve(result),
         )
-        worker.once('exit', code => reject(new Error(`its worker ended with ${code}`)))
+        worker.once('exit', (code, signal) => {
+          if (worker.connected) worker.disconnect()
+          reject(new Error(`its worker ended with ${code ?? signal}`))
+        })
         worker.send({ task })
       })
+    } catch (error) {
+      // Once in thousands of files the packages that paint and speak crash: the next worker makes it.
+      if (worker.connected || isSecondTry) throw error
     } finally {
       worker.removeAllListeners()
       this.release(worker)
     }
+    return this.give(task, true)
   }
 
   private release(worker: ChildProcess) {

@@ -86,6 +86,11 @@ export function startBrowser(profile: string, flags: string[]) {
     send,
     post,
     on,
+    /** By force if it hangs: else the next start would find the profile in use. */
+    close() {
+      post('Browser.close')
+      setTimeout(() => browser.kill('SIGKILL'), 5000).unref()
+    },
     ended: new Promise<void>((resolve, reject) => {
       browser.once('exit', () => resolve())
       browser.once('error', reject)

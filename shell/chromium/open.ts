@@ -74,7 +74,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   }
   const isPrepared = prepare()
   // What follows the window's end is also done when somebody ends this process.
-  const close = () => browser.post('Browser.close')
+  const close = () => browser.close()
   process.on('SIGINT', close).on('SIGHUP', close)
   await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
   process.off('SIGINT', close).off('SIGHUP', close)
@@ -105,6 +105,6 @@ async function keepAtHome(browser: Browser, page: Page) {
     page.post('Page.bringToFront')
   })
   browser.on('Target.targetDestroyed', ({ targetId }) => {
-    if (targetId === page.targetId) browser.post('Browser.close')
+    if (targetId === page.targetId) browser.close()
   })
 }

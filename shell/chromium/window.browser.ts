@@ -1,3 +1,4 @@
+import { startBrowser } from './browser.ts'
 import { expect, test } from './testing.ts'
 
 const hasShell = () => 'shell' in window || 'askShell' in window
@@ -65,4 +66,12 @@ test('the page keeps passwords and saves a document where the patient wants it',
     return [password, await passwords!.get('demo'), isChosen, start, again]
   })
   expect(seen).toEqual(['geheim', undefined, true, '%PDF-', 'Error: No place was chosen'])
+})
+
+test('a browser that hangs ends all the same', async ({ desktop }) => {
+  const browser = startBrowser(desktop.data, ['--headless'])
+  const { processInfo } = await browser.send('SystemInfo.getProcessInfo')
+  process.kill(processInfo.find(({ type }) => type === 'browser')!.id, 'SIGSTOP')
+  browser.close()
+  await browser.ended
 })

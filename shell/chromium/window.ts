@@ -32,7 +32,7 @@ export class ChromiumWindow implements ShellWindow {
   }
 
   close() {
-    this.browser.post('Browser.close')
+    this.browser.close()
   }
 
   relaunch() {
@@ -86,7 +86,7 @@ export class ChromiumWindow implements ShellWindow {
       const { data } = await page.send('Page.printToPDF', { preferCSSPageSize: true })
       return Buffer.from(data, 'base64')
     } finally {
-      press.post('Browser.close')
+      press.close()
       await press.ended
       await rm(profile, { recursive: true, maxRetries: 5 }) // its last processes may still write
     }

@@ -52,7 +52,7 @@ export function MyModal({
       zIndex={zIndex}
       onCancel={handleCancel}
       afterOpenChange={isOpen => isOpen && onOpened?.()}
-      afterClose={() => opener.current!.focus()}
+      afterClose={() => opener.current!.focus({ preventScroll: true })}
       closable={!!handleCancel}
       closeIcon={<CloseOutlined />}
       getContainer={() => document.getElementById('view')!}

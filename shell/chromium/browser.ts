@@ -86,10 +86,10 @@ export function startBrowser(profile: string, flags: string[]) {
     send,
     post,
     on,
-    /** By force if it hangs: else the next start would find the profile in use. */
+    /** By force if it hangs: else the next start would find the profile in use. A slow disk gets time to write scores. */
     close() {
       post('Browser.close')
-      setTimeout(() => browser.kill('SIGKILL'), 5000).unref()
+      setTimeout(() => browser.kill('SIGKILL'), 20_000).unref()
     },
     ended: new Promise<void>((resolve, reject) => {
       browser.once('exit', () => resolve())

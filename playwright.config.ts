@@ -32,7 +32,8 @@ export default defineConfig({
     launchOptions: { executablePath: findHeadlessBrowser() },
   },
   webServer: {
-    command: `npx vite build --logLevel error --outDir ${site} && npx vite preview --outDir ${site}`,
+    // Vite would refuse a second run beside this one, and any run after one that was killed.
+    command: `npx vite build --bypass-lock --logLevel error --outDir ${site} && npx vite preview --bypass-lock --outDir ${site}`,
     env: { PORT: port, LUMIVO_DATA: clinic },
     url: `http://localhost:${port}/index.html`,
     stdout: 'ignore',

@@ -48,7 +48,7 @@ export async function startGame(
   { game_3d = 0, overPattern = false }: Way,
   config: Partial<Configuration> = {},
 ) {
-  const player = await Player.start(page, { ...prescription(game, game), game_3d, ...config }, { fps: 1 })
+  const player = await Player.start(page, { ...prescription(game, game), game_3d, ...config }, { fps: 0.2 })
   if (game.startsWith('tsa') && !overPattern) await player.hidePattern()
   return player
 }

@@ -68,7 +68,8 @@ export const test = base.extend<{ desktop: Desktop }>({
       async open() {
         await rm(portFile, { force: true })
         const left = openWindow({ data, server: baseURL!, passwords, updater, flags })
-        const findPort = () => readFile(portFile, 'utf8').then(text => text.split('\n')[0])
+        // Chromium creates the file a moment before it writes into it.
+        const findPort = async () => /^(\d+)\n/.exec(await readFile(portFile, 'utf8'))![1]
         await expect(findPort).toPass()
         const browser = await chromium.connectOverCDP(`http://127.0.0.1:${await findPort()}`)
         windows.push({ browser, left })

@@ -1,3 +1,4 @@
+import { setFlagsFromString } from 'node:v8'
 import * as canvas from '@napi-rs/canvas'
 import { test as base, type Page } from '@playwright/test'
 import { Window } from 'happy-dom'
@@ -13,6 +14,10 @@ export const test = base.extend<{ page: Page }>({
     await page.close()
   },
 })
+
+// Each page runs the player's code anew, and only for a second or two: code that is there soon beats code that is fast.
+for (const flag of ['--always-sparkplug', '--interrupt-budget=1000000', '--no-concurrent-marking'])
+  setFlagsFromString(flag)
 
 interface Size {
   width: number

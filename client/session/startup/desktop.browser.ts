@@ -144,6 +144,7 @@ for (const version of ['3.0.3', '3.0.9'])
       await route.fulfill({ response, body: (await response.text()).replaceAll(VersionConfig.version, version) })
     })
     await logIn(page, username)
+    await page.unrouteAll({ behavior: 'wait' })
     await expect.poll(() => desktop.updater.done).toEqual([`feed ${url}`, 'check'])
 
     // The program arrives in the middle of a session, which goes on; then comes its result.

@@ -59,6 +59,7 @@ export const test = base.extend<{ desktop: Desktop }>({
       '--remote-debugging-port=0',
       '--screen-info={1280x720}',
       '--force-prefers-reduced-motion',
+      '--mute-audio',
     ]
     const windows: { browser: Browser; left: Promise<boolean> }[] = []
 

@@ -1,4 +1,4 @@
-import { Sprite } from '../../../stage/actor.ts'
+import { type Context, type Eye, Sprite } from '../../../stage/actor.ts'
 import { DepthPair } from '../../../stage/depth-pair.ts'
 import { type Frame, painted } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -13,6 +13,9 @@ export const flickeringGrids = (rules: DotRules) => Array.from({ length: SETS },
 
 /** The square in which each eye sees its dots. */
 export class DotField extends DepthPair {
+  /** Painted when the layer draws them: it may draw more rarely than they change. */
+  private dots?: Dots
+
   constructor(
     private readonly side: number,
     private readonly rules: DotRules,
@@ -27,18 +30,26 @@ export class DotField extends DepthPair {
   }
 
   hide(picture: Frame) {
-    this.show(hide(pixelsOf(picture, this.side, this.side), this.rules, this.halves))
+    this.dots = hide(pixelsOf(picture, this.side, this.side), this.rules, this.halves)
   }
 
   flicker(scope: Scope, picture: Frame, grids: Grid[] = flickeringGrids(this.rules)) {
     const pixels = pixelsOf(picture, this.side, this.side)
     const sets = grids.map(grid => hide(pixels, this.rules, this.halves, grid))
     let shown = 0
-    this.show(sets[0])
-    scope.every(SHOWN, () => this.show(sets[++shown % SETS]))
+    this.dots = sets[0]
+    scope.every(SHOWN, () => {
+      this.dots = sets[++shown % SETS]
+    })
   }
 
-  private show({ left, right }: Dots) {
+  protected override paint(g: Context, eye?: Eye) {
+    if (this.dots) this.renew(this.dots)
+    this.dots = undefined
+    super.paint(g, eye)
+  }
+
+  private renew({ left, right }: Dots) {
     const { colours } = this.rules
     const { squeezed, ...dot } = this.rules.dot
     if (this.halves && squeezed) dot.width = squeezed

@@ -20,8 +20,6 @@ export default defineConfig({
   outputDir: `.cache/tests-${port}`,
   fullyParallel: true,
   workers: '100%',
-  // A machine that was busy for a moment is no fault of the program.
-  retries: process.env.CI ? 2 : 0,
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {

@@ -32,6 +32,23 @@ test('settings show at once and outlast the login', async ({ page }) => {
   })
 })
 
+test.describe('with motions, which the other tests do without', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } })
+
+  test('a question opens, closes and comes again', async ({ page }) => {
+    await logIn(page, await enrol(page))
+    const dialog = page.getByRole('dialog')
+    for (const answer of ['取消', '确定']) {
+      await menu(page, '退出登录').click()
+      await expect(dialog).toBeVisible()
+      await expect(dialog).not.toHaveClass(/ant-zoom/) // it has grown all the way
+      await dialog.getByRole('button', { name: answer }).click()
+      await expect(dialog).toBeHidden()
+    }
+    await expect(page.locator('#password')).toBeVisible()
+  })
+})
+
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))

@@ -72,7 +72,8 @@ export const test = base.extend<{ desktop: Desktop }>({
         // Chromium creates the file a moment before it writes into it.
         const findPort = async () => /^(\d+)\n/.exec(await readFile(portFile, 'utf8'))![1]
         await expect(findPort).toPass()
-        const browser = await chromium.connectOverCDP(`http://127.0.0.1:${await findPort()}`)
+        // Playwright's defaults would undo the flag for less motion.
+        const browser = await chromium.connectOverCDP(`http://127.0.0.1:${await findPort()}`, { noDefaults: true })
         windows.push({ browser, left })
         const page = browser.contexts()[0].pages()[0]
         await page.waitForURL('http://lumivo.localhost/**')

@@ -9,7 +9,13 @@ process.env.TEST_PORT ??= String(20_000 + (process.pid % 10_000))
 const port = process.env.TEST_PORT
 const site = `.cache/site-${port}`
 const clinic = `.cache/clinic-${port}`
-if (isFirst) process.on('exit', () => [site, clinic].map(folder => rmSync(folder, { recursive: true, force: true })))
+const findings = `.cache/tests-${port}`
+if (isFirst) {
+  process.on('exit', status => {
+    const done = status ? [site, clinic] : [site, clinic, findings]
+    for (const folder of done) rmSync(folder, { recursive: true, force: true })
+  })
+}
 
 export default defineConfig({
   // The many short ones at the end keep all workers busy until the last moment.
@@ -17,7 +23,7 @@ export default defineConfig({
     { name: 'browser', testMatch: '**/*.browser.ts' },
     { name: 'rounds', testMatch: '**/*.rounds.ts' },
   ],
-  outputDir: `.cache/tests-${port}`,
+  outputDir: findings,
   fullyParallel: true,
   workers: '100%',
   timeout: 120_000,

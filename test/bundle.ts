@@ -1,4 +1,6 @@
-import { build, type Rolldown } from 'vite'
+import { execFile } from 'node:child_process'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
 
 const bundles = new Map<string, Promise<string>>()
 
@@ -8,23 +10,9 @@ export function bundle(input: string) {
   return bundles.get(input)!
 }
 
+/** In a process of its own: the bundler would leave 400 MB in each of the tests' workers. */
 async function make(input: string) {
-  const built = await build({
-    configFile: false,
-    logLevel: 'error',
-    publicDir: false,
-    define: { 'import.meta.resolve': 'undefined' },
-    build: {
-      write: false,
-      minify: false,
-      modulePreload: false,
-      rolldownOptions: {
-        input,
-        preserveEntrySignatures: 'strict',
-        output: { format: 'iife', name: 'window', extend: true, codeSplitting: false },
-      },
-    },
-  })
-  const { output } = built as Rolldown.RolldownOutput
-  return output[0].code
+  const bundler = join(import.meta.dirname, 'bundler.mjs')
+  const { stdout } = await promisify(execFile)(process.execPath, [bundler, input], { maxBuffer: Infinity })
+  return stdout
 }

@@ -4,7 +4,15 @@ import { test as base, type Page } from '@playwright/test'
 import { Window } from 'happy-dom'
 import { bundle } from '../bundle.ts'
 import { Clock } from './clock.ts'
-import { canvasElements, contextOf, createImageBitmap, OffscreenCanvas, shownBy } from './pictures.ts'
+import {
+  canvasElements,
+  contextOf,
+  createImageBitmap,
+  freePictures,
+  OffscreenCanvas,
+  shownBy,
+  unpack,
+} from './pictures.ts'
 
 /** The same test as in a browser, many times faster: whole rounds in a fraction of a second. */
 export const test = base.extend<{ page: Page }>({
@@ -107,8 +115,9 @@ export class PageWithoutBrowser {
   /** Nothing but files takes time of its own. */
   waitForTimeout = () => this.time.run(0)
 
-  close() {
-    return this.window.happyDOM.close()
+  async close() {
+    await this.window.happyDOM.close()
+    freePictures()
   }
 
   /** The layers on the page's colour. */
@@ -205,7 +214,7 @@ export class PageWithoutBrowser {
     class Picture extends window.Image {
       override set src(address: string) {
         const file = pictures.get(address)
-        const loaded = file ? time.wait(canvas.loadImage(file)) : fetched(address)
+        const loaded = file ? time.wait(unpack(file)) : fetched(address)
         loaded.then(picture => {
           if (picture instanceof canvas.Image) {
             shownBy.set(this, picture)

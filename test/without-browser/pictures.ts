@@ -1,5 +1,29 @@
-import { type Canvas, createCanvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas'
+import { type Canvas, createCanvas, Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas'
 import type { ICanvasAdapter, ICanvasAdapterCaller } from 'happy-dom'
+
+const pictures: (Canvas | Image)[] = []
+
+function newCanvas(width: number, height: number) {
+  const canvas = createCanvas(width, height)
+  pictures.push(canvas)
+  return canvas
+}
+
+export async function unpack(file: ArrayBuffer) {
+  const image = await loadImage(file)
+  pictures.push(image)
+  return image
+}
+
+function free(picture: Canvas | Image) {
+  if (picture instanceof Image) picture.src = Buffer.alloc(0)
+  else picture.width = picture.height = 1
+}
+
+/** For a page that closes. The garbage collector doesn't know how large pictures are, and would keep gigabytes of them. */
+export function freePictures() {
+  for (const picture of pictures.splice(0)) free(picture)
+}
 
 const contexts = new WeakMap<object, SKRSContext2D>()
 
@@ -9,7 +33,7 @@ export const contextOf = (element: object) => contexts.get(element)!
 export const canvasElements = {
   getContext({ canvas: element }: ICanvasAdapterCaller, _kind: string, options?: object) {
     if (!contexts.has(element)) {
-      const canvas = createCanvas(element.width, element.height)
+      const canvas = newCanvas(element.width, element.height)
       for (const side of ['width', 'height'] as const) {
         Object.defineProperty(element, side, { get: () => canvas[side], set: value => (canvas[side] = value) })
       }
@@ -22,7 +46,7 @@ export const canvasElements = {
 export class OffscreenCanvas {
   constructor(width: number, height: number) {
     // biome-ignore lint/correctness/noConstructorReturn: a canvas can only be made by its own function
-    return Object.assign(createCanvas(width, height), {
+    return Object.assign(newCanvas(width, height), {
       transferToImageBitmap(this: Canvas) {
         return this
       },
@@ -30,7 +54,10 @@ export class OffscreenCanvas {
   }
 }
 
-export const createImageBitmap = async (file: ArrayBuffer) => Object.assign(await loadImage(file), { close() {} })
+export async function createImageBitmap(file: ArrayBuffer) {
+  const image = await unpack(file)
+  return Object.assign(image, { close: () => free(image) })
+}
 
 /** What an element that shows a picture has loaded. */
 export const shownBy = new WeakMap<object, Image>()

@@ -20,6 +20,7 @@ export const test = base.extend<{ page: Page }>({
     const page = new PageWithoutBrowser({ baseURL: baseURL!, viewport: viewport!, hasTouch })
     await use(page as unknown as Page)
     await page.close()
+    freePictures()
   },
 })
 
@@ -115,9 +116,8 @@ export class PageWithoutBrowser {
   /** Nothing but files takes time of its own. */
   waitForTimeout = () => this.time.run(0)
 
-  async close() {
-    await this.window.happyDOM.close()
-    freePictures()
+  close() {
+    return this.window.happyDOM.close()
   }
 
   /** The layers on the page's colour. */

@@ -20,7 +20,7 @@ function free(picture: Canvas | Image) {
   else picture.width = picture.height = 1
 }
 
-/** For a page that closes. The garbage collector doesn't know how large pictures are, and would keep gigabytes of them. */
+/** When a test is done. The garbage collector doesn't know how large pictures are, and would keep gigabytes of them. */
 export function freePictures() {
   for (const picture of pictures.splice(0)) free(picture)
 }

@@ -39,7 +39,7 @@ test('only the patient gets in, and only until the logout', async () => {
   expect(await call('demo2', 'mobilepatient/hearttime')).toMatchObject({ ret: 3 })
   expect(await call('demo2', 'mobilepatient/verify_credentials', { login: 1, language: 'en' }, 'guess')).toEqual({
     ret: 1,
-    msg: 'Wrong user name or password',
+    msg: 'Wrong account name or password',
     data: null,
   })
 

@@ -14,7 +14,7 @@ import { languageOf, Refusal, Remark, texts } from './texts.ts'
 import { updates } from './updates.ts'
 
 const refusals = {
-  wrongLogin: new Refusal(texts('用户名或密码错误', 'Wrong user name or password')),
+  wrongLogin: new Refusal(texts('用户名或密码错误', 'Wrong account name or password')),
   loginEnded: new Refusal(texts('登录已失效，请重新登录', 'Your login has ended, please log in again'), 3),
   busy: new Refusal(texts('服务繁忙，请稍后再试', 'The service is busy, please try again later')),
 }

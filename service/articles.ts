@@ -91,7 +91,7 @@ const articles: Row[] = [
     content: texts(
       `<p>常见的原因有三个：</p><ul><li>两只眼睛度数相差大，大脑只用看得清的那只。</li><li>斜视，大脑为了避免重影，关掉了偏斜的那只眼睛。</li>
        <li>先天性白内障、上眼皮下垂等挡住了光线。</li></ul><p>不是因为看电视太多，也不是家长的错。</p>`,
-      `<p>There are three common reasons:</p><ul><li>The eyes differ much in strength, and the brain uses the sharper one.</li>
+      `<p>There are three common reasons:</p><ul><li>One eye needs a much stronger lens than the other, and the brain uses the sharper one.</li>
        <li>A squint: to avoid seeing double, the brain switches the turned eye off.</li><li>Something keeps the light out, such as a cataract from birth or a drooping lid.</li></ul>
        <p>It doesn’t come from television, and it’s nobody’s fault.</p>`,
     ),
@@ -105,7 +105,7 @@ const articles: Row[] = [
     content: texts(
       `<p>3到6岁效果最好，大脑学得最快。7岁以后需要更多时间，但仍然值得治疗。</p><p>最重要的不是年龄，而是<b>从今天开始，每天坚持</b>。</p>`,
       `<p>Between three and six, when the brain learns fastest. After seven it takes longer, and is still worth it.</p>
-       <p>More than age it matters <b>to begin today, and to keep at it</b>.</p>`,
+       <p>What matters more than age: <b>begin today, and keep at it</b>.</p>`,
     ),
   },
   {
@@ -125,7 +125,7 @@ const articles: Row[] = [
     figure: 'children-crossing',
     title: texts(
       '只有一只眼睛看得清，生活中要注意什么？',
-      'Seeing well with one eye only: what to mind in everyday life',
+      'Seeing well with one eye only: what to watch out for in everyday life',
     ),
     content: texts(
       `<p>一只眼睛不容易判断远近。下楼梯、过马路时请牵着孩子的手；运动时戴上护目镜，保护好的那只眼睛。</p>
@@ -157,7 +157,7 @@ const articles: Row[] = [
        <li><b>训练</b>：每天15分钟、两次，让弱的眼睛学会看细小的东西，再学会和另一只眼睛合作。</li></ol>`,
       `<ol><li><b>Glasses</b> make the picture sharp. They are worn from morning to night.</li>
        <li><b>A patch</b> over the good eye, for as long as the doctor says, makes the weak one work.</li>
-       <li><b>Training</b>, twice 15 minutes a day, teaches it to see small things, and then to work with the other eye.</li></ol>`,
+       <li><b>Training</b>, 15 minutes twice a day, teaches it to see small things, and then to work with the other eye.</li></ol>`,
     ),
   },
   {
@@ -216,7 +216,7 @@ const articles: Row[] = [
     figure: 'open-book',
     title: texts('读书写字的好习惯', 'Good habits for reading and writing'),
     content: texts(
-      '<p>记住三个“一”：眼睛离书本<b>一尺</b>，胸口离桌子<b>一拳</b>，手指离笔尖<b>一寸</b>。台灯放在写字的手的对面。</p>',
+      '<p>记住三个“一”：眼睛离书本<b>一尺</b>，胸口离桌子<b>一拳</b>，手指离笔尖<b>一寸</b>。台灯放在不写字的那只手一侧。</p>',
       '<p>The book is a forearm’s length from the eyes, the chest a fist from the desk, the fingers an inch from the tip of the pen. The lamp stands on the side of the other hand.</p>',
     ),
   },
@@ -228,7 +228,7 @@ const articles: Row[] = [
     figure: 'droplet',
     title: texts('散瞳对孩子的眼睛有害吗？', 'Do the eye drops before a test do any harm?'),
     content: texts(
-      `<p>没有。散瞳药让眼睛里的肌肉放松，这样才能量出真实的度数。</p><p>之后一段时间会怕光、看近处模糊：短效的几个小时，长效的两到三周。出门戴帽子或太阳镜就好。</p>`,
+      `<p>没有害处。散瞳药让眼睛里的肌肉放松，这样才能量出真实的度数。</p><p>之后一段时间会怕光、看近处模糊：短效的几个小时，长效的两到三周。出门戴帽子或太阳镜就好。</p>`,
       `<p>No. They relax the muscles in the eye, so that its true strength can be measured.</p>
        <p>For a while light dazzles and near things are blurred: some hours with short-acting drops, two to three weeks with long-acting ones. A hat or sunglasses help.</p>`,
     ),
@@ -275,7 +275,7 @@ const articles: Row[] = [
     title: texts('两只眼睛一起玩游戏', 'Games for both eyes at once'),
     content: texts(
       '<p>通过红蓝眼镜，两只眼睛看到游戏的不同部分，必须合作才能赢。多项研究发现，这样的训练能提高弱视眼的视力，而且孩子更愿意坚持。哪些孩子最受益，还在继续研究。</p>',
-      '<p>Through red and blue glasses each eye sees another part of a game, and only together they win. Several studies found that this improves the weak eye, and that children keep at it more willingly. Who gains most is still being studied.</p>',
+      '<p>Through red and blue glasses each eye sees a different part of a game, and they can only win together. Several studies found that this improves the weak eye, and that children keep at it more willingly. Which children gain most is still being studied.</p>',
     ),
   },
 
@@ -288,8 +288,8 @@ const articles: Row[] = [
     content: texts(
       `<p>乐乐5岁，右眼视力0.3，总是接不住球。配镜后，他每天遮盖2小时，训练两次。</p>
        <p>三个月后，右眼0.5；九个月后，0.8。现在他是幼儿园足球队的守门员。（文中为化名）</p>`,
-      `<p>Lele is five and used to miss every ball: his right eye saw 0.3. He got glasses, wore a patch for two hours a day and trained twice.</p>
-       <p>After three months it was 0.5, after nine 0.8. Now he keeps the goal of his kindergarten. (The name has been changed.)</p>`,
+      `<p>Lele is five and used to miss every ball: the vision of his right eye was 0.3. He got glasses, wore a patch for two hours a day and trained twice.</p>
+       <p>After three months it was 0.5, after nine 0.8. Now he is the goalkeeper of his kindergarten team. (The name has been changed.)</p>`,
     ),
   },
   {
@@ -301,8 +301,8 @@ const articles: Row[] = [
     content: texts(
       `<p>小雅10岁体检时才发现左眼弱视，视力0.4。妈妈很担心太晚了。</p>
        <p>小雅把训练排在晚饭前，一年里只漏了11天。现在左眼0.7，画画时再也不用歪着头了。（文中为化名）</p>`,
-      `<p>Xiaoya’s left eye was found to be weak when she was ten: it saw 0.4. Her mother feared that it was too late.</p>
-       <p>She trained before supper and missed only 11 days in a year. Now it sees 0.7, and she no longer tilts her head when she paints. (The name has been changed.)</p>`,
+      `<p>Xiaoya’s left eye was found to be weak when she was ten: its vision was 0.4. Her mother feared that it was too late.</p>
+       <p>She trained before supper and missed only 11 days in a year. Now it has 0.7, and she no longer tilts her head when she paints. (The name has been changed.)</p>`,
     ),
   },
 ]

@@ -102,7 +102,7 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
   'mall/patient_scores': eggRecord,
 }
 
-const mayNotTest = new Remark(texts('您的帐号没有检验权限', 'Your account may not use the test mode'))
+const mayNotTest = new Remark(texts('您的帐号没有检验权限', 'Your account isn’t allowed to use the test mode'))
 
 /** Asked by whoever can't log in: a field names the patient. */
 export const beforeLogin = ['findpassword/code', 'findpassword/index']

@@ -10,7 +10,7 @@ const LIFETIME = 120_000
 /** The codes that login pages show now, and who has scanned them. Each begins with the patient's language. */
 const codes = new Map<string, { username?: string }>()
 
-const outdated = texts('二维码已过期', 'The code has run out')
+const outdated = texts('二维码已过期', 'The code has expired')
 
 /** What patients do with their phones: no phone reaches the demonstration, so the login page has buttons instead. */
 export const phone = new Hono()

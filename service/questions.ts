@@ -87,7 +87,7 @@ const answered: Answered[] = [
     question: texts('训练后眼睛有点酸，正常吗？', 'The eyes feel a little sore after training. Is that normal?'),
     answer: texts(
       '<p>刚开始的几天有一点酸，像运动后的肌肉一样，休息十来分钟就会好。</p><p>如果出现<b>头晕、恶心、眼睛疼痛或一直有重影</b>，请停止训练并联系医生。</p>',
-      '<p>In the first days, yes: like a muscle after sports. A rest of ten minutes helps.</p><p>If there is <b>dizziness, sickness, pain or lasting double vision</b>, stop training and call your doctor.</p>',
+      '<p>In the first days, yes: like a muscle after sports. A rest of ten minutes helps.</p><p>If you have <b>dizziness, nausea, eye pain or lasting double vision</b>, stop training and call your doctor.</p>',
     ),
   },
   {
@@ -146,7 +146,7 @@ const answered: Answered[] = [
     question: texts('字太小，看不清楚怎么办？', 'The writing is too small for me'),
     answer: texts(
       '<p>请打开“控制面板”，开启最下面的<b>“关怀模式”</b>，文字和按钮都会变大，颜色也更清楚。</p>',
-      '<p>Open “Settings” and switch on <b>caring mode</b>, the last line: writing and buttons grow, and colours get stronger.</p>',
+      '<p>Open “Settings” and switch on <b>“Easy Mode”</b>, the last line: text and buttons get larger, and colours stronger.</p>',
     ),
   },
   {

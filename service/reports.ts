@@ -29,7 +29,7 @@ const words = {
   rightEye: texts('右眼视力', 'Right eye'),
   leftEye: texts('左眼视力', 'Left eye'),
   weeks: texts('每周进步', 'Week by week'),
-  week: texts('周', 'Week of'),
+  week: texts('起始日', 'Week of'),
   average: texts('平均得分', 'Average score'),
   best: texts('最高得分', 'Best score'),
 }

@@ -2,7 +2,21 @@ import { Converter } from 'opencc-js/cn2t'
 import type { Language } from '../player/core/assets.ts'
 import type { Texts } from '../player/core/game-info.ts'
 
-const traditional = Converter({ from: 'cn', to: 'tw' })
+const convert = Converter({ from: 'cn', to: 'tw' })
+
+/** What it takes for another word, and words that Taiwan has others for. */
+const corrections = {
+  並聯系: '並聯繫',
+  屏幕: '螢幕',
+  鼠標: '滑鼠',
+  釐米: '公分',
+  '6米': '6公尺',
+  英寸: '吋',
+  信息: '資訊',
+}
+
+const traditional = (text: string) =>
+  Object.entries(corrections).reduce((text, [wrong, right]) => text.replaceAll(wrong, right), convert(text))
 
 /** The clinic writes its texts in simplified Chinese and English; the traditional characters follow from the former. */
 export const texts = (cn: string, en: string): Texts => ({ cn, tw: traditional(cn), en })

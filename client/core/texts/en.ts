@@ -396,26 +396,26 @@ export const en: Texts = {
     time: {
       title: 'Diligent',
       value: 'Started at',
-      rule: 'Renewed every 15 minutes',
+      rule: 'Updated every 15 minutes',
       helpTitle: 'Diligent',
       helpContent:
-        "1. Whoever starts the day's training first stands first.<br/>2. The first 20 are shown.<br/>3. The list begins anew at 0:00 and follows the day as it happens.<br/>4. Of two who started at the same time, the one who was listed first stands first.",
+        '1. The earlier you start training that day, the higher you stand.<br/>2. The first 20 are shown.<br/>3. The list is emptied at 0:00 and updated during the day.<br/>4. With the same starting time, whoever was listed first stands higher.',
     },
     score: {
       title: 'Top',
       value: 'Points',
-      rule: 'Renewed every day at 0:00',
+      rule: 'Updated every day at 0:00',
       helpTitle: 'Top',
       helpContent:
-        '1. Whoever has won the most points in the past week stands first.<br/>2. The first 20 are shown.<br/>3. The list is renewed every day at 0:00.<br/>4. Of two with the same points, the one who had them first stands first.',
+        '1. The more points you won in the past week, the higher you stand.<br/>2. The first 20 are shown.<br/>3. The list is updated every day at 0:00.<br/>4. With the same points, whoever had them first stands higher.',
     },
     sight: {
       title: 'Excellent',
       value: 'Lines gained',
-      rule: 'Renewed every day at 0:00',
+      rule: 'Updated every day at 0:00',
       helpTitle: 'Excellent',
       helpContent:
-        '1. Whoever has gained the most lines on the eye chart stands first.<br/>2. The first 20 are shown.<br/>3. The list is renewed every day at 0:00.<br/>4. Of two with as many lines, the one who had them first stands first.',
+        '1. The more lines you have gained on the eye chart, the higher you stand.<br/>2. The first 20 are shown.<br/>3. The list is updated every day at 0:00.<br/>4. With the same number of lines, whoever had them first stands higher.',
     },
     hospital: 'Unit Ranking',
     caption: 'National Ranking',
@@ -476,8 +476,8 @@ export const en: Texts = {
     leave: 'Leave anyway',
   },
   failure: {
-    text: "This page doesn't open. Please start again: your scores are safe.",
-    reload: 'Start again',
+    text: "This page can't be shown. Please reload it: your scores are safe.",
+    reload: 'Reload',
   },
   calendar: {
     mall: 'Golden Egg Exchange',

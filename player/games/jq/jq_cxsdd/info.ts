@@ -2,7 +2,7 @@ import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
 export default {
-  name: { cn: '从小数到大', tw: '從小數到大', en: 'Small to large' },
+  name: { cn: '由小到大点数字', tw: '由小到大點數字', en: 'Small to large' },
   help: {
     cn: '<p>每张卡片上有一个数字，请<b>记住它们的位置</b>。下方的时间条走完后，数字会藏起来。</p><p>然后从最小的数字开始，<b>由小到大</b>依次点击卡片。在时间条再次走完之前全部点对即可升级；点错一张，本轮结束。</p>',
     tw: '<p>每張卡片上有一個數字，請<b>記住它們的位置</b>。下方的時間條走完後，數字會藏起來。</p><p>然後從最小的數字開始，<b>由小到大</b>依次點擊卡片。在時間條再次走完之前全部點對即可升級；點錯一張，本輪結束。</p>',

@@ -6,7 +6,7 @@ export default {
   help: {
     cn: '<p>带数字的飞行物在太空中飞来飞去，碰到边就转弯。请从 1 开始，<b>由小到大</b>依次点击它们。</p><p>在 60 秒内全部击中即可升级；点错了没关系，继续找下一个数字。</p>',
     tw: '<p>帶數字的飛行物在太空中飛來飛去，碰到邊就轉彎。請從 1 開始，<b>由小到大</b>依次點擊它們。</p><p>在 60 秒內全部擊中即可升級；點錯了沒關係，繼續找下一個數字。</p>',
-    en: '<p>Things with numbers fly through space and turn round at its edges. Click them <b>in their order, from 1 on</b>.</p><p>Hit them all within 60 seconds to reach the next level. A wrong click does no harm: go on with the next number.</p>',
+    en: '<p>Numbered objects fly through space and turn back at the edges. Click them <b>in order, starting with 1</b>.</p><p>Hit them all within 60 seconds to reach the next level. A wrong click does no harm: go on with the next number.</p>',
   },
   report: { gid: '79', right: 0, wrong: 0, target: 0 },
   assets(files, { game_lang }) {

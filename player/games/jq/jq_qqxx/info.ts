@@ -6,7 +6,7 @@ export default {
   help: {
     cn: '<p>小熊吊着气球慢慢往下沉。每<b>点击一下（任意位置）</b>，它就往上跳一点。别让它掉进海浪里。</p><p>躲开蝙蝠，被撞 3 次本轮结束；碰到飞来的小鱼可以得很多分。大约一分钟后终点飞来，到达即可升级。</p>',
     tw: '<p>小熊吊著氣球慢慢往下沉。每<b>點擊一下（任意位置）</b>，牠就往上跳一點。別讓牠掉進海浪裡。</p><p>躲開蝙蝠，被撞 3 次本輪結束；碰到飛來的小魚可以得很多分。大約一分鐘後終點飛來，到達即可升級。</p>',
-    en: '<p>The bear sinks slowly with its balloons. <b>Each click, anywhere</b>, lets it hop up a little. Keep it out of the waves.</p><p>Dodge the bats: the third one ends the round. Fish that float by are worth many points. After about a minute the finish comes flying; reach it for the next level.</p>',
+    en: '<p>The bear sinks slowly with its balloons. <b>Each click, anywhere</b>, lets it hop up a little. Keep it out of the waves.</p><p>Dodge the bats: the third one ends the round. Fish that float by are worth many points. After about a minute the finish appears: reach it to get to the next level.</p>',
   },
   report: { gid: '85', right: 0, wrong: 0, target: 0 },
   assets(files, { game_lang }) {

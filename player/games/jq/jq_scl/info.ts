@@ -4,7 +4,7 @@ import type { GameInfo } from '../../../core/game-info.ts'
 export const foods = Array.from({ length: 16 }, (_, k) => k + 1)
 
 export default {
-  name: { cn: '识菜令', tw: '識菜令', en: 'Where was the food?' },
+  name: { cn: '食物在哪里', tw: '食物在哪裡', en: 'Where was the food?' },
   help: {
     cn: '<p>桌上有 16 份食物。请在 10 秒内记住它们的位置。快盖上时，右上角会出现<b>小狗想吃的那一种</b>。</p><p>盖上以后，在 10 秒内<b>点开所有藏着这种食物的盖子</b>即可升级。桌上有几份，就要找到几份。点错一个，或者时间用完，本轮结束。</p>',
     tw: '<p>桌上有 16 份食物。請在 10 秒內記住它們的位置。快蓋上時，右上角會出現<b>小狗想吃的那一種</b>。</p><p>蓋上以後，在 10 秒內<b>點開所有藏著這種食物的蓋子</b>即可升級。桌上有幾份，就要找到幾份。點錯一個，或者時間用完，本輪結束。</p>',

@@ -3,7 +3,7 @@ import type { GameInfo } from '../../../core/game-info.ts'
 import { keys } from './keys.ts'
 
 export default {
-  name: { cn: '小琴键记旋律', tw: '小琴鍵記旋律', en: 'Remember the tune' },
+  name: { cn: '记住旋律', tw: '記住旋律', en: 'Remember the tune' },
   help: {
     cn: '<p>琴键一个接一个亮起，弹出一段旋律。请<b>记住顺序</b>，等它弹完，<b>按同样的顺序点击琴键</b>。</p><p>连续弹对 3 段即可升级；连续弹错 2 段，本轮结束。弹错后会看到正确答案，点黄色按钮继续。</p>',
     tw: '<p>琴鍵一個接一個亮起，彈出一段旋律。請<b>記住順序</b>，等它彈完，<b>按同樣的順序點擊琴鍵</b>。</p><p>連續彈對 3 段即可升級；連續彈錯 2 段，本輪結束。彈錯後會看到正確答案，點黃色按鈕繼續。</p>',

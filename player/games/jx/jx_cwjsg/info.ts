@@ -4,9 +4,9 @@ import type { GameInfo } from '../../../core/game-info.ts'
 export default {
   name: { cn: '刺猬接水果', tw: '刺蝟接水果', en: 'Hedgehog’s harvest' },
   help: {
-    cn: '<p>水果从树上一个一个掉下来。请按住 <b>←</b> 或 <b>→</b> 键（触屏：用手指拖动），让刺猬用背上的<b>篮子</b>接住它们。</p><p>水果掉到地上，或者碰到篮子外面弹开，就会失去一颗心。所有水果掉完时还有心，即可升级；五颗心都没了，这一轮就输了。</p>',
-    tw: '<p>水果從樹上一個一個掉下來。請按住 <b>←</b> 或 <b>→</b> 鍵（觸控：用手指拖動），讓刺蝟用背上的<b>籃子</b>接住它們。</p><p>水果掉到地上，或者碰到籃子外面彈開，就會失去一顆心。所有水果掉完時還有心，即可升級；五顆心都沒了，這一輪就輸了。</p>',
-    en: '<p>Fruits fall from the tree, one by one. Hold <b>←</b> or <b>→</b> (or drag with a finger), so that the hedgehog catches them in <b>the basket</b> on its back.</p><p>A fruit that falls to the ground, or bounces off beside the basket, costs a heart. Have a heart left after the last fruit to reach the next level. The round is lost when all five are gone.</p>',
+    cn: '<p>水果从树上一个一个掉下来。请按住 <b>←</b> 或 <b>→</b> 键（触屏：用手指拖动），让刺猬用背上的<b>篮子</b>接住它们。</p><p>水果掉到地上，或者碰到篮子外面弹开，就会失去一颗心。所有水果掉完时还有心，即可升级；五颗心都没了，本轮就结束。</p>',
+    tw: '<p>水果從樹上一個一個掉下來。請按住 <b>←</b> 或 <b>→</b> 鍵（觸控：用手指拖動），讓刺蝟用背上的<b>籃子</b>接住它們。</p><p>水果掉到地上，或者碰到籃子外面彈開，就會失去一顆心。所有水果掉完時還有心，即可升級；五顆心都沒了，本輪就結束。</p>',
+    en: '<p>Fruits fall from the tree, one by one. Hold <b>←</b> or <b>→</b> (or drag with a finger), so that the hedgehog catches them in <b>the basket</b> on its back.</p><p>A fruit that falls to the ground, or bounces off beside the basket, costs a heart. Have a heart left after the last fruit to reach the next level. The round ends when all five are gone.</p>',
   },
   report: { gid: '243', right: 0, wrong: 0, target: 0 },
   assets(files, variant) {

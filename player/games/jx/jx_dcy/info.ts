@@ -3,9 +3,9 @@ import type { GameInfo } from '../../../core/game-info.ts'
 export default {
   name: { cn: '打苍蝇', tw: '打蒼蠅', en: 'Catch the flies' },
   help: {
-    cn: '<p>苍蝇一只接一只从方框<b>左边</b>飞进来，时快时慢，忽上忽下。请点击每一只苍蝇，把它打落。</p><p>打落所有苍蝇就能升级。只要有一只碰到方框<b>右边</b>，这一轮就输了。点空不扣分。</p>',
-    tw: '<p>蒼蠅一隻接一隻從方框<b>左邊</b>飛進來，時快時慢，忽上忽下。請點擊每一隻蒼蠅，把牠打落。</p><p>打落所有蒼蠅就能升級。只要有一隻碰到方框<b>右邊</b>，這一輪就輸了。點空不扣分。</p>',
-    en: '<p>Flies come in at <b>the left edge</b> of the box, one after the other, now faster, now slower. Click each of them.</p><p>Catch them all to reach the next level. If a single one gets to <b>the right edge</b>, the round is lost. A click beside them costs nothing.</p>',
+    cn: '<p>苍蝇一只接一只从方框<b>左边</b>飞进来，时快时慢，忽上忽下。请点击每一只苍蝇，把它打落。</p><p>打落所有苍蝇就能升级。只要有一只碰到方框<b>右边</b>，本轮就结束。点空不扣分。</p>',
+    tw: '<p>蒼蠅一隻接一隻從方框<b>左邊</b>飛進來，時快時慢，忽上忽下。請點擊每一隻蒼蠅，把牠打落。</p><p>打落所有蒼蠅就能升級。只要有一隻碰到方框<b>右邊</b>，本輪就結束。點空不扣分。</p>',
+    en: '<p>Flies come in at <b>the left edge</b> of the box, one after the other, now faster, now slower. Click each of them.</p><p>Catch them all to reach the next level. If a single one gets to <b>the right edge</b>, the round ends. A click beside them costs nothing.</p>',
   },
   report: { gid: '105', right: 0, remain: 0 },
   assets(files) {

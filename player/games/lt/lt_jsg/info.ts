@@ -5,7 +5,7 @@ export default {
   help: {
     cn: '<p>请戴好眼镜。下方的箱子远近各不相同，每个水果都与其中<b>一个箱子一样远</b>。</p><p>请把水果<b>拖到与它一样远的箱子</b>上。碰到别的箱子，水果会回到原处，并扣分。四分钟内全部装完即可升级。</p>',
     tw: '<p>請戴好眼鏡。下方的箱子遠近各不相同，每個水果都與其中<b>一個箱子一樣遠</b>。</p><p>請把水果<b>拖到與它一樣遠的箱子</b>上。碰到別的箱子，水果會回到原處，並扣分。四分鐘內全部裝完即可升級。</p>',
-    en: '<p>Put on the glasses. Each crate below is at a distance of its own, and each fruit is <b>just as far as one of them</b>.</p><p><b>Drag the fruit onto that crate.</b> If it touches another one, it goes back and costs points. Pack all the fruit within four minutes to reach the next level.</p>',
+    en: '<p>Put on the glasses. Each crate below is at a distance of its own, and each fruit is <b>just as far away as one of them</b>.</p><p><b>Drag the fruit onto that crate.</b> If it touches another one, it goes back and costs points. Pack all the fruit within four minutes to reach the next level.</p>',
   },
   report: { gid: '64', right: 0, wrong: 0, target: 0 },
   panel: 'green',

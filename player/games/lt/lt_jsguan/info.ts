@@ -6,9 +6,9 @@ import { parts, pipes } from './pipes.ts'
 export default {
   name: { cn: '接水管', tw: '接水管', en: 'Water pipe' },
   help: {
-    cn: '<p>请戴好眼镜。水管缺了一段，上方的几段形状相同，但<b>远近不同</b>。只有一段<b>与水管一样远</b>。</p><p>请把它<b>拖到水管的缺口上</b>，对准后松手，水就会流出来浇花。接好五段即可升级。拖错或没对准两次，或者一段超过三十秒没接好，本轮失败。</p>',
-    tw: '<p>請戴好眼鏡。水管缺了一段，上方的幾段形狀相同，但<b>遠近不同</b>。只有一段<b>與水管一樣遠</b>。</p><p>請把它<b>拖到水管的缺口上</b>，對準後鬆手，水就會流出來澆花。接好五段即可升級。拖錯或沒對準兩次，或者一段超過三十秒沒接好，本輪失敗。</p>',
-    en: '<p>Put on the glasses. A piece of the pipe is missing. The pieces above have the right shape, but they are near or far, and only one is <b>just as far as the pipe</b>.</p><p><b>Drag that one into the gap</b> and let go when it fits: water runs, and a flower grows. Mend five pipes to reach the next level. The second piece that is wrong or doesn’t fit loses the round, and so does a pipe that isn’t mended within thirty seconds.</p>',
+    cn: '<p>请戴好眼镜。水管缺了一段，上方的几段形状相同，但<b>远近不同</b>。只有一段<b>与水管一样远</b>。</p><p>请把它<b>拖到水管的缺口上</b>，对准后松手，水就会流出来浇花。接好五段即可升级。拖错或没对准两次，或者一段超过三十秒没接好，本轮结束。</p>',
+    tw: '<p>請戴好眼鏡。水管缺了一段，上方的幾段形狀相同，但<b>遠近不同</b>。只有一段<b>與水管一樣遠</b>。</p><p>請把它<b>拖到水管的缺口上</b>，對準後鬆手，水就會流出來澆花。接好五段即可升級。拖錯或沒對準兩次，或者一段超過三十秒沒接好，本輪結束。</p>',
+    en: '<p>Put on the glasses. A piece of the pipe is missing. The pieces above have the right shape, but they are near or far, and only one is <b>just as far away as the pipe</b>.</p><p><b>Drag that one into the gap</b> and let go when it fits: water runs, and a flower grows. Mend five pipes to reach the next level. The second piece that is wrong or doesn’t fit ends the round, and so does a pipe that isn’t mended within thirty seconds.</p>',
   },
   report: { gid: '254', right: 0, wrong: 0, target: 0 },
   assets(files, variant) {

@@ -5,7 +5,7 @@ export default {
   help: {
     cn: '<p>请戴好眼镜。中间的方块慢慢转动，两边是空框。方块和空框<b>远近各不相同</b>。</p><p>请把方块<b>拖到与它一样远的空框正中</b>再松手。放错或没放准，会失去一次机会，共有三次。一分钟内全部放好即可升级。</p>',
     tw: '<p>請戴好眼鏡。中間的方塊慢慢轉動，兩邊是空框。方塊和空框<b>遠近各不相同</b>。</p><p>請把方塊<b>拖到與它一樣遠的空框正中</b>再鬆手。放錯或沒放準，會失去一次機會，共有三次。一分鐘內全部放好即可升級。</p>',
-    en: '<p>Put on the glasses. Blocks turn in the middle, and empty frames stand on both sides. They are <b>near or far</b>.</p><p><b>Drag each block into the middle of a frame that is just as far</b>, and let go. A wrong frame, or a block beside it, costs one of three lives. Fill all frames within a minute to reach the next level.</p>',
+    en: '<p>Put on the glasses. Blocks turn in the middle, and empty frames stand on both sides. They are <b>near or far</b>.</p><p><b>Drag each block into the middle of a frame that is just as far away</b>, and let go. A wrong frame, or a block beside it, costs one of three chances. Fill all frames within a minute to reach the next level.</p>',
   },
   report: { gid: '256', right: 0, wrong: 0, target: 0 },
   assets(files, { game_3d, ratioRoot, touchDevice }) {

@@ -3,9 +3,9 @@ import type { GameInfo } from '../../../core/game-info.ts'
 export default {
   name: { cn: '砸击企鹅墙', tw: '砸擊企鵝牆', en: 'Ice wall' },
   help: {
-    cn: '<p>请戴好眼镜。冰墙挡住了企鹅的路。大多数冰块是平的，有几块<b>凸了出来，离您更近</b>。</p><p>请用锤子<b>敲平所有凸出的冰块</b>，锤子敲在小圆圈的位置。冰墙打开后，企鹅就能走过去。敲错三次或超过一分钟，本轮失败。</p>',
-    tw: '<p>請戴好眼鏡。冰牆擋住了企鵝的路。大多數冰塊是平的，有幾塊<b>凸了出來，離您更近</b>。</p><p>請用錘子<b>敲平所有凸出的冰塊</b>，錘子敲在小圓圈的位置。冰牆打開後，企鵝就能走過去。敲錯三次或超過一分鐘，本輪失敗。</p>',
-    en: '<p>Put on the glasses. An ice wall is in the penguin’s way. Most of its blocks are level, but some <b>stand out towards you</b>.</p><p><b>Knock all of those flat</b> with the hammer, which strikes where the small ring is. Then the wall opens and lets the penguin through. Three wrong knocks lose the round, and so does a minute without finishing.</p>',
+    cn: '<p>请戴好眼镜。冰墙挡住了企鹅的路。大多数冰块是平的，有几块<b>凸了出来，离您更近</b>。</p><p>请用锤子<b>敲平所有凸出的冰块</b>，锤子敲在小圆圈的位置。冰墙打开后，企鹅就能走过去。敲错三次或超过一分钟，本轮结束。</p>',
+    tw: '<p>請戴好眼鏡。冰牆擋住了企鵝的路。大多數冰塊是平的，有幾塊<b>凸了出來，離您更近</b>。</p><p>請用鎚子<b>敲平所有凸出的冰塊</b>，鎚子敲在小圓圈的位置。冰牆打開後，企鵝就能走過去。敲錯三次或超過一分鐘，本輪結束。</p>',
+    en: '<p>Put on the glasses. An ice wall is in the penguin’s way. Most of its blocks are level, but some <b>stand out towards you</b>.</p><p><b>Knock all of those flat</b> with the hammer, which strikes where the small ring is. Then the wall opens and lets the penguin through. Three wrong knocks end the round, and so does a minute without finishing.</p>',
   },
   report: { gid: '258', right: 0, wrong: 0, target: 0 },
   clock: 'black',

@@ -13,9 +13,9 @@ const rows = {
   en: '<p>Striped spots lie in rows, each with a left and a right half. In one row <b>the halves are not in line</b>: click the number beside it.</p>',
 }
 const rules = {
-  cn: '连续答对三次即可升级，答错一次本轮结束。从精度 3 起，圆斑会忽隐忽现。',
-  tw: '連續答對三次即可升級，答錯一次本輪結束。從精度 3 起，圓斑會忽隱忽現。',
-  en: 'Three right answers in a row take you to the next level; a mistake ends the round. From precision 3 on the spots come and go.',
+  cn: '连续答对三次即可升级，答错一次本轮结束。从第三级起，圆斑会忽隐忽现。',
+  tw: '連續答對三次即可升級，答錯一次本輪結束。從第三級起，圓斑會忽隱忽現。',
+  en: 'Three right answers in a row take you to the next level; a mistake ends the round. From level 3 on the spots come and go.',
 }
 const fading = {
   cn: '每答对一次，条纹就更淡一些。',

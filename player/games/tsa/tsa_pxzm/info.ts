@@ -3,10 +3,10 @@ import type { GameInfo } from '../../../core/game-info.ts'
 import { words } from '../../shared/words.ts'
 
 export default {
-  name: { cn: '双眼拼单词', tw: '雙眼拼單詞', en: 'Spell the word' },
+  name: { cn: '双眼拼单词', tw: '雙眼拼單字', en: 'Spell the word' },
   help: {
     cn: '<p>请戴好眼镜。上方是一个英文单词，<b>放大的字母</b>是现在要找的。第一个字母在第一行，第二个字母在第二行，依此类推。</p><p>请在每一行中点击正确的字母。30 秒内拼完即可升级；点错会失去一颗心，没有心了，本轮结束。</p>',
-    tw: '<p>請戴好眼鏡。上方是一個英文單詞，<b>放大的字母</b>是現在要找的。第一個字母在第一行，第二個字母在第二行，依此類推。</p><p>請在每一行中點擊正確的字母。30 秒內拼完即可升級；點錯會失去一顆心，沒有心了，本輪結束。</p>',
+    tw: '<p>請戴好眼鏡。上方是一個英文單字，<b>放大的字母</b>是現在要找的。第一個字母在第一排，第二個字母在第二排，依此類推。</p><p>請在每一排中點擊正確的字母。30 秒內拼完即可升級；點錯會失去一顆心，沒有心了，本輪結束。</p>',
     en: '<p>Put on the glasses. At the top is a word; <b>its large letter</b> is the one to find now. The first letter hides in the first row, the second in the second row, and so on.</p><p>Click the right letter in each row. Spell the word within 30 seconds to reach the next level. A wrong letter costs a heart, and the last one ends the round.</p>',
   },
   report: { gid: '248', right: 0, wrong: 0, target: 0 },

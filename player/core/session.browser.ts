@@ -47,6 +47,18 @@ test('a game that lacks a picture gives way to the next', async ({ page }) => {
   expect(content).toMatchObject({ report_data: [{}, { gid: '1', details: [{ time: 0, duration: 3 }] }] })
 })
 
+test('without a game that can begin the patient is told to call the clinic', async ({ page }) => {
+  await page.route('**/jx_zxt.png', route => route.fulfill({ status: 404 }))
+  const player = await Player.start(page, prescription('jx_zxt'), { loaded: false })
+  const text = player.frame.locator('.loading-text').first()
+  const later = async () => {
+    await player.run(1000)
+    return text.textContent()
+  }
+  await expect.poll(later).toContain('请与诊所联系')
+  await expect(text).toBeVisible()
+})
+
 test('leaving full screen holds the game, also while the menu is open', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jx_md'), source: 5 })
   const time = () => player.state(({ game }) => Math.round(game!.visit.now))

@@ -28,13 +28,18 @@ function attempt(step: () => void) {
 
 export async function start() {
   const halves = LMV.game_filename.slice(0, LMV.train_count)
-  if (!halves.every(ids => ids.some(isKnown))) return write('.loading-text', LMV.lang[LMV.game_lang].no_game)
+  if (!halves.every(ids => ids.some(isKnown))) return sayNoGame()
   startPattern(0)
   initDebug()
   await loadGame()
   LMV.game!.start('Preloader')
   LMV.load_time = LMVHelper.msec()
   LMV.loading_t = setInterval(startWhenLoaded, 100)
+}
+
+function sayNoGame() {
+  write('.loading-text', LMV.lang[LMV.game_lang].no_game)
+  show('loading')
 }
 
 function startWhenLoaded() {
@@ -163,7 +168,7 @@ function startGame() {
   } catch (error) {
     reportCrash(error)
     delete games[ids[LMV.game_index]]
-    if (!ids.some(id => games[id])) return
+    if (!ids.some(id => games[id])) return sayNoGame()
     chooseFirstGame()
     startGame()
   }

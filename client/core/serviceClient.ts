@@ -29,6 +29,13 @@ export interface Envelope<Data> {
 /** The service has understood a request and says no. */
 export class Refusal extends Error {}
 
+/** The answer is an HTTP error: the service has failed, or a server before it answers in its stead. */
+export class HttpError extends Error {
+  constructor(readonly status: number) {
+    super(`${currentTexts().netError} (${status})`)
+  }
+}
+
 type Fields = Record<string, unknown>
 type Credentials = { username: string; password: string }
 
@@ -164,7 +171,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     headers: credentials && { Authorization: make_base_auth(credentials.username, credentials.password) },
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
-  if (!response.ok) throw new Error(`${currentTexts().netError} (${response.status})`)
+  if (!response.ok) throw new HttpError(response.status)
   return response.json()
 }
 

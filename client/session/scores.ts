@@ -1,5 +1,5 @@
 import type { Score } from '../../player/core/host.ts'
-import { ApiClient, Refusal } from '../core/serviceClient.ts'
+import { ApiClient, HttpError } from '../core/serviceClient.ts'
 import { isSameScore, type PendingScore, useStore } from '../core/store.ts'
 import { reloadPage } from './home/prescription.ts'
 
@@ -46,13 +46,27 @@ export function reportScore({ score, precision }: Score) {
 const total = (report: PendingScore['report_data']) =>
   report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
 
-/** What the service answers; nothing when it can't be reached. */
+/** What a server that stands before the service answers when it can't reach it. */
+const AWAY = [502, 503, 504]
+
+const isAway = (failure: unknown) =>
+  failure instanceof TypeError || // no connection
+  failure instanceof DOMException || // no answer in time
+  (failure instanceof HttpError && AWAY.includes(failure.status))
+
+/**
+ * What the service answers; nothing when it can't be reached. A score leaves this machine only when the service says that
+ * it has taken it. By any other answer:
+ * - The service can't be reached: all scores wait, and keep their order.
+ * - The login has ended: all wait for the patient's next one.
+ * - It refuses, fails, or can't be understood: that may be due to this score alone, which waits, and the next one is sent.
+ */
 async function sendFinal({ score, precision, report_data: report }: PendingScore) {
   const form = { score: report.length ? total(report) : score, rank: precision, detail: JSON.stringify(report) }
   try {
     return await ApiClient.updateRecipe(form)
   } catch (failure) {
-    return failure instanceof Refusal ? 'refused' : undefined
+    return isAway(failure) ? undefined : 'refused'
   }
 }
 

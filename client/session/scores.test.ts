@@ -1,0 +1,41 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { kept, openWindow } from '../core/testing.ts'
+
+vi.mock('antd', () => ({ message: { error: vi.fn() } }))
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout'] }))
+afterEach(() => void vi.useRealTimers())
+
+/** Opens a window where these scores wait. Returns what the service is sent of them, in turn. */
+async function open(last_score: unknown, answer: (score: string) => Response | Promise<Response>) {
+  openWindow({ LMVInfo: { username: 'mei', last_score }, userInfo: { username: 'mei', verifyKey: 'key' } })
+  const sent: { score: string; detail: string }[] = []
+  vi.stubGlobal('fetch', async (url: string, { body }: { body: URLSearchParams }) => {
+    if (!url.endsWith('update_recipe')) return Response.json({ ret: 0, data: { recipe: { status: 2 } } })
+    const { score, detail } = Object.fromEntries(body)
+    sent.push({ score, detail })
+    return answer(score)
+  })
+  const { sendScores } = await import('./scores.ts')
+  await sendScores()
+  return sent
+}
+
+const taken = () => Response.json({ ret: 0, data: {} })
+
+test.each([
+  ['taken', taken, [50, 60], []],
+  ['refused', () => Response.json({ ret: 1, msg: '不能保存' }), [50, 60], [50]],
+  ['too large', () => new Response('', { status: 413 }), [50, 60], [50]],
+  ['met by a failure of the service', () => new Response('', { status: 500 }), [50, 60], [50]],
+  ['met by an answer that nobody understands', () => new Response('<b>Fatal error</b>'), [50, 60], [50]],
+  ['sent while the service is closed', () => new Response('', { status: 503 }), [50], [50, 60]],
+  ['sent without a connection', () => Promise.reject(new TypeError('Failed to fetch')), [50], [50, 60]],
+  ['answered too late', () => Promise.reject(new DOMException('', 'TimeoutError')), [50], [50, 60]],
+  ['sent when the login has ended', () => Response.json({ ret: 3, msg: '登录已失效' }), [50], [50, 60]],
+])('a score that is %s', async (_, answer, sent, waiting) => {
+  const scores = [50, 60].map(score => ({ username: 'mei', finished: score, score, precision: 1, report_data: [] }))
+  const asked = await open(scores, score => (score === '50' ? answer() : taken()))
+  expect(asked.map(({ score }) => Number(score))).toEqual(sent)
+  expect(kept().last_score.map(({ score }: { score: number }) => score)).toEqual(waiting)
+})

@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import type { ReportRecord } from '../../player/core/lmv.ts'
-import type { LoginRecord } from './loginRecord.ts'
+import { isRecord, type LoginRecord } from './loginRecord.ts'
 import { type Language, PlatformInfo } from './platform.ts'
 import { inPalette } from './themes.ts'
 import { VersionConfig } from './version.ts'
@@ -52,15 +52,19 @@ function write(storage: Storage, key: string, record: object) {
 
 export const isSameScore = (a: PendingScore, b: PendingScore) => a.username === b.username && a.finished === b.finished
 
+const isReport = (value: unknown) =>
+  Array.isArray(value) && value.every(game => isRecord(game) && [game.details ?? []].flat().every(isRecord))
+
 function readSettings(): LMVInfo | undefined {
   const record = read(localStorage, 'LMVInfo')
   if (!record) return
-  // Older versions kept a single score or none, without its owner, and not always with a report.
-  const scores: Partial<PendingScore>[] = [record.last_score || []].flat()
+  // Older versions kept a single score or none, without its owner, and not always with a report. A score counts though
+  // its report can't be read.
+  const scores = [record.last_score].flat().filter(isRecord)
   const last_score = scores.map(score => ({
     ...score,
     username: score.username ?? record.username,
-    report_data: score.report_data ?? [],
+    report_data: isReport(score.report_data) ? score.report_data : [],
   }))
   return { ...record, last_score }
 }

@@ -39,3 +39,16 @@ test.each([
   expect(asked.map(({ score }) => Number(score))).toEqual(sent)
   expect(kept().last_score.map(({ score }: { score: number }) => score)).toEqual(waiting)
 })
+
+test('damaged records hold up no score: one without a readable report is sent all the same', async () => {
+  const damaged = ['text', [null], [{ details: 'text' }], [{ details: [null] }], null]
+  const scores = damaged.map((report_data, place) => ({
+    finished: place,
+    score: 10 + place,
+    precision: 1,
+    report_data,
+  }))
+  const sent = await open([null, 7, ...scores], taken)
+  expect(sent).toEqual([10, 11, 12, 13, 14].map(score => ({ score: String(score), detail: '[]' })))
+  expect(kept().last_score).toEqual([])
+})

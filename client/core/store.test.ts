@@ -82,6 +82,20 @@ test('a damaged record keeps nobody out', async () => {
   ])
 })
 
+test('a login record of an older version serves, with its gaps filled; one that names nobody is none', async () => {
+  const userInfo = { username: 'mei', verifyKey: 'key', popup_notice: null, recipe: { status: '2' } }
+  expect((await open({ userInfo })).getState()).toMatchObject({
+    isLogin: true,
+    userInfo: {
+      username: 'mei',
+      verifyKey: 'key',
+      popup_notice: [],
+      recipe: { status: 2, content: { train_alert: '' } },
+    },
+  })
+  expect((await open({ userInfo: { verifyKey: 'key' } })).getState()).toMatchObject({ isLogin: false, userInfo: {} })
+})
+
 test('with the login record all that belongs to the login goes', async () => {
   const { getState } = await open({ userInfo: { username: 'mei' } })
   getState().setAuth({ username: 'mei', password: 'x' })

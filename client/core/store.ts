@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import type { ReportRecord } from '../../player/core/lmv.ts'
-import { isRecord, type LoginRecord } from './loginRecord.ts'
+import { isRecord, type LoginRecord, readLoginRecord } from './loginRecord.ts'
 import { type Language, PlatformInfo } from './platform.ts'
 import { inPalette } from './themes.ts'
 import { VersionConfig } from './version.ts'
@@ -69,6 +69,15 @@ function readSettings(): LMVInfo | undefined {
   return { ...record, last_score }
 }
 
+/** A window may have kept it from an older version, which knew less of a patient. */
+function readLogin() {
+  try {
+    return readLoginRecord(read(sessionStorage, 'userInfo'))
+  } catch {
+    return undefined // it names nobody
+  }
+}
+
 const languages: Language[] = ['cn', 'tw', 'en']
 
 /** How switches are written in the settings, and told to the player. */
@@ -128,7 +137,7 @@ const noRecord = {} as LoginRecord
 
 export const useStore = create<State & Mutations>()((set, get) => {
   const settings = readSettings()
-  const userInfo = read(sessionStorage, 'userInfo')
+  const userInfo = readLogin()
   const caringModel = settings?.caringModel !== 'no'
 
   const save = (change: LMVInfo) => get().setLMVInfo({ ...get().LMVInfo, ...change })

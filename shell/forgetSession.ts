@@ -7,7 +7,9 @@ import { join } from 'node:path'
  * but they can be emptied.
  */
 export function forgetSession(profile: string) {
+  // Older versions keep a folder, newer ones a database and what is still to be written into it.
   const folder = join(profile, 'Session Storage')
-  if (!existsSync(folder)) return
-  for (const name of readdirSync(folder)) if (/\.(log|ldb)$/.test(name)) truncateSync(join(folder, name))
+  const names = existsSync(folder) ? readdirSync(folder).filter(name => /\.(log|ldb)$/.test(name)) : []
+  const database = ['SessionStorage', 'SessionStorage-wal'].map(name => join(profile, name))
+  for (const file of [...names.map(name => join(folder, name)), ...database]) if (existsSync(file)) truncateSync(file)
 }

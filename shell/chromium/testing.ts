@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events'
-import { mkdtemp, readFile, rm } from 'node:fs/promises'
+import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { type Browser, test as base, expect as baseExpect, chromium, type Page } from '@playwright/test'
@@ -39,12 +39,21 @@ function memoryPasswords(): Shell['passwords'] {
   }
 }
 
+/** The files below a folder that have a text in them. Chromium writes some with one byte for a letter, others with two. */
+export async function filesWith(text: string, folder: string) {
+  const files = (await readdir(folder, { recursive: true, withFileTypes: true })).filter(file => file.isFile())
+  const paths = files.map(file => join(file.parentPath, file.name))
+  const contents = await Promise.all(paths.map(path => readFile(path)))
+  const forms = [Buffer.from(text, 'latin1'), Buffer.from(text, 'utf16le')]
+  return paths.filter((_, k) => forms.some(form => contents[k].includes(form)))
+}
+
 interface Desktop {
   /** The folder of all that the program keeps. */
   data: string
   updater: TestUpdater
   /** Opens the window without a screen. `left` tells whether it wants to be opened again. */
-  open(): Promise<{ page: Page; left: Promise<boolean> }>
+  open(...flags: string[]): Promise<{ page: Page; left: Promise<boolean> }>
 }
 
 /** For tests of the desktop program, which the same person starts again and again. */
@@ -66,9 +75,9 @@ export const test = base.extend<{ desktop: Desktop }>({
     await use({
       data,
       updater,
-      async open() {
+      async open(...more) {
         await rm(portFile, { force: true })
-        const left = openWindow({ data, server: baseURL!, passwords, updater, flags })
+        const left = openWindow({ data, server: baseURL!, passwords, updater, flags: [...flags, ...more] })
         // Chromium creates the file a moment before it writes into it.
         const findPort = async () => /^(\d+)\n/.exec(await readFile(portFile, 'utf8'))![1]
         await expect(findPort).toPass()

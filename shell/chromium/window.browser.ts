@@ -1,5 +1,5 @@
 import { startBrowser } from './browser.ts'
-import { expect, test } from './testing.ts'
+import { expect, filesWith, test } from './testing.ts'
 
 const hasShell = () => 'shell' in window || 'askShell' in window
 
@@ -67,6 +67,20 @@ test('the page keeps passwords and saves a document where the patient wants it',
   })
   expect(seen).toEqual(['geheim', undefined, true, '%PDF-', 'Error: No place was chosen'])
 })
+
+// One of them is the browser's own way, depending on its version.
+for (const [place, flag] of [
+  ['a folder', '--disable-features=DomStorageSqlite'],
+  ['a database', '--enable-features=DomStorageSqlite'],
+])
+  test(`what the page kept for its session goes with the window, out of ${place}, too`, async ({ desktop }) => {
+    const { page, left } = await desktop.open(flag)
+    // Long texts are compressed there, names aren't.
+    await page.evaluate(() => sessionStorage.setItem('Kirschbaum', ''))
+    await page.evaluate(() => void window.shell!.close!())
+    await left
+    expect(await filesWith('Kirschbaum', desktop.data)).toEqual([])
+  })
 
 test('a browser that hangs ends all the same', async ({ desktop }) => {
   const browser = startBrowser(desktop.data, ['--headless'])

@@ -1,7 +1,5 @@
-import { readdir, readFile } from 'node:fs/promises'
-import { join } from 'node:path'
 import type { APIRequestContext, Locator, Page } from '@playwright/test'
-import { expect, test } from '../../../shell/chromium/testing.ts'
+import { expect, filesWith, test } from '../../../shell/chromium/testing.ts'
 import { VersionConfig } from '../../core/version.ts'
 import { isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
 import { enrol } from '../login/testing.ts'
@@ -29,15 +27,6 @@ async function logIn(page: Page, username: string, password = 'demo') {
 const close = async (page: Page) => {
   await page.getByTitle('退出').click()
   await page.getByRole('dialog').getByRole('button', { name: '退出', exact: true }).click()
-}
-
-/** Chromium writes some texts with one byte for a letter, others with two. */
-async function filesWith(secret: string, folder: string) {
-  const files = (await readdir(folder, { recursive: true, withFileTypes: true })).filter(file => file.isFile())
-  const paths = files.map(file => join(file.parentPath, file.name))
-  const contents = await Promise.all(paths.map(path => readFile(path)))
-  const forms = [Buffer.from(secret, 'latin1'), Buffer.from(secret, 'utf16le')]
-  return paths.filter((_, k) => forms.some(form => contents[k].includes(form)))
 }
 
 async function breakEgg(result: Locator) {

@@ -35,7 +35,8 @@ export class Address {
   constructor(assets: UpdatedAssets) {
     this.app.get('/paper/:id', c => {
       const html = this.papers.get(c.req.param('id'))
-      return html ? c.html(html, 200, { 'Content-Security-Policy': NO_SCRIPTS }) : c.notFound()
+      if (!html) return c.notFound()
+      return c.html(html, 200, { 'Content-Security-Policy': NO_SCRIPTS, 'Cache-Control': 'no-store' })
     })
     this.app.use(async (c, next) => {
       await next()

@@ -1,5 +1,5 @@
 import { once } from 'node:events'
-import { mkdir, writeFile } from 'node:fs/promises'
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { createAdaptorServer } from '@hono/node-server'
@@ -17,11 +17,22 @@ import { ChromiumWindow } from './window.ts'
 /** The same at every start, whichever port answers: the settings and the waiting scores belong to it. */
 const HOME = 'http://lumivo.localhost'
 
-/** Chromium would keep passwords itself, and offer to translate the texts. */
-const preferences = {
+/** Chromium would keep passwords and what is typed into forms itself, and offer to translate the texts. */
+const preferences: Record<string, object | boolean> = {
+  autofill: { profile_enabled: false },
   credentials_enable_service: false,
   profile: { password_manager_enabled: false },
   translate: { enabled: false },
+}
+
+/** Puts them among those that a profile has already. */
+async function setPreferences(profile: string) {
+  await mkdir(join(profile, 'Default'), { recursive: true })
+  const file = join(profile, 'Default/Preferences')
+  const kept = await readFile(file, 'utf8').then(JSON.parse, () => ({}))
+  for (const [name, value] of Object.entries(preferences))
+    kept[name] = typeof value === 'object' ? { ...kept[name], ...value } : value
+  await writeFile(file, JSON.stringify(kept))
 }
 
 interface Options {
@@ -38,8 +49,7 @@ interface Options {
 /** Shows the client in a window of the machine's Chromium until the patient leaves. Tells whether it's to open again. */
 export async function openWindow({ data, server, passwords, updater, flags = [] }: Options) {
   const profile = join(data, 'profile')
-  await mkdir(join(profile, 'Default'), { recursive: true })
-  await writeFile(join(profile, 'Default/Preferences'), JSON.stringify(preferences), { flag: 'wx' }).catch(() => {}) // there already
+  await setPreferences(profile)
 
   const assets = await UpdatedAssets.open(join(data, 'assets'), VersionConfig.current_assets_version)
   const address = new Address(assets)

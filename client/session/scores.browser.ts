@@ -127,13 +127,17 @@ test('a new session first sends what waits, then leaves the service alone', asyn
   await page.getByRole('button', { name: '确定' }).click()
   await expect(page.locator('#start')).toBeVisible()
 
-  // The start takes longer than a score waits until it's sent again.
-  await enrol(page, { trouble: { ...down, 'mobilepatient/verify_credentials': 4000 } }, username)
-  const calls: string[] = []
-  page.on('request', request => request.method() === 'POST' && calls.push(request.url().split('/').at(-1)!))
+  const sent: string[] = []
+  page.on('request', request => request.url().endsWith('update_recipe') && sent.push(request.url()))
+  let before = 0
+  await page.route('**/assets/pcPlayer.html*', async route => {
+    before = sent.length
+    await page.waitForTimeout(4000) // longer than a score waits until it's sent again
+    await route.fallback()
+  })
   await start(page)
-  expect(calls).toContain('update_recipe')
-  expect(calls.at(-1)).toBe('verify_credentials')
+  expect(before).toBeGreaterThan(0)
+  expect(sent).toHaveLength(before)
 
   await enrol(page, { trouble: {} }, username)
   await finish(page, 40)

@@ -4,6 +4,8 @@ import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useHome } from './state.ts'
 
+/** A session that the service has still to be told of when it starts. */
+export const NEW = 0
 export const DONE = 2
 export const WAITING = 3
 

@@ -98,6 +98,25 @@ test('after a while, or the next morning, the patient finds and trains what hold
   expect(await start(page)).toMatchObject({ game_precision: 4 })
 })
 
+test('whoever goes on with a session finds what has become of it on another device', async ({ page }) => {
+  const username = await openHome(page, { today: 'halfway' })
+  const goOn = () => page.getByRole('button', { name: '继续训练' }).click()
+  const trainedOn = { recipe: { content: { last_train: { remaining: 60 } } } }
+  await enrol(page, { trouble: { 'mobilepatient/verify_credentials': trainedOn } }, username)
+  expect(await start(page, goOn)).toMatchObject({ train_remaining: 60_000 })
+
+  const begin = () => page.locator('#start').click()
+  for (const [today, press] of [['halfway', goOn] as const, ['begun', begin] as const]) {
+    await enrol(page, { today, trouble: {} }, username)
+    await page.reload()
+    await expect(page.locator('#start')).toBeVisible()
+    await enrol(page, { today: 'done' }, username)
+    await press()
+    await expect(page.getByText('训练完成')).toBeVisible()
+    expect(await isTraining(page)).toBe(false)
+  }
+})
+
 test('no key reaches what lies behind a session, nor the player behind the client', async ({ page }) => {
   await openHome(page)
   const focused = (ground: string) => page.locator(`${ground} :focus`).count()

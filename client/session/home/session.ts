@@ -13,7 +13,7 @@ import { loadingOverlay } from '../../core/view.ts'
 import { reportScore, sendScores, uploadScore } from '../scores.ts'
 import { canPlay, closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
 import { initConfig } from './playerConfig.ts'
-import { isOfAnotherDay, isOld, reloadPage, whatIsOffered } from './prescription.ts'
+import { isOfAnotherDay, isOld, NEW, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
 
 const isWeb = PlatformInfo.platform === 'web'
@@ -41,16 +41,17 @@ export async function startGame({ restart = false } = {}) {
   if (useHome.getState().start) return
   const start = Symbol()
   const hasLeft = () => useHome.getState().start !== start
-  const offer = whatIsOffered(currentRecipe())
+  const offered = currentRecipe()
   useHome.setState({ start })
   if (isWeb && !checkFull()) fullScreen()
   loadingOverlay.show()
-  const isCurrent = (!isOld() || (await reloadPage())) && (await sendScores())
+  // What was begun before may have been finished meanwhile, in another window or on a phone.
+  const isCurrent = ((offered.status === NEW && !isOld()) || (await reloadPage())) && (await sendScores())
   if (hasLeft()) return
 
   // The clinic, or a score that had to wait, may have changed what can be done now: then the page says so.
   const recipe = currentRecipe()
-  if (!isCurrent || whatIsOffered(recipe) !== offer) {
+  if (!isCurrent || whatIsOffered(recipe) !== whatIsOffered(offered)) {
     loadingOverlay.hide()
     return useHome.setState({ start: undefined })
   }
@@ -67,8 +68,7 @@ export async function startGame({ restart = false } = {}) {
   const isPlayable = isLoaded && [game_filename0, game_filename1].slice(0, train_count).every(canPlay)
   const obstacle = !isLoaded ? currentTexts().netError : !isPlayable && texts[useStore.getState().game_lang].no_game
   if (obstacle) message.error(obstacle, 5)
-  const ask = recipe.status === 0 ? ApiClient.startTraining : ApiClient.refreshCredentials
-  const accepted = !obstacle && (await ask().catch(() => false))
+  const accepted = !obstacle && (recipe.status !== NEW || (await ApiClient.startTraining().catch(() => false)))
   if (hasLeft()) return
   useHome.setState({ start: undefined })
   if (!accepted) return useStore.getState().setTraining(false)

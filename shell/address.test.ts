@@ -4,6 +4,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { Hono } from 'hono'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { Address, forward } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
@@ -44,6 +45,18 @@ test('a script of the service is a text here', async () => {
   const { headers } = await address.app.request('http://lumivo.localhost/netserver/a.js')
   expect(headers.get('Content-Type')).toBe('text/plain')
   expect(headers.get('X-Content-Type-Options')).toBe('nosniff')
+})
+
+test('what is sent to the service says how long it is', async () => {
+  const lengths: (string | undefined)[] = []
+  server.once('request', ({ headers }) => lengths.push(headers['content-length'], headers['transfer-encoding']))
+  await address.app.request('http://lumivo.localhost/netserver/', { method: 'POST', body: '成绩' })
+  expect(lengths).toEqual(['6', undefined])
+})
+
+test('a service that can’t be reached is told from one that fails', async () => {
+  const window = new Hono().all('*', forward('http://127.0.0.1:1/'))
+  for (const method of ['GET', 'POST']) expect((await window.request('/netserver/', { method })).status).toBe(502)
 })
 
 test('a document can be fetched only while it is being printed', async () => {

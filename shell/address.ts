@@ -4,19 +4,31 @@ import { type Context, Hono } from 'hono'
 import { proxy } from 'hono/proxy'
 import { replaceable, type UpdatedAssets } from './assets.ts'
 
+/** A way to other servers. */
+export type Ask = (url: string, init: RequestInit) => Promise<Response>
+
 /** Asks another server in the page's stead: it needn't know the window's own address. */
-export const forward = (to: string) => (c: Context) => {
-  const { pathname, search } = new URL(c.req.url)
-  return proxy(new URL(`.${pathname}${search}`, to), {
-    raw: c.req.raw,
-    customFetch(request) {
-      for (const name of ['host', 'origin', 'referer']) request.headers.delete(name)
-      if (request.method !== 'GET') return fetch(request)
-      // A connection that waited for the next request may just have been closed at the other end.
-      return fetch(request.clone()).catch(() => fetch(request))
-    },
-  })
-}
+export const forward =
+  (to: string, ask: Ask = fetch) =>
+  (c: Context) => {
+    const { pathname, search } = new URL(c.req.url)
+    return proxy(new URL(`.${pathname}${search}`, to), {
+      raw: c.req.raw,
+      async customFetch(request) {
+        const { url, method, headers, signal } = request
+        for (const name of ['host', 'origin', 'referer', 'content-length']) headers.delete(name)
+        // Some servers refuse a request that doesn't say how long it is: it goes out in one piece.
+        const body = request.body && (await request.arrayBuffer())
+        const send = () => ask(url, { method, headers, body, signal })
+        // A connection that waited for the next request may just have been closed at the other end.
+        const answer = method === 'GET' ? send().catch(send) : send()
+        return answer.catch(failure => {
+          console.error(failure)
+          return new Response(null, { status: 502 })
+        })
+      },
+    })
+  }
 
 const NO_SCRIPTS = "script-src 'none'"
 
@@ -71,5 +83,5 @@ export class Address {
 }
 
 /** The client as it's packaged with the program. It finds the service below its own address. */
-export const packagedClient = (files: string, service: string) =>
-  new Hono().all('/netserver/*', forward(service)).get('*', serveStatic({ root: files }))
+export const packagedClient = (files: string, service: string, ask: Ask) =>
+  new Hono().all('/netserver/*', forward(service, ask)).get('*', serveStatic({ root: files }))

@@ -6,6 +6,7 @@ import { pipeline } from 'node:stream/promises'
 import { openPromise } from 'yauzl'
 import type { AssetPackage } from '../client/core/shell.ts'
 import { isOlder } from '../client/session/startup/isOlder.ts'
+import type { Ask } from './address.ts'
 
 /** What a package can replace: pictures, sounds, videos and data of the client, never a page or a script. */
 export const replaceable = /^(assets|music|recipe)\/.+\.(png|jpe?g|gif|webp|json|fnt|mp3|m4a|wav|ogg|mp4|webm)$/i
@@ -19,10 +20,13 @@ const PATIENCE = 30_000
 export class UpdatedAssets {
   version?: string
 
-  private constructor(private readonly home: string) {}
+  private constructor(
+    private readonly home: string,
+    private readonly ask: Ask,
+  ) {}
 
-  static async open(home: string, builtInVersion: string) {
-    const assets = new UpdatedAssets(home)
+  static async open(home: string, builtInVersion: string, ask: Ask = fetch) {
+    const assets = new UpdatedAssets(home, ask)
     await mkdir(home, { recursive: true })
     const found = await readdir(home)
     for (const version of found) if (isOlder(assets.version ?? builtInVersion, version)) assets.version = version
@@ -42,7 +46,7 @@ export class UpdatedAssets {
     const fresh = join(draft, 'fresh')
     try {
       await mkdir(fresh, { recursive: true })
-      const digest = await download(url, file, onProgress)
+      const digest = await download(this.ask, url, file, onProgress)
       try {
         if (!/^\d+(\.\d+)*$/.test(current_assets_version)) throw new Error(`${current_assets_version} is no version`)
         if (digest !== assets_md5.toLowerCase()) throw new Error(`The package has the digest ${digest}`)
@@ -63,12 +67,12 @@ export class UpdatedAssets {
 }
 
 /** Gives the file's MD5 digest. */
-async function download(url: string, file: string, onProgress: (percent: number) => void) {
+async function download(ask: Ask, url: string, file: string, onProgress: (percent: number) => void) {
   const silence = new AbortController()
   const timer = setTimeout(() => silence.abort(), PATIENCE)
   const digest = createHash('md5')
   try {
-    const { ok, status, headers, body } = await fetch(url, { signal: silence.signal })
+    const { ok, status, headers, body } = await ask(url, { signal: silence.signal })
     if (!ok || !body) throw new Error(`${url} answers ${status}`)
     const total = Number(headers.get('Content-Length'))
     let received = 0

@@ -128,11 +128,16 @@ test.each([
   expect(message.error).toHaveBeenCalledWith(text, 1)
 })
 
-test('an answer that is not the service speaking is a failure', async () => {
+test.each([
+  [200, '网络连接错误，请稍后再试'],
+  [500, '网络连接错误，请稍后再试 (500)'],
+  // Nobody has reached the service.
+  [502, '网络连接错误，请稍后再试'],
+])('an answer that is not the service speaking is a failure: %i', async (status, text) => {
   const { ApiClient } = await open()
-  vi.stubGlobal('fetch', async () => new Response('<h1>Welcome to our hotel</h1>'))
+  vi.stubGlobal('fetch', async () => new Response('<h1>Welcome to our hotel</h1>', { status }))
   await expect(ApiClient.updateRecipe()).rejects.toThrow()
-  expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
+  expect(message.error).toHaveBeenCalledWith(text, 1)
 })
 
 test.each([

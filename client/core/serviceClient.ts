@@ -29,10 +29,14 @@ export interface Envelope<Data> {
 /** The service has understood a request and says no. */
 export class Refusal extends Error {}
 
+/** What a server before the service, or the desktop's window, answers when it can't reach it. */
+const UNREACHABLE = 502
+
 /** The answer is an HTTP error: the service has failed, or a server before it answers in its stead. */
 export class HttpError extends Error {
   constructor(readonly status: number) {
-    super(`${currentTexts().netError} (${status})`)
+    const { netError } = currentTexts()
+    super(status === UNREACHABLE ? netError : `${netError} (${status})`)
   }
 }
 

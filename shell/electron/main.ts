@@ -1,7 +1,7 @@
 import { join } from 'node:path'
-import { app, BrowserWindow, globalShortcut, ipcMain, Menu, protocol, session, shell as system } from 'electron'
+import { app, BrowserWindow, globalShortcut, ipcMain, Menu, net, protocol, session, shell as system } from 'electron'
 import { VersionConfig } from '../../client/core/version.ts'
-import { Address, forward, packagedClient } from '../address.ts'
+import { Address, type Ask, forward, packagedClient } from '../address.ts'
 import { UpdatedAssets } from '../assets.ts'
 import { forgetSession } from '../forgetSession.ts'
 import { expose } from '../mirror.ts'
@@ -23,16 +23,23 @@ const service = server ?? process.env.VITE_SERVICE!
 /** The last ones are for reports of a clinic that has its service in the patient's own network. */
 const allowed = ['fullscreen', 'local-network-access', 'local-network', 'loopback-network']
 
+/** With the system's proxy and certificates, but without the cookies and answers that the page has kept. */
+const ask: Ask = (url, init) => net.fetch(url, { ...init, credentials: 'omit', cache: 'no-store' })
+
 async function open() {
   // Their shortcuts would reload or close the window in the middle of a session; a Mac needs them to copy and paste.
   Menu.setApplicationMenu(
     process.platform === 'darwin' ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
   )
 
-  const assets = await UpdatedAssets.open(join(app.getPath('userData'), 'assets'), VersionConfig.current_assets_version)
+  const assets = await UpdatedAssets.open(
+    join(app.getPath('userData'), 'assets'),
+    VersionConfig.current_assets_version,
+    ask,
+  )
   const address = new Address(assets)
-  if (server) address.app.all('*', forward(server))
-  else address.app.route('/', packagedClient(join(__dirname, 'client'), service))
+  if (server) address.app.all('*', forward(server, ask))
+  else address.app.route('/', packagedClient(join(__dirname, 'client'), service, ask))
   protocol.handle('app', request => address.app.fetch(request))
   session.defaultSession.setPermissionRequestHandler((_, permission, answer) => answer(allowed.includes(permission)))
 

@@ -43,7 +43,7 @@ export async function startGame({ restart = false } = {}) {
   const hasLeft = () => useHome.getState().start !== start
   const offered = currentRecipe()
   useHome.setState({ start })
-  if (isWeb && !checkFull()) fullScreen()
+  if (!checkFull()) isWeb ? fullScreen() : shell?.fullScreen()
   loadingOverlay.show()
   // What was begun before may have been finished meanwhile, in another window or on a phone.
   const isCurrent = ((offered.status === NEW && !isOld()) || (await reloadPage())) && (await sendScores())

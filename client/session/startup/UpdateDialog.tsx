@@ -10,7 +10,7 @@ import { checkUpdates, isAssets, notNowUpdate, updateNow, useUpdates } from './u
 /** Says what is newer and installs it, once the patient is at the training home. */
 export function UpdateDialog() {
   const { update } = useTexts()
-  const { offer, downloadPercent } = useUpdates()
+  const { offer, downloadPercent, isInstalling } = useUpdates()
   const training = useStore(state => state.training)
   const result = useHome(state => state.result)
   useEffect(checkUpdates, [])
@@ -24,11 +24,11 @@ export function UpdateDialog() {
         !isAssets(offer) && (
           <>
             {Number(offer?.status) === 0 && (
-              <Button size="large" onClick={notNowUpdate}>
+              <Button size="large" disabled={isInstalling} onClick={notNowUpdate}>
                 {update.later}
               </Button>
             )}
-            <Button type="primary" size="large" onClick={updateNow}>
+            <Button type="primary" size="large" loading={isInstalling} onClick={updateNow}>
               {update.restart}
             </Button>
           </>

@@ -87,18 +87,22 @@ test('new pictures are there after a restart', async ({ desktop, request }) => {
   await expect(page.getByText('新图片来啦')).toBeHidden()
 })
 
-test('a window that leaves the full screen during a session returns to it', async ({ desktop, request }) => {
+test('a session fills the screen, also when the window has left it', async ({ desktop, request }) => {
   const { page } = await desktop.open()
   await logIn(page, await enrol(clinic(request)))
+  const browser = await page.context().newCDPSession(page)
+  const { windowId } = await browser.send('Browser.getWindowForTarget')
+  const state = async () => (await browser.send('Browser.getWindowBounds', { windowId })).bounds.windowState
+  async function leave() {
+    expect(await state()).toBe('fullscreen')
+    await browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: 'normal' } })
+    await browser.send('Browser.setWindowBounds', { windowId, bounds: { width: 900, height: 500 } })
+  }
+
+  await leave()
   await page.locator('#start').click()
   await expect.poll(() => isTraining(page)).toBe(true)
-
-  const browser = await page.context().newCDPSession(page)
-  const { windowId, bounds } = await browser.send('Browser.getWindowForTarget')
-  expect(bounds.windowState).toBe('fullscreen')
-  await browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: 'normal' } })
-  await browser.send('Browser.setWindowBounds', { windowId, bounds: { width: 900, height: 500 } })
-  const state = async () => (await browser.send('Browser.getWindowBounds', { windowId })).bounds.windowState
+  await leave()
   await expect.poll(state).toBe('fullscreen')
 })
 
@@ -153,6 +157,11 @@ for (const version of ['3.0.3', '3.0.9'])
     await expect(dialog.getByRole('button')).toHaveText(['以后再说', '更新并重启'])
     await dialog.getByRole('button').last().click()
     await expect.poll(() => desktop.updater.done.slice(2)).toEqual(['download', 'install'])
+
+    // Until the program restarts, or fails to, nothing can begin.
+    await expect(dialog.getByRole('button').first()).toBeDisabled()
+    desktop.updater.emit('error')
+    await expect(dialog).toBeHidden()
   })
 
 test('a program that came for one patient keeps nothing from the next, who isn’t offered it', async ({

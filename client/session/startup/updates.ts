@@ -4,7 +4,7 @@ import { type AssetPackage, shell } from '../../core/shell.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
-import { endPage } from '../../core/view.ts'
+import { endPage, guardPage } from '../../core/view.ts'
 import { isOlder } from './isOlder.ts'
 
 const PROGRAM = 1
@@ -28,6 +28,8 @@ interface Updates {
   autoUpdateFlag: boolean
   /** What the dialog is about; none while it's closed. */
   offer?: UpdateOffer
+  /** The program is about to restart as a newer one. A Mac unpacks that first: meanwhile nothing may begin. */
+  isInstalling: boolean
   /** How far an asset package has come. */
   downloadPercent: number
 }
@@ -35,6 +37,7 @@ interface Updates {
 export const useUpdates = create<Updates>(() => ({
   initAutoUpdateFlag: false,
   autoUpdateFlag: false,
+  isInstalling: false,
   downloadPercent: 0,
 }))
 
@@ -45,7 +48,7 @@ export const isAssets = (offer?: UpdateOffer) => Number(offer?.type) === ASSETS
 export function checkUpdates() {
   const { userInfo, current_assets_version } = useStore.getState()
   const offer = userInfo.update
-  if (!shell || !offer) return
+  if (!shell || !offer || useUpdates.getState().isInstalling) return
   if (isProgram(offer) && isOlder(VersionConfig.version, offer.current_version)) updateProgram(offer)
   else if (isAssets(offer) && isOlder(current_assets_version, offer.current_assets_version)) updateAssets(offer)
   else shell.deletePackage()
@@ -54,7 +57,10 @@ export function checkUpdates() {
 function updateProgram({ url }: UpdateOffer) {
   const { initAutoUpdateFlag, autoUpdateFlag } = useUpdates.getState()
   if (!initAutoUpdateFlag) {
-    shell!.on('message', ({ status }) => useUpdates.setState({ autoUpdateFlag: status === 0 || status === 1 }))
+    shell!.on('message', ({ status }) => {
+      useUpdates.setState({ autoUpdateFlag: status === 0 || status === 1 })
+      if (status === -1) stayOpen()
+    })
     shell!.on('downloaded', offerProgram)
     shell!.initAutoUpdate(url)
   }
@@ -69,14 +75,26 @@ function offerProgram() {
 }
 
 useStore.subscribe(({ isLogin }) => {
-  if (!isLogin && isProgram(useUpdates.getState().offer)) useUpdates.setState({ offer: undefined })
+  const { offer, isInstalling } = useUpdates.getState()
+  if (!isLogin && isProgram(offer) && !isInstalling) useUpdates.setState({ offer: undefined })
 })
 
 export const notNowUpdate = () => useUpdates.setState({ offer: undefined, autoUpdateFlag: true })
 
 export function updateNow() {
+  const { offer } = useUpdates.getState()
   useUpdates.setState({ offer: undefined })
-  endPage(() => shell!.updateNow())
+  endPage(() => {
+    useUpdates.setState({ offer, isInstalling: true })
+    shell!.updateNow()
+  })
+}
+
+/** The newer program can't be installed: this one goes on. */
+function stayOpen() {
+  if (!useUpdates.getState().isInstalling) return
+  useUpdates.setState({ offer: undefined, isInstalling: false })
+  guardPage()
 }
 
 /** The digest of a package that has come whole and can't be used: it won't get better in this run. */

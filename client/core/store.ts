@@ -87,8 +87,8 @@ interface State {
   isLogin: boolean
   /** No patient has logged in on this machine before: the training home shows its guide. */
   firstLogin: boolean
-  /** The training home may show its reminder, once after a login. */
-  showGiven: boolean
+  /** The doctor's reminder that the patient has acknowledged since the login. */
+  given: string
   /** The account and password that the login sent; after a reload the login record's own serve. */
   auth: { username: string; password: string } | ''
   /** Empty while nobody is logged in. */
@@ -118,7 +118,7 @@ interface Mutations {
   setUserInfo(record: LoginRecord | ''): void
   setAuth(auth: State['auth']): void
   setFirstLogin(first: boolean): void
-  setGiven(show: boolean): void
+  setGiven(reminder: string): void
   setTraining(running: boolean): void
   setBgm(music: HTMLAudioElement): void
 
@@ -147,7 +147,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
   return {
     isLogin: !!userInfo,
     firstLogin: false,
-    showGiven: true,
+    given: '',
     auth: '',
     userInfo: userInfo ?? noRecord,
     training: false,
@@ -171,7 +171,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     },
     setAuth: auth => set({ auth }),
     setFirstLogin: firstLogin => set({ firstLogin }),
-    setGiven: showGiven => set({ showGiven }),
+    setGiven: given => set({ given }),
     setTraining: training => set({ training }),
     setBgm: music => set({ music }),
 

@@ -10,21 +10,21 @@ import { NoticeArticle } from '../../layout/NoticeArticle.tsx'
 import { useUpdates } from '../startup/updates.ts'
 import { Face } from './Face.tsx'
 import { Guide } from './Guide.tsx'
-import { preparation } from './prescription.ts'
+import { isReminded, preparation } from './prescription.ts'
 import { startGame } from './session.ts'
 import { useHome } from './state.ts'
 
 /** What wants to be read before the patient trains, one after the other: each waits until those before it are done. */
 export function HomeDialogs() {
   const texts = useTexts()
-  const { firstLogin, game_3d, showGiven, setGiven, userInfo } = useStore()
+  const { firstLogin, game_3d, given, setGiven, userInfo } = useStore()
   const { asksToContinue, result, start } = useHome()
   const isUpdating = useUpdates(state => !!state.offer)
   const { notice, readNotices } = useNotices()
   const { status, content } = userInfo.recipe
   const { train_alert } = content
 
-  const next = notice ? 'notice' : showGiven && train_alert ? 'reminder' : asksToContinue && 'continue'
+  const next = notice ? 'notice' : isReminded(content, given) ? 'reminder' : asksToContinue && 'continue'
   // What has come with a prescription that a start fetched anew waits, too.
   const open = firstLogin ? 'guide' : !isUpdating && !result && !start && next
 
@@ -55,7 +55,7 @@ export function HomeDialogs() {
         showModal={open === 'reminder'}
         title={texts.train.tipsTitle.modalTitle}
         buttons={
-          <Button type="primary" size="large" autoFocus onClick={() => setGiven(false)}>
+          <Button type="primary" size="large" autoFocus onClick={() => setGiven(train_alert)}>
             {texts.ok}
           </Button>
         }

@@ -33,6 +33,9 @@ export function preparation(
 export const whatIsOffered = (recipe: Recipe) =>
   mayStart(recipe) && `${recipe.status === UNFINISHED ? 'go on' : 'begin'}, ${preparation(recipe.content, 0)}`
 
+/** The doctor wants something read before the patient trains. What was acknowledged is that text, not the next one. */
+export const isReminded = ({ train_alert }: Recipe['content'], given: string) => !!train_alert && train_alert !== given
+
 const RECENT = 10 * 60_000
 let fetchedAt = 0
 

@@ -98,6 +98,31 @@ test('after a while, or the next morning, the patient finds and trains what hold
   expect(await start(page)).toMatchObject({ game_precision: 4 })
 })
 
+test("the doctor's next reminder is read before the patient trains, though another one was acknowledged", async ({
+  page,
+}) => {
+  const remind = (cn: string) => ({ reminder: { cn, tw: '', en: '' } })
+  const username = await openHome(page, remind('请先戴好眼镜'))
+  const acknowledge = async (text: string) => {
+    await expect(page.getByRole('dialog')).toContainText(text)
+    await page.getByRole('button', { name: '确定' }).click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
+  await acknowledge('请先戴好眼镜')
+  await page.getByRole('navigation').getByRole('button', { name: '视觉训练' }).click()
+  await expect(page.locator('#start')).toBeVisible()
+
+  await enrol(page, remind('从今天起改为遮盖左眼！'), username)
+  await page.evaluate(() => {
+    const before = Date.now
+    Date.now = () => before() + 3_600_000
+  })
+  await page.locator('#start').click()
+  await acknowledge('从今天起改为遮盖左眼！')
+  expect(await isTraining(page)).toBe(false)
+  await start(page)
+})
+
 test('whoever goes on with a session finds what has become of it on another device', async ({ page }) => {
   const username = await openHome(page, { today: 'halfway' })
   const goOn = () => page.getByRole('button', { name: '继续训练' }).click()

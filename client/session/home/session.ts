@@ -13,7 +13,7 @@ import { loadingOverlay } from '../../core/view.ts'
 import { reportScore, sendScores, uploadScore } from '../scores.ts'
 import { canPlay, closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
 import { initConfig } from './playerConfig.ts'
-import { isOfAnotherDay, isOld, NEW, reloadPage, whatIsOffered } from './prescription.ts'
+import { isOfAnotherDay, isOld, isReminded, NEW, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
 
 const isWeb = PlatformInfo.platform === 'web'
@@ -49,9 +49,12 @@ export async function startGame({ restart = false } = {}) {
   const isCurrent = ((offered.status === NEW && !isOld()) || (await reloadPage())) && (await sendScores())
   if (hasLeft()) return
 
-  // The clinic, or a score that had to wait, may have changed what can be done now: then the page says so.
+  // The clinic, or a score that had to wait, may have changed what can be done now, or what is to be read first: then
+  // the page says so.
   const recipe = currentRecipe()
-  if (!isCurrent || whatIsOffered(recipe) !== whatIsOffered(offered)) {
+  const isNews =
+    whatIsOffered(recipe) !== whatIsOffered(offered) || isReminded(recipe.content, useStore.getState().given)
+  if (!isCurrent || isNews) {
     loadingOverlay.hide()
     return useHome.setState({ start: undefined })
   }

@@ -13,6 +13,6 @@ export function completeLogin(record: LoginRecord, password?: string) {
   if (password) remember(record.username, password)
 
   setLMVInfo({ ...useStore.getState().LMVInfo, username: record.username })
-  setGiven(true)
+  setGiven('')
   setUserInfo(record)
 }

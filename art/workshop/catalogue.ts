@@ -129,8 +129,9 @@ export function filesOf(row: AssetRow, variant: Variant): { file: string; frames
   return files.assets.flatMap(asset => {
     if (asset.kind === 'atlas') return [{ file: asset.file }, { file: asset.data }]
     if (asset.kind !== 'sheet') return { file: asset.file }
-    const { file, width, height, frames } = asset
-    return { file, frames: { width, height, frames } }
+    const { file, width, height, frames, halved } = asset
+    const size = halved ? 0.5 : 1
+    return { file, frames: { width: size * width, height: size * height, frames } }
   })
 }
 

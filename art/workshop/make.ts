@@ -3,7 +3,7 @@ import { type Canvas, PngFilter } from '@napi-rs/canvas'
 import sharp from 'sharp'
 import type { Art, Drawing } from '../drawing.ts'
 import type { Order } from './catalogue.ts'
-import { layOut, paintAtlas, paintImage, paintSheet } from './paint.ts'
+import { descriptionOf, paintAtlas, paintImage, paintSheet } from './paint.ts'
 import { speak, speechRate } from './speak.ts'
 import { level, synthesise, toMp3, trim } from './synth.ts'
 
@@ -19,7 +19,7 @@ export async function make(order: Order, quickly = false): Promise<Buffer> {
   if (drawing.kind === 'speech') return toMp3(level(trim(await speak(drawing.words))), speechRate)
   if (order.format === 'json') {
     if (drawing.kind !== 'atlas') throw new Error('only an atlas has a description')
-    return Buffer.from(JSON.stringify({ frames: layOut(drawing, order.scale).places }))
+    return Buffer.from(JSON.stringify(descriptionOf(drawing, order.scale)))
   }
   const canvas = paint(drawing, order)
   if (order.format === 'jpg') return canvas.encode('jpeg', 88)

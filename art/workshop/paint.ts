@@ -1,5 +1,5 @@
 import { createCanvas } from '@napi-rs/canvas'
-import type { AtlasFrames, Language } from '../../player/core/assets.ts'
+import type { AtlasFrames, Language, Place } from '../../player/core/assets.ts'
 import type { Atlas, Image, Moment, Paint, Sheet } from '../drawing.ts'
 import type { Frames } from './catalogue.ts'
 
@@ -55,7 +55,7 @@ export function layOut({ frames }: Atlas, scale: number) {
   const painted = new Map<Image, string>()
   const area = sizes.reduce((sum, { width, height }) => sum + (width + gap) * (height + gap), 0)
   const limit = Math.max(Math.sqrt(area) * 1.1, ...sizes.map(({ width }) => width))
-  const places: AtlasFrames['frames'] = {}
+  const places: Record<string, Place> = {}
   let x = 0
   let y = 0
   let rowHeight = 0
@@ -78,6 +78,18 @@ export function layOut({ frames }: Atlas, scale: number) {
     width = Math.max(width, x)
   }
   return { width, height: y + rowHeight, places }
+}
+
+/** Where the player finds them. */
+export function descriptionOf(drawing: Atlas, scale: number): AtlasFrames {
+  const frames = Object.entries(layOut(drawing, scale).places).map(([name, frame]) => {
+    const { w, h } = frame
+    return [
+      name,
+      { frame, rotated: false, trimmed: false, spriteSourceSize: { x: 0, y: 0, w, h }, sourceSize: { w, h } },
+    ]
+  })
+  return { frames: Object.fromEntries(frames) }
 }
 
 export function paintAtlas(drawing: Atlas, scale: number, lang: Language) {

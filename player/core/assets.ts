@@ -13,16 +13,37 @@ export type Language = 'cn' | 'tw' | 'en'
 
 export type Asset = { key: string; file: string; packed?: boolean } & (
   | { kind: 'image' }
-  | { kind: 'sheet'; width: number; height: number; frames?: number; shown: number }
+  | { kind: 'sheet'; width: number; height: number; frames?: number; shown: number; halved?: boolean }
   | { kind: 'sound' }
   | { kind: 'atlas'; data: string }
   | { kind: 'data' }
   | { kind: 'outline'; scale: number; shapes?: string[] }
 )
 
-/** The description of an atlas: where each named frame lies in its picture. */
+interface Size {
+  w: number
+  h: number
+}
+
+export interface Place extends Size {
+  x: number
+  y: number
+}
+
+/** As all sprite packers describe one. */
+export interface PackedFrame {
+  /** Where it lies in the atlas. Its size is that of the upright frame, also when it lies there `rotated` clockwise. */
+  frame: Place
+  rotated: boolean
+  trimmed: boolean
+  /** The whole frame, and where in it the part lies that is left without its empty margins. */
+  sourceSize: Size
+  spriteSourceSize: Place
+}
+
+/** The description of an atlas. Packers write a list as well. */
 export interface AtlasFrames {
-  frames: Record<string, { x: number; y: number; w: number; h: number }>
+  frames: Record<string, PackedFrame> | (PackedFrame & { filename: string })[]
 }
 
 /** An outline file: for each shape its polygons, as x and y in turn, in pixels of the shape's picture. */
@@ -73,6 +94,11 @@ export class AssetList {
    */
   packed(...keys: string[]) {
     for (const asset of this.assets) if (keys.includes(asset.key)) asset.packed = true
+  }
+
+  /** Our files of these sheets have half the pixels: whole ones take too much memory. Those of a package may be whole. */
+  halved(...keys: string[]) {
+    for (const asset of this.assets) if (asset.kind === 'sheet' && keys.includes(asset.key)) asset.halved = true
   }
 
   /** The pen that some games show in place of the cursor. */

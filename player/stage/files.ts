@@ -1,8 +1,10 @@
-import type { Asset, AtlasFrames, Outlines } from '../core/assets.ts'
+import type { Asset, AtlasFrames, Outlines, PackedFrame } from '../core/assets.ts'
 import { insist } from '../core/connection.ts'
-import { cut, type Frame, frame, type Picture, painted } from './frame.ts'
+import { cut, type Frame, frame, type Picture, painted, turnedBack } from './frame.ts'
 import type { Sounds } from './sounds.ts'
 import { packed, unpacked } from './unpack.ts'
+
+type Sheet = Extract<Asset, { kind: 'sheet' }>
 
 /** The loaded files of all games of the session, by their keys. */
 export class Files {
@@ -60,15 +62,12 @@ export class Files {
     const file = await response.blob()
     const frames = (cut: (image: Picture) => Frame[]) => this.unpack(asset, file, cut)
     if (asset.kind === 'image') this.sheets.set(asset.key, await frames(image => [frame(image)]))
-    if (asset.kind === 'sheet') {
-      const { width, height, frames: count, shown } = asset
-      const rules = { count, scale: shown / width }
-      this.sheets.set(asset.key, await frames(image => cut(image, width, height, rules)))
-    }
+    if (asset.kind === 'sheet') this.sheets.set(asset.key, await frames(image => cutSheet(image, asset)))
     if (asset.kind === 'atlas') {
-      const places = Object.entries(((await (await this.fetch(asset.data)).json()) as AtlasFrames).frames)
-      const cutOut = await frames(image => places.map(([, { x, y, w, h }]) => frame(image, x, y, w, h)))
-      this.atlases.set(asset.key, Object.fromEntries(places.map(([name], i) => [name, cutOut[i]])))
+      const { frames: list } = (await (await this.fetch(asset.data)).json()) as AtlasFrames
+      const places = Array.isArray(list) ? list.map(place => [place.filename, place] as const) : Object.entries(list)
+      const parts = await frames(image => places.map(([, place]) => cutOut(image, place)))
+      this.atlases.set(asset.key, Object.fromEntries(places.map(([name, place], i) => [name, whole(parts[i], place)])))
     }
   }
 
@@ -76,7 +75,9 @@ export class Files {
     const content = JSON.stringify({ ...asset, key: undefined })
     const known = this.unpacked.get(content)
     if (known) return known
-    const frames = asset.packed ? packed(file).then(cut) : unpacked(file, this.shown, cut)
+    const isHalved = asset.kind === 'sheet' && asset.halved
+    const shown = isHalved ? Math.min(this.shown, 0.5) : this.shown
+    const frames = asset.packed ? packed(file).then(cut) : unpacked(file, shown, cut)
     this.unpacked.set(content, frames)
     frames.catch(() => this.unpacked.delete(content))
     return frames
@@ -94,6 +95,21 @@ export class Files {
     const wanted = Object.entries(outlines).filter(([name]) => !shapes || shapes.includes(name))
     return Object.fromEntries(wanted.map(([name, parts]) => [name, resize(parts)]))
   }
+}
+
+function cutSheet(image: Picture, { width, height, frames: count, shown, halved }: Sheet) {
+  const inSize = (share: number) => cut(image, share * width, share * height, { count, scale: shown / (share * width) })
+  const frames = inSize(1)
+  return halved && frames.length < count! ? inSize(0.5) : frames
+}
+
+const cutOut = (image: Picture, { rotated, frame: { x, y, w, h } }: PackedFrame) =>
+  rotated ? frame(image, x, y, h, w) : frame(image, x, y, w, h)
+
+/** Upright, and with the margins that were cut off. */
+function whole(part: Frame, { rotated, spriteSourceSize: { x, y }, sourceSize: { w, h } }: PackedFrame): Frame {
+  const upright = rotated ? turnedBack(part) : part
+  return { ...upright, left: upright.left + x, top: upright.top + y, width: w, height: h }
 }
 
 const nothing = () => painted(1, 1, () => {})

@@ -45,6 +45,19 @@ export function cut(
   )
 }
 
+/** As it was before a packer turned it clockwise. */
+export const turnedBack = (frame: Frame) =>
+  painted(
+    frame.height,
+    frame.width,
+    g => {
+      g.translate(0, frame.width)
+      g.rotate(-Math.PI / 2)
+      drawFrame(g, frame)
+    },
+    { smooth: true },
+  )
+
 type Paint = (g: OffscreenCanvasRenderingContext2D) => void
 
 /** A picture painted by a game itself. `smooth` is for soft figures only: colours that part the eyes must stay pure. */

@@ -10,21 +10,21 @@ export default {
   report: { gid: '42', right: 0, wrong: 0, target: 0 },
   assets(files, { game_3d }) {
     const image = (key: string, name: string) => files.image(`tsb_dqq_${key}`, `tsb_dqq/tsb_dqq_${name}.png`)
-    /** The largest are shown at half their size and less: their files have half the pixels. */
-    const sheet = (key: string, name: string, [width, height]: number[], frames: number, share = 1) =>
-      files.sheet(`tsb_dqq_${key}`, `tsb_dqq/tsb_dqq_${name}_2x.png`, width * share, height * share, frames, width)
+    const sheet = (key: string, name: string, width: number, height: number, frames: number) =>
+      files.sheet(`tsb_dqq_${key}`, `tsb_dqq/tsb_dqq_${name}_2x.png`, width, height, frames)
 
     for (const name of ['bg', 'panel', 'score']) image(name, `${name}_2x`)
     for (const kind of [0, 1, 2, 3]) image(`Ball${kind}`, `${game_3d ? '3d_' : ''}2x_${kind}`)
     for (const [k, colour] of ['blue', 'red'].entries()) {
-      sheet(`${colour}_boom`, `${colour}_boom`, [700, 700], 24, 0.5)
+      sheet(`${colour}_boom`, `${colour}_boom`, 700, 700, 24)
       image(`bullet_${k}`, `${game_3d ? '3d' : colour}_bullet_2x`)
     }
-    sheet('bullet', 'bullet', [70, 39], 4)
-    sheet('mouse_no_shoot', 'no_shoot', [532, 532], 48, 0.5)
-    sheet('mouse_shoot', 'shoot', [532, 532], 21, 0.5)
-    sheet('scroll_top', 'scroll_top', [118, 118], 32)
-    sheet('scroll_bottom', 'scroll_bottom', [180, 86], 24)
+    sheet('bullet', 'bullet', 70, 39, 4)
+    sheet('mouse_no_shoot', 'no_shoot', 532, 532, 48)
+    sheet('mouse_shoot', 'shoot', 532, 532, 21)
+    sheet('scroll_top', 'scroll_top', 118, 118, 32)
+    sheet('scroll_bottom', 'scroll_bottom', 180, 86, 24)
+    files.halved('tsb_dqq_blue_boom', 'tsb_dqq_red_boom', 'tsb_dqq_mouse_no_shoot', 'tsb_dqq_mouse_shoot')
     files.sound('tsb_dqq_explode', 'tsb_dqq/tsb_dqq_blast.mp3')
     files.sound('tsb_dqq_shoot', 'tsb_dqq/tsb_dqq_shooting.mp3')
   },

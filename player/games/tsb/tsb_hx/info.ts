@@ -10,10 +10,10 @@ export default {
   report: { gid: '44', right: 0, wrong: 0, target: 0 },
   assets(files, { game_3d, touchDevice }) {
     const image = (name: string, file = name) => files.image(`tsb_hx_${name}`, `tsb_hx/tsb_hx_${file}.png`)
-    /** Touch devices have files half as large. */
-    const size = touchDevice ? 0.5 : 1
-    const sheet = (name: string, width: number, height: number, frames: number, { file = name, share = size } = {}) =>
-      files.sheet(`tsb_hx_${name}`, `tsb_hx/tsb_hx_${file}.png`, width * share, height * share, frames, width)
+    const sheet = (name: string, width: number, height: number, frames: number, file = name) => {
+      files.sheet(`tsb_hx_${name}`, `tsb_hx/tsb_hx_${file}.png`, width, height, frames)
+      if (touchDevice) files.halved(`tsb_hx_${name}`)
+    }
 
     files.sound('tsb_hx_ski_bgm', 'tsb_hx/tsb_hx_ski.mp3')
     for (const name of ['cake', 'monkey', 'addRate']) files.sound(`tsb_hx_${name}`)
@@ -30,8 +30,9 @@ export default {
     }
     sheet('tree', 1858, 812, 10)
     // Unpacked at full size it would take a quarter of a gigabyte, and most of the time of loading.
-    sheet('car', 1920, 1289, 24, { share: 0.5 })
-    sheet('arrow', 136, 248, 16, { file: `arrow_${game_3d}` })
+    sheet('car', 1920, 1289, 24)
+    files.halved('tsb_hx_car')
+    sheet('arrow', 136, 248, 16, `arrow_${game_3d}`)
     sheet('chance', 291, 78, 4)
     sheet('tumble', 640, 308, 10)
     sheet('ski', 640, 306, 13)

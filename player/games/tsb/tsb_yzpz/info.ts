@@ -9,11 +9,11 @@ export default {
   },
   report: { gid: '41', right: 0, wrong: 0, target: 0 },
   assets(files, { touchDevice }) {
-    // The duck is large: unpacked it would take most of a tablet's share.
-    const size = touchDevice ? 0.5 : 1
     files.image('tsb_yzpz_bg')
     files.image('tsb_yzpz_scroll', 'tsb_yzpz/tsb_yzpz_progress.png')
-    files.sheet('tsb_yzpz_duck', 'tsb_yzpz/tsb_yzpz_yz.png', 858 * size, 878 * size, 20, 858)
+    files.sheet('tsb_yzpz_duck', 'tsb_yzpz/tsb_yzpz_yz.png', 858, 878, 20)
+    // Unpacked at full size it would take most of a tablet's share.
+    if (touchDevice) files.halved('tsb_yzpz_duck')
     files.sheet('tsb_yzpz_qq_hl', 'tsb_yzpz/tsb_yzpz_qq_hl.png', 269, 269, 7)
     files.sheet('tsb_yzpz_qq', 'tsb_yzpz/tsb_yzpz_qq_regular.png', 269, 269, 7)
     for (const letter of 'ABCDEFGHIJKLMNOPQRSTUVWXYZ') {

@@ -1,0 +1,81 @@
+import { type Canvas, createCanvas } from '@napi-rs/canvas'
+import { expect, test } from '@playwright/test'
+import { Player, smallScreen } from '../../test/player.ts'
+import { prescription } from '../../test/prescriptions.ts'
+import type { Asset } from '../core/assets.ts'
+import type { Frame } from './frame.ts'
+
+declare const LMV: typeof import('../core/lmv.ts').LMV
+
+test.use(smallScreen)
+
+/** Frames beside each other, each red, green, blue and yellow from left to right. */
+function strip(width: number, height: number, frames = 1) {
+  const canvas = createCanvas(width * frames, height)
+  const g = canvas.getContext('2d')
+  for (let k = 0; k < 4 * frames; k++) {
+    g.fillStyle = ['#ff0000', '#00ff00', '#0000ff', '#ffff00'][k % 4]
+    g.fillRect((k * width) / 4, 0, width / 4, height)
+  }
+  return canvas
+}
+
+/** One frame as it is, and below it one that was turned clockwise. */
+function packed() {
+  const canvas = createCanvas(40, 50)
+  const g = canvas.getContext('2d')
+  g.drawImage(strip(40, 10), 0, 0)
+  g.translate(10, 10)
+  g.rotate(Math.PI / 2)
+  g.drawImage(strip(40, 10), 0, 0)
+  return canvas
+}
+
+const upright = { frame: { x: 0, y: 0, w: 40, h: 10 }, rotated: false }
+const turned = { frame: { x: 0, y: 10, w: 40, h: 10 }, rotated: true }
+const full = { trimmed: false, spriteSourceSize: { x: 0, y: 0, w: 40, h: 10 }, sourceSize: { w: 40, h: 10 } }
+const trimmed = { trimmed: true, spriteSourceSize: { x: 20, y: 5, w: 40, h: 10 }, sourceSize: { w: 80, h: 20 } }
+const frames = {
+  upright: { ...upright, ...full },
+  trimmed: { ...upright, ...trimmed },
+  both: { ...turned, ...trimmed },
+}
+
+const files: Record<string, Canvas | object> = {
+  'packed.png': packed(),
+  'record.json': { frames },
+  'list.json': { frames: Object.entries(frames).map(([filename, frame]) => ({ filename, ...frame })) },
+  'whole.png': strip(40, 10, 2),
+  'halved.png': strip(20, 5, 2),
+}
+const atlas = (key: string): Asset => ({ kind: 'atlas', key, file: 'theirs/packed.png', data: `theirs/${key}.json` })
+const sheet = (key: string): Asset => {
+  const size = { width: 40, height: 10, frames: 2, shown: 40 }
+  return { kind: 'sheet', key, file: `theirs/${key}.png`, ...size, halved: true }
+}
+
+test('a package’s pictures fit, as packers lay them out and in whole or half size', async ({ page }) => {
+  await page.route('**/theirs/*', route => {
+    const file = files[route.request().url().split('/').at(-1)!]
+    return 'toBuffer' in file ? route.fulfill({ body: file.toBuffer('image/png') }) : route.fulfill({ json: file })
+  })
+  const player = await Player.start(page, prescription('jx_md'))
+  const assets = [atlas('record'), atlas('list'), sheet('whole'), sheet('halved')]
+  const seen = await player.frame.evaluate(async assets => {
+    const { files } = LMV.game!
+    await files.load(assets, () => {})
+    /** The colours along its middle. */
+    const look = ({ image, x, y, cutWidth, cutHeight, left, top, scale, width, height }: Frame) => {
+      const g = new OffscreenCanvas(width, height).getContext('2d')!
+      g.drawImage(image, x, y, cutWidth, cutHeight, left, top, cutWidth * scale, cutHeight * scale)
+      const points = Array.from({ length: 8 }, (_, k) => g.getImageData(((k + 0.5) * width) / 8, height / 2, 1, 1).data)
+      return points.map(([red, green, blue]) => (red ? (green ? 'y' : 'r') : green ? 'g' : blue ? 'b' : '.')).join('')
+    }
+    return assets.map(({ kind, key }) =>
+      (kind === 'atlas' ? Object.values(files.atlas(key)) : files.frames(key)).map(look),
+    )
+  }, assets)
+  const inAtlas = ['rrggbbyy', '..rgby..', '..rgby..']
+  const inSheet = ['rrggbbyy', 'rrggbbyy']
+  expect(seen).toEqual([inAtlas, inAtlas, inSheet, inSheet])
+})

@@ -73,7 +73,7 @@ export const cn = {
       xtzhyg: '小瞳综合验光',
       mdl: '美多丽',
       tpxa: '0.5%托品酰胺',
-      hwt: '1%环戊酮',
+      hwt: '1%环戊通',
     },
     zsName: { zxzs: '中心注视', pzxzs: '旁中心注视', hbzs: '黄斑注视', zbzs: '周边注视' },
     rsName: {
@@ -214,7 +214,7 @@ export const cn = {
       L_reset_password_tip_code: '请输入验证码',
       L_reset_password_tip_right_code: '请输入正确的验证码',
       L_reset_password_send_again: '重新发送',
-      L_reset_password_success: '重置密码成功！请用新密码登录即可！',
+      L_reset_password_success: '重置密码成功，请用新密码登录。',
     },
   },
   info: {
@@ -320,7 +320,7 @@ export const cn = {
       { title: '适用范围：', info: '适用于儿童轻、中度弱视及融合功能不足的治疗' },
       {
         title: '禁忌症：',
-        info: '1、肿瘤患者、心脏病、高血压、癫痫、病人慎用；<br/>2、禁止使用植入式电子装置（如心脏起搏器）的患者使用',
+        info: '1、肿瘤、心脏病、高血压、癫痫患者慎用；<br/>2、体内植有电子装置（如心脏起搏器）的患者禁用',
       },
       { title: '注册人：', info: maker.company },
       { title: '生产企业：', info: maker.company },

@@ -1,4 +1,3 @@
-import { chineseOf } from '../../../core/assets.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, Label, type Sprite } from '../../../stage/actor.ts'
@@ -14,6 +13,7 @@ const score = [80, 120, 160, 200, 240]
 const tipsArr = {
   cn: ['记住上方图像', '这是否匹配之前的图像'],
   tw: ['記住上方圖像', '這是否匹配之前的圖像'],
+  en: ['Remember this picture', 'Same as the one before?'],
 }
 
 /** Pictures of a family look alike. */
@@ -68,7 +68,7 @@ export default class SameAsBefore extends YesNoGame {
   }
 
   private showButtons(begun: boolean) {
-    this.tip.text = tipsArr[chineseOf(LMV.game_lang)][+begun]
+    this.tip.text = tipsArr[LMV.game_lang][+begun]
     this.go.visible = !begun
     for (const answer of this.answers) answer.visible = begun
   }

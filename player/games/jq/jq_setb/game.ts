@@ -126,7 +126,7 @@ export default class NumbersInOrder extends StagePictureGame {
     this.attempt.end()
     if (this.attempts > 1) {
       this.panel.write({ chances: --this.attempts })
-      tell(this.round, this.art('jq_setb_board'), `您还有${this.table.left}个未点击`, { size: this.hScale(20) })
+      tell(this.round, this.art('jq_setb_board'), this.table.notice, { size: this.hScale(20) })
       this.round.after(LMV.game_grade_time, () => this.lay())
       return
     }

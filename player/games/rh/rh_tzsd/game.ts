@@ -1,4 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
 import { type Context, Drawing } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { type Direction, onArrowKey, onSlide } from '../../shared/directions.ts'
@@ -19,7 +20,11 @@ const SECONDS = 120
 /** How far the movable pair begins from its match, in design pixels. */
 const AWAY = { least: 40, most: 60 }
 
-const TIP = '参照左图调整右图，按“←”可移近，按“→”可移远，按“↑”确认调整'
+const tips = {
+  cn: '参照左图调整右图，按“←”可移近，按“→”可移远，按“↑”确认调整',
+  tw: '參照左圖調整右圖，按「←」可移近，按「→」可移遠，按「↑」確認',
+  en: 'Match the right picture to the left: ← nearer, → farther, ↑ done',
+}
 
 /** The right pair is moved until it stands as far away as the left one. */
 export default class MatchTheDistance extends FusionGame {
@@ -89,6 +94,7 @@ export default class MatchTheDistance extends FusionGame {
 
   private writeTip() {
     const { width } = this
+    const tip = tips[LMV.game_lang]
     const size = this.wScale(30)
     const place = { x: width / 2, y: this.model.y - 2 * this.model.leftEye.height, anchor: 0.5 }
     const write = (g: Context) => {
@@ -98,9 +104,9 @@ export default class MatchTheDistance extends FusionGame {
       g.lineWidth = size / 5
       g.lineJoin = 'round'
       // Through the glasses white alone is as bright as the page.
-      g.strokeText(TIP, width / 2, size)
+      g.strokeText(tip, width / 2, size)
       g.fillStyle = '#fff'
-      g.fillText(TIP, width / 2, size)
+      g.fillText(tip, width / 2, size)
     }
     return new Drawing(width, 2 * size, write, place)
   }

@@ -1,4 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -59,6 +60,12 @@ export class NumberTable {
 
   get left() {
     return this.numbers.length - this.found
+  }
+
+  /** Told when time has run out. */
+  get notice() {
+    const { left } = this
+    return { cn: `您还有${left}个未点击`, tw: `您還有${left}個未點擊`, en: `${left} left to click` }[LMV.game_lang]
   }
 
   isNext(number: TableNumber) {

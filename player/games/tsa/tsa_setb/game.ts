@@ -102,7 +102,7 @@ export default class NumbersInOrder extends LMVGame {
   private timeIsUp() {
     this.attempt.close()
     const board = this.sprite('tsa_setb_tip', { width: this.hScale(300), height: this.hScale(100) })
-    tell(this.round, board, `您还有${this.table.left}个未点击`, {
+    tell(this.round, board, this.table.notice, {
       size: this.hScale(20),
       colour: '#1d10d2',
       aside: this.width + board.width / 2,

@@ -7,10 +7,10 @@ import { all, element, show, write } from './elements.ts'
 /** Whether each eye has a half of the page, not only of the games. */
 const check3d = () => !LMV.touchDevice && LMV.game!.halves
 
-/** The address says which language to load in. */
-export function showLoadingText() {
+/** The address says in which language, until there's a configuration. */
+export function showLoadingText(text: 'loading' | 'outdated') {
   const lang = new URLSearchParams(location.search).get('lang')
-  write('.loading-text', texts[lang === 'tw' || lang === 'en' ? lang : 'cn'].loading)
+  write('.loading-text', texts[lang === 'tw' || lang === 'en' ? lang : 'cn'][text])
 }
 
 /** The page's own pictures lie with the art of the games. */
@@ -131,6 +131,8 @@ function blockKey(event: KeyboardEvent) {
     code === 'F5' ||
     code === 'F12' ||
     code === 'Space' ||
+    // In the running game there is nothing to go to, and the keys would be gone from it.
+    (code === 'Tab' && !LMV.game?.paused) ||
     (altKey && code === 'ArrowLeft') ||
     (code === 'F11' && !checkFull()) ||
     (ctrlKey && code === 'KeyR') ||

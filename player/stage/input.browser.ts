@@ -21,6 +21,27 @@ test('the right button, which opens the menu, does nothing in a game that takes 
   expect(await misses()).toBe(1)
 })
 
+test('a double click on the menu’s button plays nothing beneath it', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
+  const misses = () => player.state(({ game_data_details }) => game_data_details.wrong)
+  await player.press({ x: 10, y: 10 }, { button: 'right' })
+  await player.frame.locator('#start').dblclick()
+  await expect(player.frame.locator('#select-game')).toBeHidden()
+  expect(await misses()).toBe(0)
+  await player.run(500)
+  await player.press({ x: 10, y: 10 })
+  expect(await misses()).toBe(1)
+})
+
+test('the Tab key leaves the keys to the running game', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_dfk'), { fps: 1 })
+  for (let k = 0; k < 3; k++) await page.keyboard.press('Tab')
+  expect(await player.frame.evaluate(() => document.hasFocus())).toBe(true)
+  await page.keyboard.press('ArrowRight')
+  await player.run(600)
+  expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
+})
+
 test('what is held when the game pauses goes back, and isn’t judged when it’s let go', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   const option = () =>

@@ -3,7 +3,7 @@ import { besideFinger } from './finger.ts'
 import type { Layer } from './layer.ts'
 import type { Scope } from './scope.ts'
 
-/** A finger hides what is beneath it, can't point without touching and needs room. A pen is as good as a mouse. */
+/** A finger hides what is beneath it, can't point without touching and needs room. On tablets a pen does what fingers do. */
 type Hand = 'mouse' | 'finger'
 
 export interface Press extends Point {
@@ -20,6 +20,8 @@ export interface PressRules {
   anyButton?: boolean
   /** Only with that. */
   by?: Hand
+  /** The second half of a double click doesn't count. */
+  once?: boolean
   /**
    * Whether a finger has met it as well that comes down right beside it, and on nothing else that says so. Where a wrong choice
    * costs something, only what is wanted and visible has room.
@@ -50,6 +52,21 @@ interface Drag extends DragRules {
   on: Actor
 }
 
+/** Two presses so soon after each other, and so near. */
+const DOUBLE_CLICK = { ms: 400, pixels: 20 }
+
+/** A press that goes on. */
+interface Current extends Press {
+  pointerId: number
+  heard: boolean
+  isSecond: boolean
+  /** Nothing of these hears it. */
+  deaf: WeakSet<PressRules>
+  drag?: Drag
+  dx: number
+  dy: number
+}
+
 /** The pointer and the keys, as the games hear them. */
 export class Input {
   /** Off between rounds. What is pressed is known all the same, so nothing is stuck afterwards. */
@@ -64,7 +81,11 @@ export class Input {
   private presses: Handler[] = []
   private releases: Handler[] = []
   private drags: Drag[] = []
-  private current?: Press & { pointerId: number; heard: boolean; drag?: Drag; dx: number; dy: number }
+  private current?: Current
+  /** The last press on the page, and whether it was the second half of a double click. */
+  private last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, isSecond: false, deaf: new WeakSet<PressRules>() }
+  /** What wasn't there yet for the last press. */
+  private newcomers = new WeakSet<PressRules>()
   private readonly ending = new AbortController()
 
   constructor(private readonly layer: Layer) {
@@ -72,10 +93,11 @@ export class Input {
     const by = 'ontouchend' in document ? 'finger' : 'mouse'
     this.pointer = { x: layer.width / 2, y: layer.height / 2, down: false, by }
     const { signal } = this.ending
+    addEventListener('pointerdown', event => this.notice(event), { signal, capture: true })
     layer.canvas.addEventListener('pointerdown', event => this.down(event), { signal })
     addEventListener('pointermove', event => this.move(event), { signal })
     addEventListener('pointerup', event => this.up(event), { signal })
-    addEventListener('pointercancel', event => this.up(event), { signal })
+    addEventListener('pointercancel', event => this.cancel(event), { signal })
     addEventListener('keydown', event => this.keyDown(event), { signal })
     addEventListener('keyup', event => this.keyUp(event), { signal })
     addEventListener('blur', () => this.keys.clear(), { signal })
@@ -88,14 +110,17 @@ export class Input {
   }
 
   press(handler: Handler) {
+    this.newcomers.add(handler)
     this.presses = [...this.presses.filter(alive), handler]
   }
 
   release(handler: Handler) {
+    this.newcomers.add(handler)
     this.releases = [...this.releases.filter(alive), handler]
   }
 
   drag(drag: Drag) {
+    this.newcomers.add(drag)
     this.drags = [...this.drags.filter(alive), drag]
   }
 
@@ -143,6 +168,22 @@ export class Input {
     else this.keys.delete(code)
   }
 
+  private get listeners() {
+    return [...this.presses, ...this.releases, ...this.drags]
+  }
+
+  /**
+   * The second half of a double click is meant for what was there before the first. If that was on a button over the game, it's
+   * for nothing here.
+   */
+  private notice({ target, clientX: x, clientY: y }: PointerEvent) {
+    const { last, newcomers } = this
+    const at = performance.now()
+    const isSecond = at - last.at < DOUBLE_CLICK.ms && Math.hypot(x - last.x, y - last.y) < DOUBLE_CLICK.pixels
+    this.last = { at, x, y, isSecond, deaf: isSecond ? newcomers : new WeakSet() }
+    this.newcomers = new WeakSet(target === this.layer.canvas ? [] : this.listeners)
+  }
+
   private down(event: PointerEvent) {
     // One pointer plays. If it presses again, its release went missing: it happened outside the window, for example.
     if (this.current?.pointerId === event.pointerId) this.up(event)
@@ -153,18 +194,20 @@ export class Input {
     const button = by === 'finger' ? 0 : event.button
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
     const actor = this.listening ? this.actorAt(point) : undefined
-    const press = { ...point, by, button, actor, pointerId: event.pointerId, heard: this.listening, dx: 0, dy: 0 }
+    const { isSecond, deaf } = this.last
+    const { pointerId } = event
+    const press = { ...point, by, button, actor, pointerId, heard: this.listening, isSecond, deaf, dx: 0, dy: 0 }
     this.current = press
     if (!this.listening) return
-    const heard = this.presses.filter(answers(press))
+    const hearing = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
-    for (const handler of heard) if (!handler.on && alive(handler)) handler.then(press)
-    for (const handler of heard) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
+    for (const handler of hearing) if (!handler.on && alive(handler)) handler.then(press)
+    for (const handler of hearing) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
     // Unless the press has ended the round.
     if (press.heard) this.take(press)
   }
 
-  private take(press: NonNullable<typeof this.current>) {
+  private take(press: Current) {
     const takes = (drag: Drag) => alive(drag) && drag.on.onStage && within(drag.on, press.actor)
     const drag = this.drags.filter(answers(press)).filter(takes).at(-1)
     if (!drag) return
@@ -200,14 +243,22 @@ export class Input {
     if (press?.pointerId !== event.pointerId) return
     this.current = undefined
     this.pointer.down = false
-    // A press whose release was cancelled or missed ends where it was last seen.
+    // A press whose release was missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     if (!press.heard) return
     this.end(press, () => true)
     if (press.drag && alive(press.drag)) press.drag.drop?.(press)
   }
 
-  private end(press: Press, hears: (handler: Handler) => boolean) {
+  /** The system has taken the finger away: for a call, or for a swipe from the edge of the screen. */
+  private cancel({ pointerId }: PointerEvent) {
+    if (this.current?.pointerId !== pointerId) return
+    this.interrupt()
+    this.current = undefined
+    this.pointer.down = false
+  }
+
+  private end(press: Current, hears: (handler: Handler) => boolean) {
     for (const handler of this.releases.filter(answers(press)).filter(hears)) {
       if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)
     }
@@ -215,9 +266,7 @@ export class Input {
 
   /** What a press there means: the uppermost that takes presses, or what a finger has come down beside. */
   actorAt(point: Point & { eye?: Eye }) {
-    const handlers = [...this.presses, ...this.releases, ...this.drags].filter(
-      ({ scope, by }) => scope.live && (!by || by === this.pointer.by),
-    )
+    const handlers = this.listeners.filter(({ scope, by }) => scope.live && (!by || by === this.pointer.by))
     const answering = new Set(handlers.map(({ on }) => on))
     const takesPresses = (actor?: Actor): boolean =>
       actor !== undefined && (answering.has(actor) || takesPresses(actor.parent))
@@ -237,10 +286,14 @@ const everywhere = {
   bottom: Number.POSITIVE_INFINITY,
 }
 
-const handOf = ({ pointerType }: PointerEvent): Hand => (pointerType === 'touch' ? 'finger' : 'mouse')
+const handOf = ({ pointerType }: PointerEvent): Hand =>
+  pointerType === 'touch' || pointerType === 'pen' ? 'finger' : 'mouse'
 
-const answers = (press: Press) => (rules: PressRules) =>
-  (rules.anyButton || press.button === 0) && (!rules.by || rules.by === press.by)
+const answers = (press: Current) => (rules: PressRules) =>
+  (rules.anyButton || press.button === 0) &&
+  (!rules.by || rules.by === press.by) &&
+  !(rules.once && press.isSecond) &&
+  !press.deaf.has(rules)
 
 const alive = ({ scope }: { scope: Scope }) => scope.live
 

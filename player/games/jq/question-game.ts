@@ -2,7 +2,6 @@ import type { SpritePose } from '../../stage/actor.ts'
 import type { Numbers } from '../../stage/panel.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { StagePictureGame } from '../shared/stage-picture.ts'
-import { afterDoubleClick } from './double-click.ts'
 
 type Slot = 'level' | 'right' | 'wrong' | 'score'
 
@@ -34,7 +33,7 @@ export abstract class QuestionGame extends StagePictureGame {
   protected addNext(place: SpritePose, goOn = () => this.ask()) {
     const view = this.view!
     const next = view.add(this.art(`${this.id}_next`, place))
-    afterDoubleClick(view, () => view.press(next, goOn, { anyButton: true, room: () => true }))
+    view.press(next, goOn, { anyButton: true, room: () => true })
   }
 
   protected count(isRight: boolean) {

@@ -14,11 +14,12 @@ export const clickOddDisc = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {
       await player.press((await discs(player))[0])
-      await player.run(100)
+      await player.run(400)
     }
   },
   async lose(player) {
     await player.press((await discs(player))[0])
+    await player.run(400)
     await player.press((await discs(player))[1])
   },
   won: { right: 3, wrong: 0, remain: 0, score: points },

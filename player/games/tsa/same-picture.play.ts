@@ -13,6 +13,7 @@ async function click(player: Player, same: boolean) {
   )
   const { x, y, eye } = choices.find(({ isSame }) => isSame === same)!
   await player.press({ x, y }, { eye })
+  await player.run(400)
 }
 
 /** Wins with so many right clicks, or makes a wrong one and lets the time pass. */

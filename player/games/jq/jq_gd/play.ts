@@ -25,6 +25,7 @@ async function wayOf(player: Player) {
 async function take(player: Player) {
   const way = await wayOf(player)
   await player.press(way[0])
+  await player.run(400)
   await player.hold(way[0])
   await player.run(50)
   return way

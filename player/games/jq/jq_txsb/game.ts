@@ -7,7 +7,6 @@ import type { Scope } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { silhouette } from '../../shared/textures.ts'
-import { afterDoubleClick } from '../double-click.ts'
 import { people } from './people.ts'
 
 /** By precision. */
@@ -91,7 +90,7 @@ export default class FacesAndNames extends StagePictureGame {
     lesson.add(this.name(figure, 34, this.at(-76 + 138, 304)))
     const size = { width: this.hScale(150), height: this.hScale(50) }
     const next = lesson.add(this.art('jq_txsb_btn', { ...this.at(2, 472), ...size, anchor: 0.5 }))
-    afterDoubleClick(lesson, () => button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn()))
+    button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn())
   }
 
   private meet() {
@@ -132,9 +131,7 @@ export default class FacesAndNames extends StagePictureGame {
       this.addCard('portrait', figure, this.portrait(figure), places[2 * k]),
       this.addCard('name', figure, this.name(figure, 20), places[2 * k + 1]),
     ])
-    afterDoubleClick(this.round, () => {
-      for (const card of this.cards) this.round.press(card.whole, () => this.press(card))
-    })
+    for (const card of this.cards) this.round.press(card.whole, () => this.press(card))
   }
 
   private addCard(kind: Card['kind'], figure: Figure, content: Actor, place: number): Card {

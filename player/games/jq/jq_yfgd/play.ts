@@ -24,10 +24,9 @@ async function play(player: Player, isRight: boolean) {
 }
 
 export default {
-  /** What isn't a key is ignored. A second click on the last one doesn't put the answer away. */
+  /** What isn't a key is ignored. */
   async win(player) {
     const goOn = await play(player, false)
-    await goOn()
     await player.run(4000)
     await goOn()
     for (let k = 0; k < 3; k++) {

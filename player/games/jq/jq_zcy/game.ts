@@ -40,7 +40,7 @@ export default class SpotDifferences extends PictureSearch {
 
   private addPicture(number: number) {
     const whole = this.unpacked(this.layer.files.frame(`jq_zcy_type${number}`), this.at(picture.x - 512, picture.y))
-    this.round.press(whole, () => this.miss())
+    this.round.press(whole, () => this.miss(), { once: true })
   }
 
   /** Each thing has two frames: as it is, and changed. What differs is changed on the left. */
@@ -51,9 +51,9 @@ export default class SpotDifferences extends PictureSearch {
       return this.unpacked(frames[frame], { ...this.at(x - 512, y), anchor: 0.5 })
     }
     const [left, right] = [lay('left', 2 * k + +differs), lay('right', 2 * k)]
-    const room = () => differs && !this.places[k].foundIn
-    if (differs) this.round.press(left, () => this.click(k, 'left'), { room })
-    this.round.press(right, () => this.click(k, 'right'), { room })
+    const rules = { room: () => differs && !this.places[k].foundIn, once: true }
+    if (differs) this.round.press(left, () => this.click(k, 'left'), rules)
+    this.round.press(right, () => this.click(k, 'right'), rules)
     return { left, right, differs }
   }
 

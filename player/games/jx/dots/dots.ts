@@ -60,7 +60,7 @@ export abstract class Dots extends LMVGame {
     this.openRound({ remain: count })
     this.place(count, Math.max(Math.ceil(this.sizes.dot - harder * this.sizes.step), SMALLEST))
 
-    this.play.press(null, press => press.actor || this.tappedNone(), { anyButton: true })
+    this.play.press(null, press => press.actor || this.tappedNone(), { anyButton: true, once: true })
 
     // Time with the menu open counts as well.
     const begun = LMVHelper.msec()

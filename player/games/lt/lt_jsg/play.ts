@@ -23,7 +23,7 @@ async function pack(player: Player, rightly: boolean) {
   const { crates, fruits } = await things(player)
   const crate = crates.find(({ level }) => (level === fruits[0].level) === rightly)!
   await player.drag(fruits[0], { x: crate.x, y: crate.y + 10 })
-  await player.run(300)
+  await player.run(400)
 }
 
 export default {

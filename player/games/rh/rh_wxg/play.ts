@@ -7,7 +7,7 @@ async function feed(player: Player, right: boolean) {
   const pairs = await pairsOnStage(player)
   const wanted = pairs.pop()!
   await player.press(pairs.find(({ spread }) => (spread === wanted.spread) === right)!)
-  await player.run(100)
+  await player.run(400)
 }
 
 export default {

@@ -18,6 +18,7 @@ async function choose(player: Player, { wrong = false } = {}) {
     })),
   )
   await player.press(buttons.find(({ right }) => right !== wrong)!)
+  await player.run(400)
 }
 
 /** So many points for each answer. */

@@ -104,7 +104,7 @@ export default class SpellTheWord extends LMVGame {
     })
     for (const tile of this.tiles) {
       // On phones a finger is larger than a tile: near the next letter's middle it means that one.
-      const rules = tile.isRight ? { room: () => tile.row === this.found } : {}
+      const rules = { once: true, ...(tile.isRight && { room: () => tile.row === this.found }) }
       this.search.press(tile.area, () => this.click(tile), rules)
     }
   }

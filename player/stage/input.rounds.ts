@@ -1,0 +1,82 @@
+import { expect } from '@playwright/test'
+import type { Rounds } from '../../test/play.ts'
+import { Player, smallScreen } from '../../test/player.ts'
+import { prescription } from '../../test/prescriptions.ts'
+import { test } from '../../test/without-browser/page.ts'
+
+test.use(smallScreen)
+
+for (const game of ['jq_dsz', 'jq_fwxsz', 'jq_zcy', 'jx_jxwxmd', 'rh_zsz', 'tsa_pxzm']) {
+  test(`${game}: whoever clicks everything twice plays as well as others`, async ({ page }) => {
+    const { default: play } = (await import(`../games/${game.split('_')[0]}/${game}/play.ts`)) as { default: Rounds }
+    const player = await Player.start(page, prescription(game), { fps: 1 })
+    const press = player.press.bind(player)
+    player.press = async (...at) => {
+      await press(...at)
+      await player.run(150)
+      await press(...at)
+      await player.run(500)
+    }
+    await play.win(player)
+    await player.untilGraded()
+    const report = await player.state(({ game_data_details, game_grade_score: score }) => ({
+      ...game_data_details,
+      score,
+    }))
+    expect(report).toMatchObject(play.won)
+  })
+}
+
+interface Hears {
+  heard: string[]
+}
+
+test('the second half of a double click is only for what was there before the first', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  await player.state(({ game }) => {
+    const { running, visit } = game!
+    const { heard } = Object.assign(running!, { heard: [] as string[] })
+    visit.press(null, () => {
+      heard.push('old')
+      visit.press(null, () => heard.push('new'))
+    })
+  })
+  const heard = () => player.game(({ heard }: Hears) => heard.splice(0))
+  await player.press({ x: 10, y: 10 })
+  await player.press({ x: 10, y: 10 })
+  expect(await heard()).toEqual(['old', 'old'])
+  await player.run(500)
+  await player.press({ x: 10, y: 10 })
+  expect(await heard()).toEqual(['old', 'new', 'new'])
+})
+
+/** Notes in the running game what it hears anywhere. */
+const listen = (player: Player) =>
+  player.state(({ game }) => {
+    const { running, visit } = game!
+    const { heard } = Object.assign(running!, { heard: [] as string[] })
+    visit.press(null, ({ by }) => heard.push(`press by ${by}`))
+    visit.release(null, () => heard.push('release'))
+  })
+
+test('a touch that the system takes away has no verdict', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  await listen(player)
+  player.by = 'finger'
+  await player.hold({ x: 10, y: 10 })
+  await player.frame.evaluate(() =>
+    dispatchEvent(new window.PointerEvent('pointercancel', { pointerType: 'touch', pointerId: 2 })),
+  )
+  await player.letGo()
+  expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
+})
+
+test('a pen steers what fingers do', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  await listen(player)
+  await player.frame.evaluate(() => {
+    const pen = { pointerType: 'pen', pointerId: 5, clientX: 10, clientY: 10, bubbles: true }
+    document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', pen))
+  })
+  expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
+})

@@ -16,3 +16,26 @@ for (const id of ['tsa_gdzz', 'tsa_phd', 'tsa_ydsj']) {
     expect(await player.state(({ game_score }) => game_score)).toBe(score)
   })
 }
+
+test('tsa_dq: no pointer, which both eyes see, marks the ball that one eye steers', async ({ page }) => {
+  const player = await Player.start(page, prescription('tsa_dq'), { fps: 1 })
+  player.by = 'mouse'
+  const look = () => player.state(({ game }) => game!.canvas.style.cursor)
+  const ball = () => player.game(({ mine }: { mine: { x: number; y: number } }) => ({ x: mine.x, y: mine.y }))
+  const grab = async () => {
+    const { x, y } = await ball()
+    await player.hold({ x, y })
+    await player.move({ x: x + 2, y })
+    return look()
+  }
+  expect(await grab()).toBe('default')
+  await player.letGo()
+  await player.hidePattern()
+  expect(await grab()).toBe('none')
+  await player.move({ x: 5, y: 5 })
+  expect(await look()).toBe('default')
+  await player.letGo()
+  expect(await grab()).toBe('none')
+  await player.letGo()
+  expect(await look()).toBe('default')
+})

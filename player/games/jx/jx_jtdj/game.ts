@@ -152,7 +152,6 @@ export default class SinkThePirates extends LMVGame {
 
     const ship = this.sail(isFlagship ? 'boss' : 'ship', lane, pirates, this.pirates, () => this.pirateGone())
     // It shields what sails behind it.
-    ship.hull.onlyWhereOpaque = true
     ship.life.press(ship.hull, () => {})
     const size = sizes[ship.kind]
     const key = `jx_jtdj_explosive_${this.precision}`
@@ -181,6 +180,7 @@ export default class SinkThePirates extends LMVGame {
     const life = this.play.part()
     const body = life.add(new Group({ scaleX: -toTheRight * scale, scaleY: scale }), into)
     const hull = body.add(this.sprite(`jx_jtdj_${kind}`, { scale: size, anchorX: 0.5, anchorY: 1 }))
+    hull.onlyWhereOpaque = true
 
     const margin = MARGIN * scale
     const top = this.panel.board.bottom + margin

@@ -64,7 +64,10 @@ export abstract class Dodge extends LMVGame {
     const { key, eye } = this.look('mine')
     this.mine = this.balls.add(this.sprite(key, { ...this.size, ...this.middle, anchor: 0.5, eye }))
     this.hearFinger()
-    this.play.drag(this.mine, { by: 'mouse', move: (to, press) => this.lead(to, this.balls.toOwn(press)) })
+    const drop = () => this.showPointer()
+    const move = (to: Point, press: Point) => this.lead(to, this.balls.toOwn(press))
+    this.play.drag(this.mine, { by: 'mouse', move, drop, interrupted: drop })
+    this.play.onEnd(drop)
     this.play.step(() => this.fly())
   }
 
@@ -110,7 +113,14 @@ export abstract class Dodge extends LMVGame {
     const { mine, walls } = this
     const { x, y } = this.heldByMiddle ? pointer : to
     const inBox = x > walls.left && x < walls.right && y > walls.top && y < walls.bottom
-    if (inBox && mine.at(pointer, () => true)) Object.assign(mine, fitInside({ x, y }, mine, walls))
+    const isHeld = inBox && mine.at(pointer, () => true) !== undefined
+    if (isHeld) Object.assign(mine, fitInside({ x, y }, mine, walls))
+    this.showPointer(!isHeld)
+  }
+
+  /** Both eyes see it: over a ball that is for one, the other could steer alone. */
+  private showPointer(shown = true) {
+    this.layer.cursor = shown || !this.mine.eye ? 'default' : 'none'
   }
 
   protected begin() {

@@ -18,6 +18,8 @@ const levels = [
 ]
 
 const POINTS = 20
+/** Milliseconds from a peck until the duck may walk again. */
+const PECK = 400
 
 /** In each row the columns in which there is room for a bubble. */
 const rows = [[1, 2, 3, 4, 5, 6], [1, 2, 3, 4, 5, 6, 7], [7]]
@@ -50,7 +52,8 @@ export default class BubbleSpeller extends StagePictureGame {
   private duck!: Sprite
   private duckFollows = false
   private duckLooks: 'right' | 'left' = 'right'
-  private duckDoes?: keyof typeof motions
+  private isWalking = false
+  private mayWalkAt = 0
 
   override create() {
     this.backdrop('tsb_yzpz_bg')
@@ -74,7 +77,8 @@ export default class BubbleSpeller extends StagePictureGame {
     // It stands behind the bubbles, since it's always under the pointer.
     this.duck = this.play.add(this.sized('duck', 415, 425, this.at(-24.5, 181)))
     this.duck.anchorX = 0.5
-    this.duckDoes = undefined
+    this.isWalking = false
+    this.mayWalkAt = 0
     this.play.step(() => this.duckFollows && this.followPointer())
 
     const bar = this.play.add(this.sized('scroll', 476, 17, this.at(-238, 650)))
@@ -94,19 +98,19 @@ export default class BubbleSpeller extends StagePictureGame {
     const { duck } = this
     const way = this.layer.input.pointer.x - duck.x
     duck.x += way
-    if (!way || this.duckDoes === 'peck') return
+    if (!way || this.play.now < this.mayWalkAt) return
     const looks = way > 0 ? 'right' : 'left'
-    if (this.duckDoes === 'walk' && looks === this.duckLooks) return
+    if (this.isWalking && looks === this.duckLooks) return
     this.duckLooks = looks
     this.moveDuck('walk')
   }
 
   private moveDuck(motion: keyof typeof motions) {
-    this.duckDoes = motion
+    this.isWalking = motion === 'walk'
     const first = motions[motion][this.duckLooks]
     const frames = this.frames('tsb_yzpz_duck').slice(first, first + 5)
     const done = () => {
-      this.duckDoes = undefined
+      this.isWalking = false
     }
     this.play.animate(this.duck, [...frames, frames[0]], 24, { done })
   }
@@ -173,6 +177,7 @@ export default class BubbleSpeller extends StagePictureGame {
   private pop({ whole, skin, letter }: Bubble) {
     this.sound(`tsb_yzpz_audio${letter.text}`)
     this.moveDuck('peck')
+    this.mayWalkAt = this.play.now + PECK
     letter.remove()
     const done = () => {
       whole.remove()

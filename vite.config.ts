@@ -17,6 +17,8 @@ export default defineConfig({
   build: {
     // The last one for the old systems that patients have.
     target: 'chrome109',
+    // Safari, which shows the player in phone apps, has some properties under names of its own.
+    cssTarget: ['chrome109', 'safari16.4'],
     assetsDir: 'code',
     rolldownOptions: {
       input: ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html', 'assets/tester.html'],

@@ -83,7 +83,8 @@ test('a session is trained, and its report read in the player and afterwards', a
   await page.clock.runFor(1000)
   const score = await state(page, ({ game_score }) => game_score)
   expect(score).toBeGreaterThan(0)
-  await page.clock.fastForward('15:00')
+  // The player takes longer gaps for a computer that sleeps.
+  for (let k = 0; k < 4; k++) await page.clock.fastForward('03:45')
   await page.clock.resume()
 
   const player = page.frameLocator('#player')
@@ -228,7 +229,7 @@ for (const { type, label, lot } of lots) {
       await untilPlaying(page)
       const player = page.frame('player')!
       for (const place of [0, 1, 2]) {
-        if (place > 0) await page.clock.fastForward('05:00')
+        for (let k = 0; place > 0 && k < 2; k++) await page.clock.fastForward('02:30')
         if (place > 0 && k + place < games.length) {
           await player.locator('#game').click({ button: 'right' })
           await player.locator(`#game_index${place}`).click()

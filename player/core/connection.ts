@@ -1,4 +1,5 @@
 import { write } from '../page/elements.ts'
+import type { Configuration } from './config.ts'
 import { LMV } from './lmv.ts'
 
 const TRIES = 3
@@ -32,12 +33,20 @@ export async function insist<T>(load: () => Promise<T>, tries = TRIES): Promise<
   return insist(load, tries - 1)
 }
 
+let told: Configuration | undefined
+
+/** Keeps what the host has told, for `reopen`. */
+export function remember(config: Configuration) {
+  told = config
+}
+
 /**
  * Some browsers, Chrome 109 among them, never ask again for code that once didn't come. Opened anew, the page does, and
  * begins as the host has told it. That is tried once.
  */
 export async function reopen() {
-  if (!history.state) return
+  if (!told) return
+  history.replaceState(told, '')
   location.reload()
   await new Promise(() => {})
 }

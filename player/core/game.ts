@@ -218,8 +218,8 @@ export abstract class LMVGame implements State {
 
   /** For separations and disparities, which go by the physical screen. Where there is one, it can be seen on small screens too. */
   mScale(value: number) {
-    const { width, height } = screen
-    const pixels = Math.round((((value * ((1440 * height) / 1080)) / 1024) * this.width) / width)
+    // Some phones report the screen of a game that lies on its side as if it stood upright.
+    const pixels = Math.round((((value * ((1440 * LMV.sH) / 1080)) / 1024) * this.width) / LMV.sW)
     return value > 0 ? Math.max(pixels, 1) : pixels
   }
 

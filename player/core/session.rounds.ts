@@ -117,6 +117,38 @@ test('a session takes its time, though the computer puts its clock right meanwhi
   }
 })
 
+test('a computer that sleeps does not train, but whoever looks away for minutes does', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_md'), { fps: 1 })
+  for (const minutes of [4, 9 * 60]) {
+    await player.frame.evaluate(ms => {
+      const before = performance.now
+      performance.now = () => before() + ms
+    }, minutes * MINUTE)
+    await player.run(2000)
+    expect(await clock(player)).toMatch(/^10:5/)
+    expect(await player.state(({ training }) => training)).toBe(true)
+  }
+})
+
+test('a half with fewer patterns than three shows the last one until its end', async ({ page }) => {
+  const { pattern_filename0, pattern_para0, ...session } = prescription('jx_md')
+  const two = { pattern_filename0: pattern_filename0!.slice(0, 2), pattern_para0: ['{"size1": 30}', '{"size1": 50}'] }
+  const player = await Player.start(page, { ...session, ...two, train_remaining: 301_000 }, { fps: 1 })
+  const running = () => player.state(({ pattern_index, pattern_para_arr }) => pattern_para_arr[0][pattern_index])
+  expect(await running()).toEqual({ size1: 50 })
+  await player.run(3000)
+  expect(await running()).toEqual({ size1: 50 })
+})
+
+test('a phone app that starts the session twice hears once that it has loaded', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_md'))
+  const answer = await player.frame.evaluate(`String(window.LMVPlayerInit(${JSON.stringify(prescription('jx_lx'))}))`)
+  await player.run(2000)
+  expect(answer).toBe('undefined')
+  expect((await player.messages()).filter(({ action }) => action === 'loaded')).toHaveLength(1)
+  expect(await player.state(({ game_filename }) => game_filename[0])).toEqual(['jx_md'])
+})
+
 for (const [source, ending] of [
   [0, 'end screen'],
   [1, 'handler'],
@@ -176,3 +208,21 @@ test.describe('on a square screen', () => {
     expect(await player.state(({ game }) => game!.height / game!.width)).toBe(3 / 4)
   })
 })
+
+for (const [how, screen] of Object.entries({
+  'on its side': { width: 844, height: 390 },
+  upright: { width: 390, height: 844 },
+})) {
+  test.describe(`on a phone that reports its screen ${how}`, () => {
+    test.use({ viewport: { width: 844, height: 390 }, hasTouch: true, contextOptions: { screen } })
+
+    test('the images of a thing are as far apart on the glass as on any other', async ({ page }) => {
+      const player = await Player.start(page, prescription('lt_tq'), { fps: 1 })
+      const share = await player.state(({ game }) => {
+        const { mScale } = game!.running as unknown as { mScale(value: number): number }
+        return mScale.call(game!.running, 1000) / game!.width
+      })
+      expect(share).toBeCloseTo((1000 / 768) * (390 / 844), 2)
+    })
+  })
+}

@@ -94,11 +94,16 @@ function chooseFirstGame() {
   selectTile(LMV.game_index)
 }
 
+/** Whoever is away longer, because the computer sleeps for example, doesn't train. */
+const LONGEST_ABSENCE = 5 * 60_000
+
 /** The session's clock, once for each display frame. Nothing that pauses the layers stops it. */
 function startTiming() {
   if (!LMV.training) return
   const length = LMV.train_totaltime[LMV.train_index]
   const now = LMVHelper.msec()
+  const sinceLastFrame = now - LMV.train_starttime - LMV.train_elapsed
+  if (sinceLastFrame > LONGEST_ABSENCE) LMV.train_starttime += sinceLastFrame
   LMV.train_elapsed = Math.min(now - LMV.train_starttime, length)
   if (LMV.train_elapsed >= length) return endHalf()
   countdown(length - LMV.train_elapsed)
@@ -117,9 +122,10 @@ function countdown(remaining: number) {
   showCountdown(LMVHelper.clock(Math.ceil(remaining / 1000)))
 }
 
-/** One pattern until ten minutes are left, one until five, and one for the rest. */
+/** One pattern until ten minutes are left, one until five, and one for the rest. A half with fewer keeps its last. */
 function switchPattern(remaining: number) {
-  const index = 2 - Math.min(Math.floor(remaining / 300_000), 2)
+  const last = Math.max(LMV.pattern_filename[LMV.train_index].length - 1, 0)
+  const index = Math.min(2 - Math.min(Math.floor(remaining / 300_000), 2), last)
   if (index !== LMV.pattern_index) startPattern(index)
 }
 

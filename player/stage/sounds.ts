@@ -5,17 +5,18 @@ export class Sounds {
   private readonly loops = new Set<AudioBufferSourceNode>()
   /** While the output doesn't run, whatever is played waits, and would sound all at once. */
   private running = false
+  private readonly ending = new AbortController()
 
   constructor() {
     this.context.onstatechange = () => (this.running = this.context.state === 'running')
-    // Browsers keep sound off until the page has been used; a touch counts when it ends. What it sets off is heard already.
+    // Browsers keep sound off until the page has been used, and phones once more after a call; a touch counts when it ends.
+    // What it sets off is heard already.
     const begin = () => {
       this.running = true
       this.resume()
     }
-    for (const type of ['pointerdown', 'touchend', 'keydown']) {
-      addEventListener(type, begin, { once: true, capture: true })
-    }
+    const { signal } = this.ending
+    for (const type of ['pointerdown', 'touchend', 'keydown']) addEventListener(type, begin, { signal, capture: true })
   }
 
   has(key: string) {
@@ -58,6 +59,7 @@ export class Sounds {
   }
 
   destroy() {
+    this.ending.abort()
     this.context.close().catch(() => {})
   }
 }

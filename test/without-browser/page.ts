@@ -16,8 +16,8 @@ import {
 
 /** The same test as in a browser, many times faster: whole rounds in a fraction of a second. */
 export const test = base.extend<{ page: Page }>({
-  page: async ({ baseURL, viewport, hasTouch }, use) => {
-    const page = new PageWithoutBrowser({ baseURL: baseURL!, viewport: viewport!, hasTouch })
+  page: async ({ baseURL, viewport, hasTouch, contextOptions: { screen } }, use) => {
+    const page = new PageWithoutBrowser({ baseURL: baseURL!, viewport: viewport!, screen, hasTouch })
     await use(page as unknown as Page)
     await page.close()
     freePictures()

@@ -32,7 +32,8 @@ export async function trainToTheEnd(page: Page) {
 
   await expect(page.frameLocator('#player').locator('#time-right')).toHaveText(/^14:/, { timeout: 120_000 })
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
-  await page.clock.fastForward('14:40')
+  // The player takes longer gaps for a computer that sleeps.
+  for (let k = 0; k < 4; k++) await page.clock.fastForward('03:40')
   await page.clock.runFor(10_000)
 }
 

@@ -23,11 +23,6 @@ export abstract class FusionGame extends LMVGame {
     return LMV.game_fcfk === 1
   }
 
-  /** Devices that report their screen upright would part the images by more than the layer is wide. */
-  override mScale(value: number) {
-    return Math.min(super.mScale(value), this.hScale(value) || 1)
-  }
-
   /** How far the right eye's image stands to the right: turned inwards, the eyes need it on the left. */
   protected apart(separation: number) {
     return this.outwards ? separation : -separation

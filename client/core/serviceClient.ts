@@ -82,6 +82,8 @@ interface Manner<Data> {
   read?(data: unknown): Data
   /** Never shows the loading overlay. */
   quiet?: boolean
+  /** Shows no failure, either. That the login has ended is still said. */
+  silent?: boolean
   /** The answer counts even when the login has ended meanwhile. */
   outlivesLogin?: boolean
 }
@@ -190,16 +192,16 @@ const failureText = (failure: unknown) => {
 async function ask<Data>(
   path: string,
   fields: Fields = {},
-  { read, quiet, outlivesLogin }: Manner<Data> = {},
+  { read, quiet, silent, outlivesLogin }: Manner<Data> = {},
   credentials = currentCredentials(),
 ): Promise<Envelope<Data>> {
   const { signal } = login
-  if (!quiet) showOverlayWhenSlow()
+  if (!quiet && !silent) showOverlayWhenSlow()
 
   const answer = await send(path, fields, credentials, outlivesLogin ? [] : [signal])
     .then(answer => (answer?.ret === 0 && read ? { ...answer, data: read(answer.data) } : answer))
     .catch(failure => {
-      if (!signal.aborted) message.error(failureText(failure), 1)
+      if (!signal.aborted && !silent) message.error(failureText(failure), 1)
       throw failure
     })
     .finally(hideOverlay)
@@ -208,7 +210,7 @@ async function ask<Data>(
   const text = answer?.msg || 'Error'
   if (!signal.aborted) {
     if (answer?.ret === LOGIN_ENDED && useStore.getState().isLogin) endLogin(text)
-    else message.error(text, 5)
+    else if (!silent) message.error(text, 5)
   }
   throw new Refusal(text)
 }
@@ -235,10 +237,10 @@ export const ApiClient = {
     return answer
   },
   /** Fetches the login record anew. */
-  refreshCredentials() {
+  refreshCredentials({ silent = false } = {}) {
     const { username, verifyKey } = useStore.getState().userInfo
     const read = (data: unknown) => readPrescription(data, { username, verifyKey })
-    return ask('mobilepatient/verify_credentials', { login: 0, ...versions() }, { read })
+    return ask('mobilepatient/verify_credentials', { login: 0, ...versions() }, { read, silent })
   },
 
   heartTime: call('mobilepatient/hearttime', { quiet: true }),

@@ -175,6 +175,33 @@ test('whoever leaves the window open over night finds the new day', async ({ pag
   await expect(page.locator('#start')).toBeVisible()
 })
 
+test('a computer that wakes before its network finds the prescription as soon as there is one', async ({ page }) => {
+  await page.clock.install()
+  const username = await openHome(page)
+  const failure = button(page, '重新打开')
+  const wake = async () => {
+    await page.clock.fastForward('01:00:00')
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(failure).toBeVisible()
+    await page.clock.fastForward(5000) // what was said of it is gone
+  }
+  await page.context().setOffline(true)
+  await wake()
+  await page.context().setOffline(false)
+  await expect(page.locator('#start')).toBeVisible()
+
+  await enrol(page, { trouble: { 'mobilepatient/verify_credentials': 'down' } }, username)
+  await wake()
+  const answer = page.waitForResponse('**/verify_credentials')
+  await page.clock.fastForward('01:00')
+  await (await answer).finished()
+  await page.waitForTimeout(500)
+  expect(await page.getByText('网络连接错误').count()).toBe(0)
+  await enrol(page, { trouble: {} }, username)
+  await page.clock.fastForward('01:00')
+  await expect(page.locator('#start')).toBeVisible()
+})
+
 test('texts from the service do nothing but show', async ({ page }) => {
   const markup = `<b>bold</b><img src="x" onerror="document.title='hit'"><script>document.title='hit'</script>`
   await alter(page, (record: LoginRecord) => {

@@ -51,12 +51,14 @@ export function isOfAnotherDay() {
 
 /** Fetches the prescription anew and shows what it says. False when that fails: what is shown stays. */
 export async function reloadPage() {
-  const answer = useStore.getState().isLogin && (await ApiClient.refreshCredentials().catch(() => undefined))
+  if (!useStore.getState().isLogin) return false
+  const { failed } = useHome.getState() // the page says so already: it's no news if it fails again
+  const answer = await ApiClient.refreshCredentials({ silent: failed }).catch(() => undefined)
   if (!answer) return false
   fetchedAt = Date.now()
   const { status } = answer.data.recipe
   useStore.getState().setUserInfo(answer.data)
-  useHome.setState({ fresh: true, asksToContinue: status === UNFINISHED })
+  useHome.setState({ fresh: true, failed: false, asksToContinue: status === UNFINISHED })
   clearInterval(nextTreatTimer)
   if (status === WAITING) addTimer()
   return true

@@ -129,8 +129,19 @@ function welcomeBack() {
 /** Where no session can start, a click has nothing else to do. */
 const askWhenClicked = () => useHome.getState().fresh && !mayStart(currentRecipe()) && welcomeBack()
 
-/** A window that nobody closes over night finds the new day by itself. */
-const askOnNewDay = () => !useHome.getState().failed && isOfAnotherDay() && welcomeBack()
+const hasFailed = () => useHome.getState().failed
+
+/** The network may be back, or the service. */
+async function tryAgain() {
+  if (hasFailed()) await sendScores()
+  if (hasFailed()) await reloadPage()
+}
+
+/** A computer that wakes is online a moment before it can reach anything. */
+const tryAgainSoon = () => setTimeout(tryAgain, 1000)
+
+/** A window that nobody closes over night finds the new day by itself, though the service may be away at first. */
+const askEachMinute = () => (hasFailed() ? tryAgain() : isOfAnotherDay() && welcomeBack())
 
 export function closeTrainFinish() {
   useHome.setState({ result: undefined })
@@ -151,13 +162,15 @@ export function enterHome() {
   window.addEventListener('message', getMessage)
   window.addEventListener('resize', stayFull)
   window.addEventListener('click', askWhenClicked)
+  window.addEventListener('online', tryAgainSoon)
   document.addEventListener('visibilitychange', welcomeBack)
-  const clock = setInterval(askOnNewDay, 60_000)
+  const clock = setInterval(askEachMinute, 60_000)
   showPrescription()
   return () => {
     window.removeEventListener('message', getMessage)
     window.removeEventListener('resize', stayFull)
     window.removeEventListener('click', askWhenClicked)
+    window.removeEventListener('online', tryAgainSoon)
     document.removeEventListener('visibilitychange', welcomeBack)
     clearInterval(clock)
     if (useHome.getState().start) loadingOverlay.hide()

@@ -67,6 +67,18 @@ it.each([
   )
 })
 
+test('a session that was begun again and left once more has time left', async () => {
+  await put('again', { today: 'halfway' })
+  await login('again')
+  await Promise.all(
+    Array.from({ length: 60 }, () => call('again', 'mobilepatient/update_recipe', { score: 12, rank: 2 })),
+  )
+  const { status, msg, content } = (await login('again')).data.recipe
+  expect(status).toBe(8)
+  expect(msg).toContain('上次训练还剩1分钟')
+  expect(content.last_train.remaining).toBe(60)
+})
+
 test('a session is kept from its start to its score, also when the answer got lost', async () => {
   await login('demo4')
   await call('demo4', 'mobilepatient/start')

@@ -82,7 +82,8 @@ function statusOf(patient: Patient, chart: Chart) {
 export async function recipe(patient: Patient, chart: Chart, language: Language): Promise<Recipe> {
   const name = trainingOf(patient)
   const status = statusOf(patient, chart)
-  const left = sessionSeconds(patient) - (openSession(chart)?.trained ?? 0)
+  // Whoever began again and left once more may have trained longer than a session takes.
+  const left = Math.max(60, sessionSeconds(patient) - (openSession(chart)?.trained ?? 0))
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
   const worn = trainingType(patient.train_type).binocular ? 'glasses' : 'cover'
 

@@ -73,11 +73,16 @@ for (const [place, flag] of [
   ['a folder', '--disable-features=DomStorageSqlite'],
   ['a database', '--enable-features=DomStorageSqlite'],
 ])
-  test(`what the page kept for its session goes with the window, out of ${place}, too`, async ({ desktop }) => {
+  test(`what was printed and what the page kept for its session go with the window, out of ${place}, too`, async ({
+    desktop,
+  }) => {
     const { page, left } = await desktop.open(flag)
     // Long texts are compressed there, names aren't.
     await page.evaluate(() => sessionStorage.setItem('Kirschbaum', ''))
-    await page.evaluate(() => void window.shell!.close!())
+    const paper = page.waitForEvent('requestfinished', request => request.url().includes('/paper/'))
+    await page.evaluate(() => void window.shell!.print!('<h1>Kirschbaum</h1>'))
+    await paper
+    await page.close()
     await left
     expect(await filesWith('Kirschbaum', desktop.data)).toEqual([])
   })

@@ -58,8 +58,8 @@ test('from the start-up screen to the stars, and back by itself at the next star
   await page.close()
   await left
   for (const secret of ['Kirschbaum7', verifyKey]) expect(await filesWith(secret, desktop.data)).toEqual([])
-  // The browser remembers nothing of what was typed into forms.
-  for (const file of await filesWith(username, desktop.data)) expect(file).not.toContain('Web Data')
+  // The browser itself remembers nothing of what was typed.
+  for (const file of await filesWith(username, desktop.data)) expect(file).not.toMatch(/Web Data|Sessions/)
 })
 
 test('reports come from where the service is', async ({ baseURL, desktop, request }) => {

@@ -72,7 +72,7 @@ export function caseHistory({ patient, chart, language }: Visit) {
       remark: remark[language],
     }
   })
-  return { total: content.length, content } satisfies { content: MedicalRecord[]; total: number }
+  return { total: content.length, content } satisfies { content: Required<MedicalRecord>[]; total: number }
 }
 
 function eye<Side extends 'r' | 'l'>(side: Side, acuity: number, other: number, since: number) {

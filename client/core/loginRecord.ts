@@ -140,8 +140,8 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Gives a value the form of another one, which also stands for whatever is missing or can't be read. */
-function shape<Form>(value: unknown, form: Form): Form
-function shape(value: unknown, form: unknown) {
+export function shape<Form>(value: unknown, form: Form): Form
+export function shape(value: unknown, form: unknown) {
   if (Array.isArray(form)) {
     const members = Array.isArray(value) ? value : []
     return (isRecord(form[0]) ? members.filter(isRecord) : members).map(member => shape(member, form[0]))

@@ -17,7 +17,7 @@ const ranges = new Map([
   ['default', { sf: [1.5, 3, 6, 12, 18], min: [35, 50, 50, 20, 5], max: [100, 170, 170, 120, 65] }],
 ])
 
-/** The options of the chart, or nothing when no curve has a range that we know. */
+/** The options of the chart, or nothing when no curve has a range that we know and a value. */
 export function ContrastSensitivityChart(medical: Texts['medical'], { dbmgd, dbmgdr, dbmgdl }: Curves) {
   const { both, right, left, sfarr } = medical.dbmgdCharts
   const curves = [
@@ -27,7 +27,7 @@ export function ContrastSensitivityChart(medical: Texts['medical'], { dbmgd, dbm
   ].flatMap(({ text, ...look }) => {
     const [name, ...values] = (text || '').split(',')
     const range = ranges.get(name)
-    return range ? { ...look, range, data: range.sf.map((_, k) => Number(values[k] ?? 0)) } : []
+    return range && values.some(Boolean) ? { ...look, range, data: range.sf.map((_, k) => Number(values[k] ?? 0)) } : []
   })
   const last = curves.at(-1)
   if (!last) return

@@ -1,12 +1,15 @@
 import { type ReactNode, type Ref, useMemo } from 'react'
+import { shape } from '../../core/loginRecord.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
-import { type Curves, chartPicture, chartSize } from './ContrastSensitivityChart.ts'
+import { chartPicture, chartSize } from './ContrastSensitivityChart.ts'
 import {
   acuityText,
   bnzFilter,
   type Code,
+  isMeasured,
   ltsFilter,
+  mainEyeFilter,
   pcFilter,
   pointRhFilter,
   rsFilter,
@@ -20,54 +23,66 @@ import {
   zsFilter,
 } from './filters.ts'
 
-/** What the clinic found at an examination; `r_` and `l_` are the right and the left eye's. */
-export interface MedicalRecord extends Curves {
-  dName: string
-  nName: string
-  addtime_str: string
+/** What the clinic finds at an examination; `r_` and `l_` are the right and the left eye's. Empty is what it hasn't entered. */
+const blank = {
+  dName: '',
+  nName: '',
+  addtime_str: '',
   /** The course that it belongs to. */
-  period: Code
-  r_lysl: Code
-  l_lysl: Code
-  r_lyslfj: Code
-  l_lyslfj: Code
-  r_jzsl: Code
-  l_jzsl: Code
-  r_jzslfj: Code
-  l_jzslfj: Code
-  ygstj: Code
-  ygstj2: string
-  r_qm: Code
-  l_qm: Code
-  r_zm: Code
-  l_zm: Code
-  r_zx: Code
-  l_zx: Code
-  r_zsxz: Code
-  l_zsxz: Code
-  tskjc1: Code
-  tskjc2: Code
-  tsypcsp: Code
-  tsypccz: Code
-  rxtfk: Code
-  rxtfc: Code
-  rsjdfk: Code
-  rsjdfc: Code
-  ljtstt: Code
-  ljtsjd: Code
-  ldtsjd: Code
-  r_rsxz: Code
-  l_rsxz: Code
-  yw: Code
-  ywxq: string
-  yqzc: Code
-  r_bnz: Code
-  l_bnz: Code
-  remark: string
+  period: '',
+  r_lysl: '',
+  l_lysl: '',
+  r_lyslfj: '',
+  l_lyslfj: '',
+  r_jzsl: '',
+  l_jzsl: '',
+  r_jzslfj: '',
+  l_jzslfj: '',
+  ygstj: '',
+  ygstj2: '',
+  r_qm: '',
+  l_qm: '',
+  r_zm: '',
+  l_zm: '',
+  r_zx: '',
+  l_zx: '',
+  r_zsxz: '',
+  l_zsxz: '',
+  tskjc1: '',
+  tskjc2: '',
+  tsypcsp: '',
+  tsypccz: '',
+  rxtfk: '',
+  rxtfc: '',
+  rsjdfk: '',
+  rsjdfc: '',
+  ljtstt: '',
+  ljtsjd: '',
+  ldtsjd: '',
+  r_rsxz: '',
+  l_rsxz: '',
+  yw: '',
+  ywxq: '',
+  yqzc: '',
+  r_bnz: '',
+  l_bnz: '',
+  remark: '',
+  /** A curve of contrast sensitivity for both eyes, the right and the left one. */
+  dbmgd: '',
+  dbmgdr: '',
+  dbmgdl: '',
+}
+
+/** A record as the service sends it. */
+export type MedicalRecord = Partial<Record<keyof typeof blank, Code>>
+
+interface TableProps {
+  record: typeof blank
 }
 
 /** The record as the clinic's form has it, on the screen and on paper. */
-export function Sheet({ record, ref }: { record: MedicalRecord; ref: Ref<HTMLDivElement> }) {
+export function Sheet({ record: sent, ref }: { record: MedicalRecord; ref: Ref<HTMLDivElement> }) {
+  const record = shape(sent, blank)
   return (
     <div id="caseContent" ref={ref}>
       <PatientTable record={record} />
@@ -76,7 +91,7 @@ export function Sheet({ record, ref }: { record: MedicalRecord; ref: Ref<HTMLDiv
   )
 }
 
-function PatientTable({ record }: { record: MedicalRecord }) {
+function PatientTable({ record }: TableProps) {
   const { medical } = useTexts()
   const { realname, gender, birthday, address, mobi } = useStore(state => state.userInfo)
   return (
@@ -103,7 +118,7 @@ function PatientTable({ record }: { record: MedicalRecord }) {
   )
 }
 
-function ExaminationTable({ record }: { record: MedicalRecord }) {
+function ExaminationTable({ record }: TableProps) {
   const { medical } = useTexts()
   const group = useStore(state => state.userInfo.groupid)
   const hasCataract = Number(record.r_bnz) !== 1 || Number(record.l_bnz) !== 1
@@ -159,14 +174,15 @@ function ExaminationTable({ record }: { record: MedicalRecord }) {
 }
 
 /** How the eyes work together. */
-function BinocularTable({ record }: { record: MedicalRecord }) {
+function BinocularTable({ record }: TableProps) {
   const { medical } = useTexts()
   const { dbmgd, dbmgdr, dbmgdl, rxtfk, rxtfc, ljtstt, ljtsjd, ldtsjd } = record
   const chart = useMemo(() => chartPicture(medical, { dbmgd, dbmgdr, dbmgdl }), [medical, dbmgd, dbmgdr, dbmgdl])
   const fourDots = Number(record.tskjc1)
-  // -1 when not measured, or nothing.
-  const hasLines = [rxtfk, rxtfc].every(range => Number.parseFloat(String(range)) >= 0)
-  const lines = hasLines && xtrhFilter(medical, rxtfk, rxtfc)
+  const lines = [rxtfk, rxtfc].every(isMeasured) && xtrhFilter(medical, rxtfk, rxtfc)
+  const [lineStereopsis, staticStereopsis, dynamicStereopsis] = [ljtstt, ljtsjd, ldtsjd].map(seconds =>
+    ltsFilter(medical, seconds),
+  )
 
   return (
     <table>
@@ -184,7 +200,7 @@ function BinocularTable({ record }: { record: MedicalRecord }) {
             {tskjcFilter(medical, fourDots)}
           </Pair>
           <td>
-            {medical.skd.mainEye}：{Number(record.tskjc2) === 1 ? medical.righteye : medical.lefteye}
+            {medical.skd.mainEye}：{mainEyeFilter(medical, record.tskjc2)}
           </td>
           {fourDots <= 2 && <Pair name={medical.pcjc}>{pcFilter(medical, record.tsypcsp, record.tsypccz)}</Pair>}
         </Group>
@@ -198,13 +214,9 @@ function BinocularTable({ record }: { record: MedicalRecord }) {
         </Group>
         <Group name={medical.lts}>
           {fourDots > 2 && <td colSpan={2}>{medical.noLt}</td>}
-          {fourDots <= 2 && String(ljtstt) !== '0' && <Pair name={medical.lineLts}>{ltsFilter(medical, ljtstt)}</Pair>}
-          {fourDots <= 2 && String(ljtsjd) !== '-1' && (
-            <Pair name={medical.staticRandom}>{ltsFilter(medical, ljtsjd)}</Pair>
-          )}
-          {fourDots <= 2 && String(ldtsjd) !== '-1' && (
-            <Pair name={medical.dynamicRandom}>{ltsFilter(medical, ldtsjd)}</Pair>
-          )}
+          {fourDots <= 2 && lineStereopsis && <Pair name={medical.lineLts}>{lineStereopsis}</Pair>}
+          {fourDots <= 2 && staticStereopsis && <Pair name={medical.staticRandom}>{staticStereopsis}</Pair>}
+          {fourDots <= 2 && dynamicStereopsis && <Pair name={medical.dynamicRandom}>{dynamicStereopsis}</Pair>}
         </Group>
       </tbody>
     </table>
@@ -264,6 +276,6 @@ const Row = ({ name, right, left, both }: RowProps) => (
 const Acuity = ({ name, code, addition }: { name: string; code: Code; addition: Code }) => (
   <td>
     {name}：{acuityText(code)}
-    <sup>{addition}</sup>
+    <sup>{Number(addition) !== 0 && addition}</sup>
   </td>
 )

@@ -1,7 +1,10 @@
 import { acuityOf } from '../../core/acuity.ts'
 import type { Texts } from '../../core/texts/cn.ts'
 
-/** A code is a number or its text; an empty text is code 0. */
+/**
+ * A code is a number or its text. It's empty where the clinic hasn't entered anything: that is code 0 where 0 says that
+ * there's nothing, and never one that stands for a finding.
+ */
 export type Code = number | string
 
 type Medical = Texts['medical']
@@ -28,7 +31,7 @@ export function stFilter({ noSt, stj, stjName }: Medical, ygstj: Code, ygstj2: s
 export function ygFilter({ noQgDegree }: Medical, sphere: Code, cylinder: Code, axis: Code) {
   const parts = []
   if (Number(sphere) !== 0) parts.push(`${signed(sphere)}DS`)
-  if (Number(cylinder) !== 0) parts.push(`${signed(cylinder)}DC × ${axis}°`)
+  if (Number(cylinder) !== 0) parts.push(`${signed(cylinder)}DC${axis === '' ? '' : ` × ${axis}°`}`)
   return parts.join(' / ') || noQgDegree
 }
 
@@ -38,11 +41,27 @@ export const zsFilter = ({ zsName: { zxzs, pzxzs, hbzs, zbzs } }: Medical, code:
 export const tskjcFilter = ({ none, skd: { normal, fs, yyyz, zyyz, jtyz } }: Medical, tskjc1: Code) =>
   nameOf([none, normal, fs, yyyz, zyyz, jtyz], tskjc1)
 
-export const pcFilter = ({ pc, degree }: Medical, tsypcsp: Code, tsypccz: Code) =>
-  `${pc.sppc}：${signed(tsypcsp)}${degree}，${pc.czpc}：${signed(tsypccz)}${degree}`
+/** 1 is the right one. */
+export const mainEyeFilter = ({ righteye, lefteye }: Medical, tskjc2: Code) =>
+  tskjc2 === '' ? '' : Number(tskjc2) === 1 ? righteye : lefteye
 
-export const pointRhFilter = ({ fkfw, fcfw, degree }: Medical, apart: Code, together: Code) =>
-  `${fkfw}：-${apart}${degree}，${fcfw}：+${together}${degree}`
+/** Angles that have a value, by their names. */
+const angles = ({ degree }: Medical, values: Record<string, string | false>) =>
+  Object.entries(values)
+    .flatMap(([name, value]) => (value ? `${name}：${value}${degree}` : []))
+    .join('，')
+
+export const pcFilter = (medical: Medical, tsypcsp: Code, tsypccz: Code) =>
+  angles(medical, { [medical.pc.sppc]: signed(tsypcsp), [medical.pc.czpc]: signed(tsypccz) })
+
+/** Where the eyes couldn't be measured the clinic enters -1, or nothing. */
+export const isMeasured = (range: Code) => Number.parseFloat(String(range)) >= 0
+
+export const pointRhFilter = (medical: Medical, apart: Code, together: Code) =>
+  angles(medical, {
+    [medical.fkfw]: isMeasured(apart) && `-${apart}`,
+    [medical.fcfw]: isMeasured(together) && `+${together}`,
+  })
 
 const whole = (value: Code) => Number.parseInt(String(value), 10).toFixed(2)
 
@@ -50,8 +69,9 @@ const whole = (value: Code) => Number.parseInt(String(value), 10).toFixed(2)
 export const xtrhFilter = (medical: Medical, rxtfk: Code, rxtfc: Code) =>
   pointRhFilter(medical, whole(rxtfk), whole(rxtfc))
 
+/** Nobody sees a depth of no seconds: 0 and -1 mean that it wasn't measured, as an empty text does. */
 export const ltsFilter = ({ minutes }: Medical, seconds: Code) =>
-  `${Number(seconds) === 800 ? '>=' : ''}${seconds}${minutes}`
+  Number(seconds) <= 0 ? '' : `${Number(seconds) === 800 ? '>=' : ''}${seconds}${minutes}`
 
 const isAmblyopia = (group: Code) => Number(group) === 0 || Number(group) === 1
 
@@ -68,6 +88,7 @@ export function rsFilter({ rsName, xsName, splName }: Medical, group: Code, code
 export function ywFilter({ hasXs, nochoose, xsName }: Medical, group: Code, yw: Code, ywxq: string) {
   if (Number(group) === 3) return ywxq
   if (!isAmblyopia(group)) return ''
+  if (Number(yw) === 0) return ywxq
   const { normalPosition, innerXs, outXs, topXs, bottomXs } = xsName
   const kind = nameOf({ 2: nochoose, 3: innerXs, 4: outXs, 5: topXs, 6: bottomXs }, yw)
   const position = Number(yw) === 1 ? normalPosition : `${hasXs}：${kind}`

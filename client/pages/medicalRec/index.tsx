@@ -14,7 +14,8 @@ import { type MedicalRecord, Sheet } from './Sheet.tsx'
 /** The records that the clinic has written, one at a time, the newest first. */
 export default function MedicalRecordPage() {
   const { index, medical, empty } = useTexts()
-  const { data, hasFailed } = useAnswer(ApiClient.getCaseHistory)
+  const groupid = useStore(state => state.userInfo.groupid)
+  const { data, hasFailed } = useAnswer(ApiClient.getCaseHistory, { groupid })
   const [chosen, setChosen] = useState<number>()
   const title = index.sider.medicalRec
 
@@ -50,7 +51,7 @@ export default function MedicalRecordPage() {
 
 /** The course that a record belongs to, and which of that course's it is. */
 function placeOf(records: MedicalRecord[], place: number) {
-  const courseOf = ({ period }: MedicalRecord) => Number(period) || 0
+  const courseOf = ({ period }: MedicalRecord) => Number(period) || 1
   const course = courseOf(records[place])
   const upToIt = records.slice(0, place + 1).filter(record => courseOf(record) === course)
   return `${course}-${upToIt.length}`

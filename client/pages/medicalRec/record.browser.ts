@@ -9,7 +9,9 @@ const sheet = (page: Page) => page.locator('#caseContent')
 
 test('the newest record is there at once, and older ones can be chosen', async ({ page }) => {
   await logIn(page, await enrol(page, { period: 3, eyesight: [10, 5] }))
+  const asked = page.waitForRequest(/casehistory\/content/)
   await openRecords(page)
+  expect((await asked).postData()).toContain('groupid=1&')
   await expect(page.getByText('您当前共有4份病历')).toBeVisible()
   await expect(sheet(page)).toContainText('矫正视力：0.25(4.4)')
   await expect(sheet(page).getByRole('img', { name: '对比敏感度' })).toBeVisible()
@@ -19,6 +21,18 @@ test('the newest record is there at once, and older ones can be chosen', async (
   await page.getByTitle('病历1-1').click()
   await expect(sheet(page)).toContainText('左眼抑制')
   await expect(sheet(page).getByRole('img')).toBeHidden()
+})
+
+test('what the clinic has not entered shows neither a value nor a unit', async ({ page }) => {
+  const content = [{ r_lysl: null, r_qm: null, tskjc1: null, tskjc2: null, rxtfk: null, ljtstt: null, yw: null }]
+  await logIn(page, await enrol(page, { trouble: { 'casehistory/content': { total: 1, content } } }))
+  await openRecords(page)
+  await expect(sheet(page)).toBeVisible()
+  const cells = await sheet(page).locator('.examination td:not(:has(table))').allInnerTexts()
+  expect(cells.filter(Boolean)).toEqual([
+    ...['裸眼视力：', '裸眼视力：', '矫正视力：', '矫正视力：', '未散瞳', '无屈光度数', '无屈光度数'],
+    ...['无', '主导眼：', '无'],
+  ])
 })
 
 test('the record is printed by the browser, without what is around it', async ({ page }) => {

@@ -55,7 +55,7 @@ test('what is sent to the service says how long it is', async () => {
 })
 
 test('a service that can’t be reached is told from one that fails', async () => {
-  const window = new Hono().all('*', forward('http://127.0.0.1:1/'))
+  const window = new Hono().all('*', forward('http://127.0.0.1:2/'))
   for (const method of ['GET', 'POST']) expect((await window.request('/netserver/', { method })).status).toBe(502)
 })
 

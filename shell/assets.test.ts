@@ -1,13 +1,18 @@
 import { createHash } from 'node:crypto'
 import { once } from 'node:events'
-import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
+import { mkdir, mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
 import { createServer, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { strToU8, zipSync } from 'fflate'
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { UpdatedAssets } from './assets.ts'
+
+vi.mock(import('node:fs/promises'), async original => {
+  const files = await original()
+  return { ...files, rm: vi.fn(files.rm) }
+})
 
 const zip = (files: Record<string, string>) =>
   Buffer.from(zipSync(Object.fromEntries(Object.entries(files).map(([name, text]) => [name, strToU8(text)]))))
@@ -67,6 +72,15 @@ test('packages build on each other, and last as long as they are newer than the 
 
   assets = await open('1.0.240401')
   expect(assets.folder).toBeUndefined()
+  expect(await readdir(home)).toEqual([])
+})
+
+test('an old folder that something holds is left for the next start', async () => {
+  await mkdir(join(home, '1.0.240101'))
+  vi.mocked(rm).mockRejectedValueOnce(new Error('EBUSY'))
+  expect((await open()).folder).toBeUndefined()
+  expect(await readdir(home)).toEqual(['1.0.240101'])
+  await open()
   expect(await readdir(home)).toEqual([])
 })
 

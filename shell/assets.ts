@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import { createWriteStream } from 'node:fs'
-import { cp, mkdir, readdir, rename, rm } from 'node:fs/promises'
+import { cp, mkdir, mkdtemp, readdir, rename, rm } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { pipeline } from 'node:stream/promises'
 import { openPromise } from 'yauzl'
@@ -12,6 +12,9 @@ import type { Ask } from './address.ts'
 export const replaceable = /^(assets|music|recipe)\/.+\.(png|jpe?g|gif|webp|json|fnt|mp3|m4a|wav|ogg|mp4|webm)$/i
 
 const PATIENCE = 30_000
+
+/** A virus scanner may hold a file: what can't be removed is left for the next start. */
+const remove = (folder: string) => rm(folder, { recursive: true, force: true }).catch(console.error)
 
 /**
  * Pictures and sounds that came by updates. They lie in a folder named by their version, apart from the program's own,
@@ -31,7 +34,7 @@ export class UpdatedAssets {
     const found = await readdir(home)
     for (const version of found) if (isOlder(assets.version ?? builtInVersion, version)) assets.version = version
     const outdated = found.filter(version => version !== assets.version)
-    await Promise.all(outdated.map(version => rm(join(home, version), { recursive: true, force: true })))
+    await Promise.all(outdated.map(version => remove(join(home, version))))
     return assets
   }
 
@@ -41,11 +44,11 @@ export class UpdatedAssets {
 
   /** Changes nothing unless all of the package is in order. False when it has come whole and isn't. */
   async install({ url, assets_md5, current_assets_version }: AssetPackage, onProgress: (percent: number) => void) {
-    const draft = join(this.home, 'draft')
+    const draft = await mkdtemp(join(this.home, 'draft-'))
     const file = join(draft, 'package.zip')
     const fresh = join(draft, 'fresh')
     try {
-      await mkdir(fresh, { recursive: true })
+      await mkdir(fresh)
       const digest = await download(this.ask, url, file, onProgress)
       try {
         if (!/^\d+(\.\d+)*$/.test(current_assets_version)) throw new Error(`${current_assets_version} is no version`)
@@ -61,7 +64,7 @@ export class UpdatedAssets {
       this.version = current_assets_version
       return true
     } finally {
-      await rm(draft, { recursive: true, force: true })
+      await remove(draft)
     }
   }
 }

@@ -9,6 +9,14 @@ const places: [folder: string, files: RegExp][] = [
   ['Sessions', /^/],
 ]
 
+function empty(file: string) {
+  try {
+    truncateSync(file)
+  } catch (error) {
+    console.error(error) // a virus scanner may hold it: the next start empties it
+  }
+}
+
 /**
  * Chromium keeps what a window held for its session when the window has gone, and with it the key to the patient's
  * records. The program that draws the window may still have the files open: then not every system lets them be removed,
@@ -18,6 +26,6 @@ export function forgetSession(profile: string) {
   for (const [place, files] of places) {
     const folder = join(profile, place)
     const names = existsSync(folder) ? readdirSync(folder) : []
-    for (const name of names) if (files.test(name)) truncateSync(join(folder, name))
+    for (const name of names) if (files.test(name)) empty(join(folder, name))
   }
 }

@@ -7,6 +7,7 @@ import { forgetSession } from '../forgetSession.ts'
 import { expose } from '../mirror.ts'
 import { openPasswords } from '../passwords.ts'
 import { createShell } from '../window.ts'
+import { giveUp, loadAgainAfterCrash } from './trouble.ts'
 import { ElectronWindow } from './window.ts'
 
 const HOME = 'app://.'
@@ -43,6 +44,7 @@ async function open() {
   protocol.handle('app', request => address.app.fetch(request))
   session.defaultSession.setPermissionRequestHandler((_, permission, answer) => answer(allowed.includes(permission)))
 
+  const passwords = await openPasswords()
   const window = new BrowserWindow({
     frame: false,
     fullscreen: true,
@@ -50,6 +52,7 @@ async function open() {
     webPreferences: { preload: join(__dirname, 'preload.cjs'), autoplayPolicy: 'no-user-gesture-required' },
   })
   const page = window.webContents
+  loadAgainAfterCrash(page)
   page.on('will-navigate', stayHome)
   page.on('will-redirect', stayHome)
   page.setWindowOpenHandler(({ url }) => {
@@ -64,7 +67,6 @@ async function open() {
     window.focus()
   })
 
-  const passwords = await openPasswords()
   const { outline, answer } = expose(
     createShell(new ElectronWindow(window, HOME), { address, assets, passwords, service }),
   )
@@ -75,16 +77,24 @@ async function open() {
     if (senderFrame !== page.mainFrame || !isHome(senderFrame.url)) throw new Error('Only the client has a shell')
     return answer(name, args)
   })
-  await window.loadURL(`${HOME}/index.html`)
+  await window.loadURL(`${HOME}/index.html`).catch(failure => {
+    // The patient may have closed it meanwhile; what has crashed is loaded again.
+    if (!window.isDestroyed() && !page.isCrashed()) throw failure
+  })
 }
 
 protocol.registerSchemesAsPrivileged([
   { scheme: 'app', privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true } },
 ])
 app.on('window-all-closed', () => app.quit())
-if (app.requestSingleInstanceLock()) {
+
+async function start() {
   const forget = () => forgetSession(app.getPath('sessionData'))
   forget() // the last program may have ended in the midst
   app.on('quit', forget)
-  app.whenReady().then(open)
-} else app.quit()
+  await app.whenReady()
+  await open()
+}
+
+if (app.requestSingleInstanceLock()) start().catch(giveUp)
+else app.quit()

@@ -1,0 +1,28 @@
+import { app, dialog, type WebContents } from 'electron'
+
+const texts = {
+  zh: '程序出现问题，需要关闭。请重新打开；如果问题仍然出现，请联系客服。',
+  en: 'The program has a problem and must close. Please open it again; if the problem stays, please call customer service.',
+}
+
+/** Tells the patient, and ends the program: one that stays without a window keeps the next from starting. */
+export function giveUp(reason: unknown) {
+  console.error(reason)
+  const text = app.getLocale().startsWith('zh') ? texts.zh : texts.en
+  dialog.showErrorBox('Lumivo', `${text}\n\n${reason}`)
+  app.exit(1)
+}
+
+const MINUTE = 60_000
+
+/** A page that crashes leaves an empty full screen without a button: it's loaded again, unless that was just done. */
+export function loadAgainAfterCrash(page: WebContents) {
+  let reloaded = Number.NEGATIVE_INFINITY
+  page.on('render-process-gone', (_, { reason, exitCode }) => {
+    const crash = `The page has ended: ${reason} (${exitCode})`
+    if (performance.now() - reloaded < MINUTE) return giveUp(crash)
+    console.error(crash)
+    reloaded = performance.now()
+    setImmediate(() => page.reload()) // Chromium is still busy with the end of the old one
+  })
+}

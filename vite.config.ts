@@ -2,12 +2,13 @@ import react from '@vitejs/plugin-react'
 import { defineConfig } from 'vitest/config'
 import { art } from './art/workshop/vite.ts'
 import { traditionalChinese } from './client/core/texts/vite.ts'
+import { clinicSettings } from './client/core/vite.ts'
 import { clinicService } from './service/vite.ts'
 
 const address = { port: Number(process.env.PORT ?? 5173), strictPort: !!process.env.PORT }
 
 export default defineConfig({
-  plugins: [react(), clinicService(), art(), traditionalChinese()],
+  plugins: [clinicSettings(), react(), clinicService(), art(), traditionalChinese()],
   // The release works in any folder of a server.
   base: './',
   server: address,
@@ -20,6 +21,7 @@ export default defineConfig({
     // Safari, which shows the player in phone apps, has some properties under names of its own.
     cssTarget: ['chrome109', 'safari16.4'],
     assetsDir: 'code',
+    license: { fileName: 'licences/packages.md' },
     rolldownOptions: {
       input: ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html', 'assets/tester.html'],
     },

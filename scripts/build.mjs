@@ -1,5 +1,5 @@
 import { installPackages, run } from './setup.mjs'
 
 installPackages()
-run('npx', ['vite', 'build'])
+run('npx', ['vite', 'build', '--mode', 'release'])
 run('npx', ['tsx', 'art/workshop/build.ts'])

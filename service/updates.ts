@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { zipSync } from 'fflate'
 import { Hono } from 'hono'
+import { VersionConfig } from '../client/core/version.ts'
 import type { UpdateOffer } from '../client/session/startup/updates.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { Patient } from './patients.ts'
@@ -11,6 +12,9 @@ const message = texts(
   '圆点变成了太阳和月亮；更多惊喜等着你',
   'The dots have become the sun and the moon；More is to come',
 )
+
+/** The version that follows. */
+export const after = (version: string) => version.replace(/\d+$/, last => String(Number(last) + 1))
 
 let made: Promise<Buffer> | undefined
 const artPackage = () => {
@@ -37,8 +41,8 @@ export async function updateOffer({ update }: Patient, language: Language): Prom
   if (update !== 'art') return update
   return {
     type: 2,
-    current_version: '3.0.3',
-    current_assets_version: '1.0.240301',
+    current_version: VersionConfig.version,
+    current_assets_version: after(VersionConfig.current_assets_version),
     url: '/netserver/updates/art.zip',
     assets_md5: createHash('md5')
       .update(await artPackage())

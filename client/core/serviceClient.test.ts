@@ -1,6 +1,7 @@
 import { message } from 'antd'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { openWindow } from './testing.ts'
+import { VersionConfig } from './version.ts'
 
 vi.mock('antd', () => ({ message: { error: vi.fn() } }))
 
@@ -70,7 +71,7 @@ test('a login sends name and derived password in its header only, and keeps them
     game3d: '0',
     source: 'lmv_web',
     language: 'zh-CN',
-    local_version: '3.0.3',
+    local_version: VersionConfig.version,
     os: 'Windows 10',
     time: expect.stringMatching(/^\d{10}$/),
   })

@@ -1,35 +1,53 @@
-const env = import.meta.env
+/** What the local demonstration clinic says in place of a real one. With `VITE_SERVICE` a build needs all of it. */
+export const demonstration = {
+  /** Shared with the service: goes into the password that a login sends. */
+  VITE_SALT: 'lumivo-demonstration.',
 
-/** What a deployment sets through Vite's VITE_ variables. The values given here serve the local demonstration clinic. */
+  VITE_USER_AGREEMENT: 'agreement.html',
+  VITE_PRIVACY_POLICY: 'agreement.html',
+  VITE_CHILD_PRIVACY_POLICY: 'agreement.html',
+  VITE_ACCOUNT_CANCELLATION: 'agreement.html',
+  /** The product's manual, a page like the agreements. */
+  VITE_MANUAL: 'manual.html',
+
+  /** Stands beside articles that have no picture of their own. */
+  VITE_ARTICLE_PICTURE: '/netserver/pictures/open-book',
+
+  VITE_COMPANY_ADDRESS: '—',
+  VITE_SERVICE_PHONE: '000-0000-0000',
+  /** The official account's name on WeChat, and the pictures of the codes that lead to customer service and to the account. */
+  VITE_WECHAT: 'lumivo-demo',
+  VITE_SERVICE_CODE: '/netserver/pictures/codes/service',
+  VITE_OFFICIAL_CODE: '/netserver/pictures/codes/official',
+  VITE_PRODUCTION_LICENCE: '—',
+  VITE_REGISTRATION: '—',
+}
+
+const env: ImportMetaEnv & typeof demonstration = { ...demonstration, ...import.meta.env }
+
+/** What a deployment sets through Vite's VITE_ variables. */
 export const settings = {
   /** The service's address, with a slash at its end. The local service answers where the pages come from. */
   service: env.VITE_SERVICE ?? '/',
-  /** Shared with the service: goes into the password that a login sends. */
-  salt: env.VITE_SALT ?? 'lumivo-demonstration.',
+  salt: env.VITE_SALT,
   /** The login page shows how to get in, so that anyone can look around. */
   isDemonstration: !env.VITE_SERVICE,
-
   agreements: {
-    user: env.VITE_USER_AGREEMENT ?? 'agreement.html',
-    privacy: env.VITE_PRIVACY_POLICY ?? 'agreement.html',
-    childPrivacy: env.VITE_CHILD_PRIVACY_POLICY ?? 'agreement.html',
-    cancellation: env.VITE_ACCOUNT_CANCELLATION ?? 'agreement.html',
+    user: env.VITE_USER_AGREEMENT,
+    privacy: env.VITE_PRIVACY_POLICY,
+    childPrivacy: env.VITE_CHILD_PRIVACY_POLICY,
+    cancellation: env.VITE_ACCOUNT_CANCELLATION,
   },
-  /** The product's manual, a page like the agreements. */
-  manual: env.VITE_MANUAL ?? 'manual.html',
-
-  /** Stands beside articles that have no picture of their own. */
-  articlePicture: env.VITE_ARTICLE_PICTURE ?? '/netserver/pictures/open-book',
-
+  manual: env.VITE_MANUAL,
+  articlePicture: env.VITE_ARTICLE_PICTURE,
   maker: {
     company: env.VITE_COMPANY,
-    address: env.VITE_COMPANY_ADDRESS ?? '—',
-    phone: env.VITE_SERVICE_PHONE ?? '000-0000-0000',
-    /** The official account's name on WeChat, and the picture of the code that leads to customer service there. */
-    wechat: env.VITE_WECHAT ?? 'lumivo-demo',
-    serviceCode: env.VITE_SERVICE_CODE ?? '/netserver/pictures/codes/service',
-    officialCode: env.VITE_OFFICIAL_CODE ?? '/netserver/pictures/codes/official',
-    productionLicence: env.VITE_PRODUCTION_LICENCE ?? '—',
-    registration: env.VITE_REGISTRATION ?? '—',
+    address: env.VITE_COMPANY_ADDRESS,
+    phone: env.VITE_SERVICE_PHONE,
+    wechat: env.VITE_WECHAT,
+    serviceCode: env.VITE_SERVICE_CODE,
+    officialCode: env.VITE_OFFICIAL_CODE,
+    productionLicence: env.VITE_PRODUCTION_LICENCE,
+    registration: env.VITE_REGISTRATION,
   },
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { kept, openWindow } from './testing.ts'
+import { VersionConfig } from './version.ts'
 
 async function open(records?: Parameters<typeof openWindow>[0]) {
   openWindow(records)
@@ -16,7 +17,7 @@ test('starts from defaults, and from what older records hold', async () => {
     game_lang: 'cn',
     caringModel: true,
     themecolor: '#00823B',
-    current_assets_version: '1.0.240105',
+    current_assets_version: VersionConfig.current_assets_version,
   })
   const LMVInfo = { game3d: '1', gameIcon: '', gameMusic: '1', downMusic: 'no', gameLang: 'en', caringModel: 'no' }
   expect((await open({ LMVInfo })).getState()).toMatchObject({

@@ -1,6 +1,12 @@
+import { released, version } from '../../package.json' with { type: 'json' }
+
+const date = released.replaceAll('-', '')
+
+/** What `npm version` has written, and what follows from it. */
 export const VersionConfig = {
-  version: '3.0.3',
-  version_code: 20240105,
-  current_assets_version: '1.0.240105',
-  product_time: '2024-01-05',
+  version,
+  version_code: Number(date),
+  /** Of the pictures and sounds: older packages that a clinic has sent don't cover them. */
+  current_assets_version: `1.0.${date.slice(2)}`,
+  product_time: released,
 }

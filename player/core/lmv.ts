@@ -1,9 +1,10 @@
+import { released, version } from '../../package.json' with { type: 'json' }
 import type { PatternLayer } from '../patterns/framework/layer.ts'
 import type { Layer } from '../stage/layer.ts'
 import type { Language } from './assets.ts'
 import type { Counter } from './game-info.ts'
 import { texts } from './texts.ts'
-import { trainingType } from './training-types.ts'
+import { HALF, trainingType } from './training-types.ts'
 
 /** A round in the report: the game's counters, when it was played, how well. While it runs it carries the game's `gid`. */
 export type Details = Partial<Record<Counter, number | string>> & {
@@ -35,7 +36,7 @@ const evenHeight = height - (height % 2)
 
 /** The running player. One page runs one session, so nothing here is ever reset. */
 export const LMV = {
-  version: '3.0.20240105',
+  version: version.replace(/\d+$/, released.replaceAll('-', '')),
   source: 0,
   touchDevice: 'ontouchend' in (globalThis.document ?? {}),
   sW,
@@ -61,7 +62,7 @@ export const LMV = {
   },
   train_count: 1,
   train_index: 0,
-  train_totaltime: [900_000, 900_000],
+  train_totaltime: [1000 * HALF, 1000 * HALF],
   train_starttime: 0,
   train_elapsed: 0,
   train_uploadtime: 0,

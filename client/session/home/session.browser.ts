@@ -1,4 +1,5 @@
 import { expect, type Route, test } from '@playwright/test'
+import { VersionConfig } from '../../core/version.ts'
 import { beenHere, enrol, logIn } from '../login/testing.ts'
 import { alter, finish, heard, isTraining, openHome, say, start } from './testing.ts'
 
@@ -27,7 +28,9 @@ test("the player is told the prescription and the patient's settings", async ({ 
     down_music_switch: 'no',
     caringModel: 'no',
   })
-  expect(page.frame('player')!.url()).toMatch(/pcPlayer\.html\?lang=tw&version=20240105&user=t\d+$/)
+  expect(page.frame('player')!.url()).toMatch(
+    new RegExp(`pcPlayer\\.html\\?lang=tw&version=${VersionConfig.version_code}&user=t\\d+$`),
+  )
 })
 
 test('a start that fails can be tried again', async ({ page }) => {

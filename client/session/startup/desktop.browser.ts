@@ -1,4 +1,5 @@
 import type { APIRequestContext, Locator, Page } from '@playwright/test'
+import { after } from '../../../service/updates.ts'
 import { expect, filesWith, test } from '../../../shell/chromium/testing.ts'
 import { VersionConfig } from '../../core/version.ts'
 import { isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
@@ -109,7 +110,7 @@ test('a session fills the screen, also when the window has left it', async ({ de
 const offer: UpdateOffer = {
   type: 2,
   current_version: '3.0.10',
-  current_assets_version: '1.0.240301',
+  current_assets_version: after(VersionConfig.current_assets_version),
   url: '/netserver/updates/art.zip',
   assets_md5: '0'.repeat(32),
   title: '新版本',

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { HALF } from '../player/core/training-types.ts'
 import type { Chart } from './clinic.ts'
 import type { Patient, Today } from './patients.ts'
 
@@ -29,11 +30,10 @@ export interface Day {
   end: number
 }
 
-const halfSeconds = 900
 /** Of a course before the current one, and of the current one when its patient is first met. */
 const courseDays = 40
 
-export const sessionSeconds = (patient: Patient) => halfSeconds * (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
+export const sessionSeconds = (patient: Patient) => HALF * (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
 
 /** Seconds since 1970 */
 export const now = () => Math.floor(Date.now() / 1000)

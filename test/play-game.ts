@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { expect, type Page } from '@playwright/test'
 import type { Configuration } from '../player/core/config.ts'
+import { trainingTypes } from '../player/core/training-types.ts'
 import { lookWithEachEye, nearness, seenBy } from './eyes.ts'
 import type { Play } from './play.ts'
 import { Player } from './player.ts'
@@ -20,7 +21,10 @@ export interface Way {
   overPattern?: boolean
 }
 
-const isForTwoEyes = (game: string) => /^(tsa|tsb|rh|lt)/.test(game)
+const isForTwoEyes = (game: string) =>
+  Object.values<{ family: string; binocular?: true }>(trainingTypes).some(
+    ({ family, binocular }) => binocular && game.startsWith(`${family}_`),
+  )
 
 /** Every way in which a patient can play it, by the words for it. */
 export function waysToPlay(game: string): Record<string, Way> {

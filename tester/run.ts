@@ -1,4 +1,5 @@
 import type { PatternParameters } from '../player/core/lmv.ts'
+import { HALF } from '../player/core/training-types.ts'
 import type { Settings } from './choices.ts'
 import { GameTester } from './host.ts'
 
@@ -24,7 +25,7 @@ export function prepare(settings: Settings, { bad_eyesight, debug, ...half }: Ru
     bad_eyesight,
     down_music_switch: settings.grade_down_music === '0' ? 'no' : 'yes',
     caringModel: settings.care_mode === '0' ? 'no' : 'yes',
-    train_totaltime: 900_000,
+    train_totaltime: 1000 * HALF,
     ...Object.fromEntries(lists.map(([name, list]) => [`${name}0`, list])),
     ...Object.fromEntries(lists.map(([name, list]) => [`${name}1`, settings.train_count === 2 ? list : []])),
   })

@@ -5,6 +5,7 @@ import { Layer } from '../stage/layer.ts'
 import { LMVHelper } from './helper.ts'
 import { LMV, type PatternParameters } from './lmv.ts'
 import { start } from './session.ts'
+import { HALF } from './training-types.ts'
 
 type Value = number | string
 
@@ -83,7 +84,7 @@ function readConfig(config: Configuration) {
   LMV.train_uploadtime = whole(config.train_uploadtime) || 10
   LMV.assetsRoot = LMV.touchDevice ? 'mobileAssets' : 'pcAssets'
 
-  const half = whole(config.train_totaltime) || 900_000
+  const half = whole(config.train_totaltime) || 1000 * HALF
   LMV.train_totaltime = [half, half]
   resume(half, whole(config.train_remaining) || 0)
 

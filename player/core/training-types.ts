@@ -28,6 +28,9 @@ export const trainingTypes = {
   9: { family: 'zs', pattern: 'whole', green: true },
 } satisfies Record<number, TrainingType>
 
+/** Seconds of a half, whichever type it trains. */
+export const HALF = 900
+
 export type TrainingNumber = keyof typeof trainingTypes
 
 /** A number that isn't in the table has nothing of all that. */

@@ -1,4 +1,4 @@
-import { trainingType } from '../../../player/core/training-types.ts'
+import { HALF, trainingType } from '../../../player/core/training-types.ts'
 import { mayStart, type Recipe, UNFINISHED } from '../../core/loginRecord.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
@@ -8,9 +8,6 @@ import { useHome } from './state.ts'
 export const NEW = 0
 export const DONE = 2
 export const WAITING = 3
-
-/** Seconds that each eye trains when one follows the other. */
-const HALF = 900
 
 const isInSecondHalf = ({ is_normal, remaining }: Recipe['content']['last_train']) =>
   !is_normal && remaining > 0 && remaining <= HALF

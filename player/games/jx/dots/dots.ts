@@ -3,7 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
-import { addPen } from '../pen.ts'
+import { addPen } from '../../shared/pen.ts'
 
 /** Sizes in design pixels for patients who see so well: the cells of the grid, the dots, how much smaller they get with each level, and how many there are. */
 export interface Acuity {

@@ -2,8 +2,8 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMV } from '../../../core/lmv.ts'
 import type { Point, Pose, Sprite } from '../../../stage/actor.ts'
 import { type Frame, resized } from '../../../stage/frame.ts'
+import { addPen } from '../../shared/pen.ts'
 import { silhouette } from '../../shared/textures.ts'
-import { addPen } from '../pen.ts'
 import { Eraser } from './eraser.ts'
 
 /** By precision: width of the pen in design pixels, and the share of the picture that may be left. */

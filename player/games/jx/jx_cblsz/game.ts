@@ -4,7 +4,7 @@ import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import { besideFinger } from '../../../stage/finger.ts'
 import { frame } from '../../../stage/frame.ts'
 import type { Run } from '../../../stage/scope.ts'
-import { addPen } from '../pen.ts'
+import { addPen } from '../../shared/pen.ts'
 
 /** By precision: dots, and their size in design pixels. */
 const levels = [

@@ -6,7 +6,7 @@ import { painted } from '../../../stage/frame.ts'
 import type { Press } from '../../../stage/input.ts'
 import type { Box } from '../../shared/contact.ts'
 import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
-import { addPen } from '../pen.ts'
+import { addPen } from '../../shared/pen.ts'
 import { slits, THICKER } from './slits.ts'
 
 /** Of the wall only the edges of the slit are seen. Lengths are design pixels. */

@@ -2,8 +2,8 @@ import { LMVHelper } from '../../../core/helper.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { keepInside } from '../../shared/contact.ts'
+import { addPen } from '../../shared/pen.ts'
 import { Crossing } from '../crossing/crossing.ts'
-import { addPen } from '../pen.ts'
 
 /** Flies cross the box from left to right. */
 export default class CatchTheFlies extends Crossing {

@@ -1,8 +1,8 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
+import { addPen } from '../../shared/pen.ts'
 import { Crossing } from '../crossing/crossing.ts'
-import { addPen } from '../pen.ts'
 
 /** So much faster with each second, in layer pixels; in the upper half several times that. */
 const GAIN = 5

@@ -3,8 +3,8 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { Group, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
+import { addPen } from '../../shared/pen.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
-import { addPen } from '../pen.ts'
 import { BOMB_HEIGHT, frame, friendHull } from './measures.ts'
 
 interface Traffic {

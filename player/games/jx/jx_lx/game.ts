@@ -5,7 +5,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import type { Scope } from '../../../stage/scope.ts'
 import { Dot, dropPicture, joinDots, lines } from '../../shared/joined-dots/dots.ts'
 import { endsOf, joins, type Segment, same, segmentsOf } from '../../shared/joined-dots/lines.ts'
-import { addPen } from '../pen.ts'
+import { addPen } from '../../shared/pen.ts'
 import { pictures } from './pictures.ts'
 
 /** By precision. */

@@ -1,8 +1,8 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
+import { addPen } from '../../shared/pen.ts'
 import { drain } from '../../shared/time.ts'
-import { addPen } from '../pen.ts'
 
 /** By precision: balls in a row, and rows, their diameter in design pixels, and the time. */
 const levels = [

@@ -3,7 +3,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Frame } from '../../../stage/frame.ts'
 import { dragToPlace } from '../../shared/drag-to-place.ts'
-import { addPen } from '../pen.ts'
+import { addPen } from '../../shared/pen.ts'
 import { markers } from './measures.ts'
 
 /** Columns and rows of the holes. Each row lies between the holes of the one above. */

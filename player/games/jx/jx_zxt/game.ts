@@ -2,7 +2,7 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
-import { addPen } from '../pen.ts'
+import { addPen } from '../../shared/pen.ts'
 import { PICTURES } from './info.ts'
 
 /** By precision. Fingers need the dots twice as large. */

@@ -3,10 +3,10 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Press } from '../../../stage/input.ts'
 import type { Scope } from '../../../stage/scope.ts'
-import { addPen } from '../../jx/pen.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import { type Box, fitInside, keepInside, overlap } from '../../shared/contact.ts'
 import { weakerEye } from '../../shared/eye-share.ts'
+import { addPen } from '../../shared/pen.ts'
 import { parted, partedByColour, seenBy } from '../eyes.ts'
 
 /** By precision: how hard the circle is pushed, in design pixels, and for how many milliseconds it may be lost. */

@@ -1,7 +1,7 @@
-// Plays the sounds of a session's result into public/music: npx tsx client/session/home/sounds.ts
+// Plays the sounds of a session's result into public/music: npx tsx client/music/sounds.ts
 import { writeFileSync } from 'node:fs'
-import { hit, type Sound, sound, sparkle, voice } from '../../../art/sound.ts'
-import { synthesise, toMp3 } from '../../../art/workshop/synth.ts'
+import { hit, type Sound, sound, sparkle, voice } from '../../art/sound.ts'
+import { synthesise, toMp3 } from '../../art/workshop/synth.ts'
 
 const later = ({ voices }: Sound, seconds: number) => voices.map(one => ({ ...one, at: one.at + seconds }))
 

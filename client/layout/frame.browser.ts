@@ -210,3 +210,17 @@ test('the check-in calendar opens from the bar and from messages, and pages with
   await dialog.getByRole('button', { name: '上个月' }).click()
   await expect(dialog.getByText('2024年2月')).toBeVisible()
 })
+
+test('the calendar reads counts that come as text, and misses no day before the treatment', async ({ page }) => {
+  await page.clock.install({ time: new Date(2024, 2, 22, 9) })
+  const content = { 20240320: { already: '2', remain: '0' }, 20240322: { already: '1', remain: '0' } }
+  await answer(page, 'casehistory/train_calendar', { data: { score: '40', end_month: 202403, content } })
+  await logIn(page, await enrol(page))
+  await page.locator('#calendar').click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog.getByText('今日打卡成功，奖励0金蛋')).toBeVisible()
+  await expect(dialog.locator('td', { hasText: '20✓✓' })).toBeVisible()
+  await expect(dialog.locator('.missed')).toHaveText('21')
+  await dialog.getByRole('button', { name: '下个月' }).click()
+  await expect(dialog.getByText('2024年3月')).toBeVisible()
+})

@@ -2,6 +2,7 @@ import { LeftOutlined, RightOutlined } from '@ant-design/icons'
 import { Button } from 'antd'
 import dayjs from 'dayjs'
 import { type ReactNode, useEffect, useState } from 'react'
+import { shape } from '../../core/loginRecord.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
@@ -9,7 +10,7 @@ import dinosaur from '../../pictures/dinosaur.svg'
 import goldenEgg from '../../pictures/golden-egg.svg'
 import { MyModal } from '../MyModal.tsx'
 import './calendar.css'
-import { monthGrid, recordOf, type TrainCalendar } from './days.ts'
+import { monthGrid, nothingYet, recordOf, type TrainCalendar } from './days.ts'
 import { Month } from './Month.tsx'
 
 interface Props {
@@ -17,17 +18,6 @@ interface Props {
   closeCalendar(): void
   /** A link to another page was pressed. */
   turnClick(page: string): void
-}
-
-const nothingYet: TrainCalendar = {
-  score: 0,
-  train_total_days: 0,
-  train_flag_days: 0,
-  train_no_days: 0,
-  begin_month: '',
-  end_month: '',
-  today_score: 0,
-  content: {},
 }
 
 /** On which days the patient trained, the golden eggs that it brought, and the day that doubles them. */
@@ -48,7 +38,7 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
     setFresh(false)
     ApiClient.getTrainCalendar().then(
       ({ data }) => {
-        setAnswer(data)
+        setAnswer(shape(data, nothingYet))
         setFresh(true)
       },
       () => {},

@@ -8,13 +8,13 @@ function mark({ already, remain }: DayRecord) {
   if (already === 1) return { 0: '✓', 1: '½' }[remain]
 }
 
-function look({ isInMonth, isPast, already }: Cell, week: Cell[], weekday: number) {
+function look({ isInMonth, isPast, hasBegun, already }: Cell, week: Cell[], weekday: number) {
   const classes = [isInMonth ? 'in-month' : 'out-of-month']
   if (already > 0) {
     classes.push('trained')
     if (week[weekday - 1]?.already > 0) classes.push('joined-left')
     if (week[weekday + 1]?.already > 0) classes.push('joined-right')
-  } else if (isPast) classes.push('missed')
+  } else if (isPast && hasBegun) classes.push('missed')
   return classes.join(' ')
 }
 

@@ -40,7 +40,7 @@ test.each([
 test('a day knows its record, its month and whether it is over', () => {
   const cells = monthGrid(today, trainedAgo(1), today).flat()
   const on = (date: string) => cells.find(({ day }) => day.isSame(date, 'day'))
-  expect(on('2024-03-14')).toMatchObject({ ...done, isPast: true, isInMonth: true })
+  expect(on('2024-03-14')).toMatchObject({ ...done, isPast: true, hasBegun: true, isInMonth: true })
   expect(on('2024-03-15')).toMatchObject({ already: 0, isPast: false })
-  expect(on('2024-02-29')).toMatchObject({ isPast: true, isInMonth: false })
+  expect(on('2024-02-29')).toMatchObject({ isPast: true, hasBegun: false, isInMonth: false })
 })

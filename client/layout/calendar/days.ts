@@ -1,35 +1,38 @@
 import type { Dayjs } from 'dayjs'
+import { shape } from '../../core/loginRecord.ts'
 
-/** What the service tells about a day: trainings done, and trainings still due. */
-export interface DayRecord {
-  already: number
-  remain: number
-}
-
-export interface TrainCalendar {
+/** What the service tells about the treatment, with what stands for a field that hasn't come. */
+export const nothingYet = {
   /** Golden eggs that the patient owns. */
-  score: number
-  train_total_days: number
-  train_flag_days: number
-  train_no_days: number
+  score: 0,
+  train_total_days: 0,
+  train_flag_days: 0,
+  train_no_days: 0,
   /** First and last month of the treatment, such as "202403". */
-  begin_month: string
-  end_month: string
-  today_score: number
-  /** By the day, such as "20240307". */
-  content: Record<string, DayRecord>
+  begin_month: '',
+  end_month: '',
+  today_score: 0,
+  /** Each day's record, by the day, such as "20240307": see recordOf. */
+  content: {} as Record<string, unknown>,
 }
+export type TrainCalendar = typeof nothingYet
+
+/** Trainings done on a day, and trainings still due. */
+const untrained = { already: 0, remain: 0 }
+export type DayRecord = typeof untrained
 
 export interface Cell extends DayRecord {
   day: Dayjs
   isInMonth: boolean
   isPast: boolean
+  /** The treatment had begun. */
+  hasBegun: boolean
   doublesEggs: boolean
 }
 
-const untrained: DayRecord = { already: 0, remain: 0 }
+const keyOf = (day: Dayjs) => day.format('YYYYMMDD')
 
-export const recordOf = (content: TrainCalendar['content'], day: Dayjs) => content[day.format('YYYYMMDD')] ?? untrained
+export const recordOf = (content: TrainCalendar['content'], day: Dayjs) => shape(content[keyOf(day)], untrained)
 
 /** The seventh day of the streak that runs, with today as its next day: there the golden eggs are doubled. */
 export function doubleEggDay(content: TrainCalendar['content'], today: Dayjs) {
@@ -44,6 +47,7 @@ export function doubleEggDay(content: TrainCalendar['content'], today: Dayjs) {
 /** The weeks of a month, from Sunday to Saturday, filled up with the days around it. */
 export function monthGrid(month: Dayjs, content: TrainCalendar['content'], today: Dayjs): Cell[][] {
   const first = month.startOf('month')
+  const begin = Object.keys(content).sort()[0]
   const double = doubleEggDay(content, today)
   const weeks = Math.ceil((first.day() + first.daysInMonth()) / 7)
   return Array.from({ length: weeks }, (_, week) =>
@@ -54,6 +58,7 @@ export function monthGrid(month: Dayjs, content: TrainCalendar['content'], today
         day,
         isInMonth: day.isSame(first, 'month'),
         isPast: day.isBefore(today, 'day'),
+        hasBegun: keyOf(day) >= begin,
         doublesEggs: !!double?.isSame(day, 'day'),
       }
     }),

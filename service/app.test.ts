@@ -4,6 +4,7 @@ import { join } from 'node:path'
 import { afterEach, expect, it, test, vi } from 'vitest'
 import { loginPassword } from '../client/core/loginPassword.ts'
 import { settings } from '../client/core/settings.ts'
+import { texts as menuTexts } from '../player/core/texts.ts'
 
 process.env.LUMIVO_DATA = mkdtempSync(join(tmpdir(), 'clinic-'))
 let { app } = await import('./app.ts')
@@ -268,6 +269,20 @@ test('who has forgotten the password gets a new one with the code from the phone
   expect(await reset('2580')).toMatchObject({ ret: 0 })
   expect(await login('demo8')).toMatchObject({ ret: 1 })
 })
+
+it.each([
+  ['cn', 'zh-CN', '鼠标右键'],
+  ['tw', 'zh-TW', '滑鼠右鍵'],
+  ['en', 'en', 'right mouse button'],
+] as const)(
+  'whoever looks for the menu of a session finds how it opens, by the names that it shows: %s',
+  async (name, language, opener) => {
+    const { change_item, game_help, submit } = menuTexts[name]
+    await login('demo')
+    const { content } = (await call('demo', 'bbs/hot', { q: game_help, count: 5, language })).data
+    for (const text of [opener, change_item, submit]) expect(content[0].answer).toContain(text)
+  },
+)
 
 test('a question is answered some minutes later', async () => {
   await put('curious', {})

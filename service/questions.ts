@@ -25,6 +25,14 @@ const answered: Answered[] = [
     ),
   },
   {
+    groupid: usage,
+    question: texts('不知道怎么玩，或者想换一个游戏，怎么办？', 'How do we find the rules, or another game?'),
+    answer: texts(
+      '<p>训练时按一下<b>鼠标右键</b>，画面就会停住。在<b>“操作说明”</b>里看玩法，在<b>“更换项目”</b>里换一个游戏，然后点“确定”。</p>',
+      '<p>Press the <b>right mouse button</b> while you train: the picture stands still. <b>“Instructions”</b> has the rules, <b>“Change item”</b> your other games. Then press “Confirm”.</p>',
+    ),
+  },
+  {
     groupid: glasses,
     question: texts('红蓝眼镜哪只眼睛戴红色？', 'Which eye looks through the red lens?'),
     answer: texts(
@@ -86,8 +94,8 @@ const answered: Answered[] = [
     groupid: tired,
     question: texts('训练后眼睛有点酸，正常吗？', 'The eyes feel a little sore after training. Is that normal?'),
     answer: texts(
-      '<p>刚开始的几天有一点酸，像运动后的肌肉一样，休息十来分钟就会好。</p><p>如果出现<b>头晕、恶心、眼睛疼痛或一直有重影</b>，请停止训练并联系医生。</p>',
-      '<p>In the first days, yes: like a muscle after sports. A rest of ten minutes helps.</p><p>If you have <b>dizziness, nausea, eye pain or lasting double vision</b>, stop training and call your doctor.</p>',
+      '<p>刚开始的几天有一点酸，像运动后的肌肉一样，休息十来分钟就会好。</p><p>如果出现<b>头晕、恶心、眼睛疼痛或一直有重影</b>，请停止训练并联系医生。</p><p>要马上停下来，就关闭窗口：同时按键盘上的Alt和F4（苹果电脑按⌘和Q）。没练完的，当天可以接着练。</p>',
+      '<p>In the first days, yes: like a muscle after sports. A rest of ten minutes helps.</p><p>If you have <b>dizziness, nausea, eye pain or lasting double vision</b>, stop training and call your doctor.</p><p>To stop at once, close the window: press Alt and F4 together (on a Mac ⌘ and Q). You can do the rest later that day.</p>',
     ),
   },
   {

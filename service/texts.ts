@@ -13,6 +13,7 @@ const corrections = {
   '6米': '6公尺',
   英寸: '吋',
   信息: '資訊',
+  窗口: '視窗',
 }
 
 const traditional = (text: string) =>

@@ -68,16 +68,16 @@ const stops: {
   },
   {
     place: '#videos',
-    cn: '不知道怎么玩？先看一小段视频。',
-    tw: '不知道怎麼玩？先看一小段影片。',
-    en: "Don't know how to play? Watch a short film first.",
+    cn: '不知道怎么玩？先看一小段视频。训练时按一下鼠标右键，画面就停住，可以看玩法，也可以换一个游戏。',
+    tw: '不知道怎麼玩？先看一小段影片。訓練時按一下滑鼠右鍵，畫面就停住，可以看玩法，也可以換一個遊戲。',
+    en: "Don't know how to play? Watch a short film. In the game, the right mouse button stops the picture and shows the rules and other games.",
   },
   {
     place: '#advice',
     side: 'top',
-    cn: '训练前请看一看注意事项，点小喇叭可以听。',
-    tw: '訓練前請看一看注意事項，點小喇叭可以聽。',
-    en: 'Please read these notes before you train, or press the speaker to listen.',
+    cn: '训练前请看一看注意事项，点小喇叭可以听。不舒服就马上关掉窗口（Alt+F4，苹果电脑⌘Q），没练完的，当天还可以接着练。',
+    tw: '訓練前請看一看注意事項，點小喇叭可以聽。不舒服就馬上關掉視窗（Alt+F4，蘋果電腦⌘Q），沒練完的，當天還可以接著練。',
+    en: 'Please read these notes first, or listen to them. If you feel unwell, close the window at once (Alt+F4, Mac: ⌘Q). You can do the rest later that day.',
   },
   {
     place: '#start',

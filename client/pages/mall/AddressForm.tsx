@@ -14,6 +14,11 @@ export interface Address {
   detail: string
 }
 
+/** Where there's no room below the field, the lists are moved until all of them is in the window. */
+const belowField = {
+  bottomLeft: { points: ['tl', 'bl'], overflow: { adjustX: true, adjustY: true, shiftX: true, shiftY: true } },
+}
+
 export function AddressForm({ address, onSave }: { address?: Address; onSave(address: Address): void }) {
   const { mall, netError } = useTexts()
   const [name, mobile, region, detail] = mall.placeholder
@@ -58,6 +63,7 @@ export function AddressForm({ address, onSave }: { address?: Address; onSave(add
           displayRender={names => names.join('')}
           expandIcon={<RightOutlined aria-hidden />}
           popupRender={lists => <div id="address_list">{lists}</div>} // what the field names as its list
+          builtinPlacements={belowField}
           allowClear={false}
           placeholder={region}
         />

@@ -35,6 +35,7 @@ test('a first order needs an address, is placed once, and can be followed', asyn
   await page.getByLabel('收货人').fill('林小满')
   await page.getByLabel('手机号码').fill('13800138000')
   await page.getByLabel('所在地址').click()
+  for (const seen of [0, 5]) await expect(page.getByRole('menuitemcheckbox').nth(seen)).toBeInViewport({ ratio: 1 })
   for (const place of ['浙江省', '杭州市', '西湖区']) await page.getByRole('menuitemcheckbox', { name: place }).click()
   await page.getByLabel('详细地址').fill('向阳路18号')
   await press(page, '保存')

@@ -14,6 +14,7 @@ export async function buildProgram(folder: string) {
         ssr: join(import.meta.dirname, `${name}.ts`),
         outDir: folder,
         emptyOutDir: false,
+        license: name === 'main' && { fileName: 'licences.md' },
         rolldownOptions: { output: { format: 'cjs', entryFileNames: `${name}.cjs` } },
       },
     })

@@ -3,7 +3,7 @@ import { EventEmitter } from 'node:events'
 import { existsSync } from 'node:fs'
 import { join } from 'node:path'
 import { createServer } from 'vite'
-import { openWindow } from './chromium/open.ts'
+import { NoWindow, openWindow } from './chromium/open.ts'
 import { buildProgram } from './electron/build.ts'
 import { openPasswords } from './passwords.ts'
 import type { Updater } from './programUpdates.ts'
@@ -33,7 +33,13 @@ async function openElectron(server: string) {
 async function openChromium(server: string) {
   const data = join(process.env.LUMIVO_DATA ?? '.data', 'window')
   const passwords = await openPasswords()
-  while (await openWindow({ data, server, passwords, updater: new NoUpdater() }));
+  try {
+    while (await openWindow({ data, server, passwords, updater: new NoUpdater() }));
+  } catch (error) {
+    if (!(error instanceof NoWindow)) throw error
+    console.error(`No window could be opened:\n\n${error.message}\n\nOpen ${server} in a browser of your choice.`)
+    return
+  }
   process.exit()
 }
 

@@ -1,4 +1,6 @@
 import { spawn } from 'node:child_process'
+import { closeSync, openSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import type { Readable, Writable } from 'node:stream'
 import type { ProtocolMapping } from 'devtools-protocol/types/protocol-mapping.d.ts'
 import { findBrowser } from '../../scripts/setup.mjs'
@@ -22,20 +24,25 @@ interface Event {
  * and no port is open.
  */
 export function startBrowser(profile: string, flags: string[]) {
+  const log = join(profile, 'browser.log')
+  const words = openSync(log, 'w')
   const browser = spawn(
-    findBrowser()!,
+    findBrowser() ?? 'chromium',
     [
       '--remote-debugging-pipe',
       `--user-data-dir=${profile}`,
       '--no-first-run',
       '--no-default-browser-check',
       '--hide-crash-restore-bubble',
-      // Chromium has no sandbox for root, and would say so above the page.
-      ...(process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : []),
+      // Chromium has no sandbox for root.
+      ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      // It would say above the page which of these flags are unusual.
+      '--test-type',
       ...flags,
     ],
-    { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] },
+    { stdio: ['ignore', words, words, 'pipe', 'pipe'] },
   )
+  closeSync(words)
   const [toBrowser, fromBrowser] = browser.stdio.slice(3) as unknown as [Writable, Readable]
   toBrowser.on('error', () => {}) // it has just ended
 
@@ -91,9 +98,12 @@ export function startBrowser(profile: string, flags: string[]) {
       post('Browser.close')
       setTimeout(() => browser.kill('SIGKILL'), 20_000).unref()
     },
-    ended: new Promise<void>((resolve, reject) => {
-      browser.once('exit', () => resolve())
-      browser.once('error', reject)
+    /** Tells what went wrong, if something did. */
+    ended: new Promise<string | undefined>(resolve => {
+      browser.once('exit', (status, signal) =>
+        resolve(status === 0 ? undefined : readFileSync(log, 'utf8').trim() || `It ended with ${status ?? signal}`),
+      )
+      browser.once('error', error => resolve(error.message))
     }),
     async firstPage() {
       const found = new Promise<string>(resolve => {

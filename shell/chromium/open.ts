@@ -46,6 +46,9 @@ interface Options {
   flags?: string[]
 }
 
+/** The browser ended before there was a window. The message is its own. */
+export class NoWindow extends Error {}
+
 /** Shows the client in a window of the machine's Chromium until the patient leaves. Tells whether it's to open again. */
 export async function openWindow({ data, server, passwords, updater, flags = [] }: Options) {
   const profile = join(data, 'profile')
@@ -78,7 +81,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
     const page = await browser.firstPage()
     await keepAtHome(browser, page)
     const link = await Link.to(page, HOME)
-    window = new ChromiumWindow(browser, page, link, wayHome, updater, join(data, 'downloads'))
+    window = new ChromiumWindow(browser, page, link, [wayHome, ...flags], updater, join(data, 'downloads'))
     await link.connect(createShell(window, { address, assets, passwords, service: server }))
     await window.fullScreen()
   }
@@ -86,12 +89,13 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   // What follows the window's end is also done when somebody ends this process.
   const close = () => browser.close()
   process.on('SIGINT', close).on('SIGHUP', close)
-  await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
+  const trouble = await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
   process.off('SIGINT', close).off('SIGHUP', close)
   door.close()
   forgetSession(join(profile, 'Default'))
-  if (!window) throw new Error('No window could be opened. Is one open already?')
-  return window.isRelaunching
+  if (!window && trouble) throw new NoWindow(trouble)
+  if (!window) console.warn('No new window was opened: there is one already.')
+  return !!window?.isRelaunching
 }
 
 /** The client's page never gives way to another one, and there is only one of it. */

@@ -65,6 +65,8 @@ export const test = base.extend<{ desktop: Desktop }>({
     const passwords = memoryPasswords()
     const flags = [
       '--headless',
+      // Some systems have one only for browsers that they know.
+      '--no-sandbox',
       '--remote-debugging-port=0',
       '--screen-info={1280x720}',
       '--force-prefers-reduced-motion',

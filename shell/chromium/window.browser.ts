@@ -88,7 +88,7 @@ for (const [place, flag] of [
   })
 
 test('a browser that hangs ends all the same', async ({ desktop }) => {
-  const browser = startBrowser(desktop.data, ['--headless'])
+  const browser = startBrowser(desktop.data, ['--headless', '--no-sandbox'])
   const { processInfo } = await browser.send('SystemInfo.getProcessInfo')
   process.kill(processInfo.find(({ type }) => type === 'browser')!.id, 'SIGSTOP')
   browser.close()

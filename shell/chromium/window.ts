@@ -21,8 +21,8 @@ export class ChromiumWindow implements ShellWindow {
     private readonly browser: Browser,
     private readonly page: Page,
     private readonly link: Link,
-    /** Flags that lead another browser to the client's address. */
-    private readonly wayHome: string,
+    /** What leads another browser to the client's address, and whatever else it was started with. */
+    private readonly flags: string[],
     readonly updater: Updater,
     readonly downloads: string,
   ) {}
@@ -76,7 +76,7 @@ export class ChromiumWindow implements ShellWindow {
   /** Only a browser without a window makes PDFs by itself. */
   async toPdf(path: string) {
     const profile = await mkdtemp(join(tmpdir(), 'lumivo-'))
-    const press = startBrowser(profile, ['--headless', this.wayHome])
+    const press = startBrowser(profile, ['--headless', ...this.flags])
     try {
       const page = await press.firstPage()
       await page.send('Page.enable')

@@ -6,21 +6,31 @@ import { fileURLToPath } from 'node:url'
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
-/** Runs a command with its output shown; ends this process when it fails. */
-export function run(command, args, env = {}) {
-  const { status } = spawnSync(command, args, {
-    cwd: root,
-    stdio: 'inherit',
-    env: { ...process.env, ...env },
-    shell: process.platform === 'win32',
-  })
-  if (status !== 0) process.exit(status ?? 1)
+/** Runs a command with its output shown, and gives its exit status. */
+function status(command, args, env = {}) {
+  const options = { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } }
+  // npm's commands are scripts there, which only a shell runs.
+  const ended =
+    process.platform === 'win32'
+      ? spawnSync([command, ...args.map(arg => `"${arg}"`)].join(' '), { ...options, shell: true })
+      : spawnSync(command, args, options)
+  return ended.status ?? 1
+}
+
+/** The same for what must not fail: this process would end with it. */
+export function run(...command) {
+  const failure = status(...command)
+  if (failure) process.exit(failure)
 }
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+/** For everybody, or for one user. */
+const windowsFolders = ['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].flatMap(name => process.env[name] ?? [])
 const places = {
   darwin: ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'],
-  win32: ['C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe'],
+  win32: ['Google\\Chrome\\Application\\chrome.exe', 'Microsoft\\Edge\\Application\\msedge.exe'].flatMap(program =>
+    windowsFolders.map(folder => join(folder, program)),
+  ),
 }
 
 /** The machine's own browser, if it has one. */
@@ -62,13 +72,6 @@ function installPackage(name) {
   return apt('install', '-y', '-o', 'DPkg::Lock::Timeout=300', name)
 }
 
-/** Debian's, else the one that Playwright brings. */
-function installBrowser() {
-  if (findBrowser()) return
-  if (installPackage('chromium')) installPackage('chromium-headless-shell')
-  else run('npx', ['playwright', 'install', 'chromium'])
-}
-
 /** Windows and macOS bring fonts for Chinese; elsewhere such texts may show as boxes. */
 function installFont() {
   const hasFont = process.platform !== 'linux' || spawnSync('fc-list', [':lang=zh']).stdout?.length > 0
@@ -76,9 +79,20 @@ function installFont() {
     console.warn('Chinese texts need a font: please install one, such as WenQuanYi Micro Hei.')
 }
 
-/** Everything that the other scripts need, on a machine with nothing but Node. */
+/** Debian's, else the one that Playwright brings. False where neither can be had. */
+export function installBrowser() {
+  installFont()
+  if (ownBrowser()) return true
+  if (installPackage('chromium')) {
+    installPackage('chromium-headless-shell')
+    return true
+  }
+  // Also when it's there: if it was interrupted the last time, it knows.
+  return status('npx', ['playwright', 'install', 'chromium']) === 0
+}
+
+/** Everything that tests need, on a machine with nothing but Node. */
 export function setUp() {
   installPackages()
-  installBrowser()
-  installFont()
+  if (!installBrowser()) process.exit(1)
 }

@@ -1,6 +1,8 @@
-import { run, setUp } from './setup.mjs'
+import { installBrowser, installPackages, run } from './setup.mjs'
 
-setUp()
+installPackages()
 const hasScreen = process.platform !== 'linux' || !!(process.env.DISPLAY || process.env.WAYLAND_DISPLAY)
-if (hasScreen) run('npx', ['tsx', 'shell/start.ts'])
-else run('npx', ['vite', ...process.argv.slice(2)])
+if (hasScreen) {
+  installBrowser()
+  run('npx', ['tsx', 'shell/start.ts'])
+} else run('npx', ['vite', ...process.argv.slice(2)])

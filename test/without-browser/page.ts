@@ -25,8 +25,10 @@ export const test = base.extend<{ page: Page }>({
 })
 
 // Each page runs the player's code anew, and only for a second or two: code that is there soon beats code that is fast.
-for (const flag of ['--always-sparkplug', '--interrupt-budget=1000000', '--no-concurrent-marking'])
-  setFlagsFromString(flag)
+const flags = ['--always-sparkplug', '--no-concurrent-marking']
+// From version 22 on Node waits long enough by itself.
+if (Number.parseInt(process.versions.node, 10) < 22) flags.push('--interrupt-budget=1000000')
+for (const flag of flags) setFlagsFromString(flag)
 
 interface Size {
   width: number

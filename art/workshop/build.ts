@@ -2,6 +2,7 @@ import { constants } from 'node:fs'
 import { copyFile, mkdir, stat } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { root } from './fingerprint.ts'
+import { stamp } from './stamp.ts'
 import { Studio } from './studio.ts'
 
 // Makes every file that the player can ask for and puts it into the release.
@@ -25,6 +26,8 @@ studio.close()
 const failed = results.filter(result => result.status === 'rejected')
 for (const { reason } of failed) console.error(reason.message)
 if (failed.length) process.exit(1)
+
+await stamp(join(root, 'dist'))
 
 const megabytes = (bytes / 1e6).toFixed(1)
 console.log(`${orders.size} pictures and sounds, ${megabytes} MB, in ${((Date.now() - started) / 1000).toFixed(1)} s`)

@@ -1,3 +1,4 @@
+import { resource } from './resource.ts'
 import { useStore } from './store.ts'
 
 /** Whoever speaks now: a session, spoken advice, a video. The background music keeps quiet for them. */
@@ -21,7 +22,7 @@ export function quietMusic() {
   }
 }
 
-const randomTrack = () => `${useStore.getState().resourceUrl}/music/music_${Math.floor(Math.random() * 5)}.mp3`
+const randomTrack = () => resource(`music/music_${Math.floor(Math.random() * 5)}.mp3`)
 
 export function startMusic() {
   const music = new Audio()

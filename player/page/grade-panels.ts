@@ -1,6 +1,7 @@
 import type { GradeKind } from '../core/game.ts'
 import { LMVHelper } from '../core/helper.ts'
 import { LMV } from '../core/lmv.ts'
+import { stamped } from '../core/stamped.ts'
 import { element, hide, show, write } from './elements.ts'
 
 /** The celebration plays once as far as its last frame, then from the middle again until it's over. */
@@ -12,10 +13,10 @@ const WORDS_FROM = 14
 /** Milliseconds, on any display. */
 const FRAME_TIME = 50
 
-const folder = () => `${LMV.assetsRoot}/img/sp_enter`
+const picture = (name: string) => stamped(`${LMV.assetsRoot}/img/sp_enter/${name}.png`)
 const number = (frame: number) => String(frame).padStart(5, '0')
-const levelUpFrame = (frame: number) => `${folder()}/up_${number(frame)}.png`
-const iconFrame = (level: number, frame: number) => `${folder()}/${LMV.game_grade_icon}_${level}_${number(frame)}.png`
+const levelUpFrame = (frame: number) => picture(`up_${number(frame)}`)
+const iconFrame = (level: number, frame: number) => picture(`${LMV.game_grade_icon}_${level}_${number(frame)}`)
 
 /** Loads pictures one after the other and keeps them, so that they're at hand when they're shown. */
 class Preloaded {
@@ -53,7 +54,7 @@ export function gradeSuperBox() {
   write('.grade-super-score', LMV.game_grade_score)
   write('.grade-super-txt', LMV.lang[LMV.game_lang].good[praise])
   showFrame('#super-bg', levelUpFrame(0))
-  showFrame('#super-icon', `${folder()}/00000.png`)
+  showFrame('#super-icon', picture('00000'))
   // Only the left half's copy moves.
   showFrame('#super-bg2', levelUpFrame(LAST))
   showFrame('#super-icon2', iconFrame(LMV.game_precision, LAST))

@@ -1,6 +1,7 @@
 import { startCrashReporter } from '../core/crash-reporter.ts'
 import { games } from '../core/games.ts'
 import { LMV } from '../core/lmv.ts'
+import { stamped } from '../core/stamped.ts'
 import { texts } from '../core/texts.ts'
 import { all, element, show, write } from './elements.ts'
 
@@ -16,7 +17,7 @@ export function showLoadingText(text: 'loading' | 'outdated') {
 /** The page's own pictures lie with the art of the games. */
 export function showPictures() {
   for (const image of all('img[data-file]')) {
-    image.setAttribute('src', `${LMV.assetsRoot}/img/${image.dataset.file}`)
+    image.setAttribute('src', stamped(`${LMV.assetsRoot}/img/${image.dataset.file}`))
   }
 }
 
@@ -61,7 +62,7 @@ export function initLang() {
   write('.reward', text.reward)
   if (!LMV.touchDevice) return
   const change = new Image()
-  change.src = `${LMV.assetsRoot}/img/change-item_${LMV.game_lang}.png`
+  change.src = stamped(`${LMV.assetsRoot}/img/change-item_${LMV.game_lang}.png`)
   element('game-change').replaceChildren(change)
   show('game-change')
 }

@@ -1,5 +1,6 @@
 import type { Asset, AtlasFrames, Outlines, PackedFrame } from '../core/assets.ts'
 import { insist } from '../core/connection.ts'
+import { stamped } from '../core/stamped.ts'
 import { cut, type Frame, frame, type Picture, painted, turnedBack } from './frame.ts'
 import type { Sounds } from './sounds.ts'
 import { packed, unpacked } from './unpack.ts'
@@ -84,7 +85,7 @@ export class Files {
   }
 
   private async fetch(file: string) {
-    const response = await fetch(`${this.root}/${file}`)
+    const response = await fetch(stamped(`${this.root}/${file}`))
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`)
     return response
   }

@@ -2,8 +2,8 @@ import { PauseOutlined, SoundFilled } from '@ant-design/icons'
 import { Button } from 'antd'
 import { useEffect } from 'react'
 import type { Recipe } from '../../core/loginRecord.ts'
+import { resource } from '../../core/resource.ts'
 import { quietMusic } from '../../core/sound.ts'
-import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { closeVoice, useHome } from './state.ts'
 
@@ -35,7 +35,7 @@ function Voice({ id }: { id: string }) {
   useEffect(() => {
     if (!voicePlay) return
     const letMusicPlay = quietMusic()
-    const recipeVoice = new Audio(`${useStore.getState().resourceUrl}/recipe/${id.replace(/[^\w-]/g, '')}.wav`)
+    const recipeVoice = new Audio(resource(`recipe/${id.replace(/[^\w-]/g, '')}.wav`))
     recipeVoice.addEventListener('ended', closeVoice)
     recipeVoice.play().catch(closeVoice)
     return () => {

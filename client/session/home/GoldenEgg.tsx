@@ -1,7 +1,7 @@
 import { Button } from 'antd'
 import { useEffect, useRef, useState } from 'react'
+import { resource } from '../../core/resource.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
-import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import egg from '../../pictures/golden-egg.svg'
 import chick from './pictures/baby-chick.svg'
@@ -64,7 +64,7 @@ export function BreakEgg({ points }: { points: number }) {
   const [frame, setFrame] = useState(0)
 
   useEffect(() => {
-    const breakAudio = new Audio(`${useStore.getState().resourceUrl}/music/breakegg.mp3`)
+    const breakAudio = new Audio(resource('music/breakegg.mp3'))
     const sound = setTimeout(() => breakAudio.play().catch(() => {}), 250)
     const film = setInterval(() => setFrame(shown => Math.min(shown + 1, FRAMES)), FRAME_TIME)
     return () => {

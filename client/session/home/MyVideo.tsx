@@ -1,7 +1,7 @@
 import { CaretRightFilled, PauseOutlined, ReloadOutlined } from '@ant-design/icons'
 import { useEffect, useRef, useState } from 'react'
+import { resource } from '../../core/resource.ts'
 import { quietMusic } from '../../core/sound.ts'
-import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
 import { closeVoice } from './state.ts'
@@ -19,7 +19,7 @@ interface MyVideoProps {
 export function MyVideo({ title, gameName, gameUrl, gameEye }: MyVideoProps) {
   const [isOpen, setOpen] = useState(false)
   const [hasPoster, setHasPoster] = useState(true)
-  const poster = `${useStore(state => state.resourceUrl)}/video-poster/${gameName}.png`
+  const poster = resource(`video-poster/${gameName}.png`)
   return (
     <>
       <button type="button" className="poster" aria-label={title} onClick={() => setOpen(true)}>

@@ -1,5 +1,6 @@
 import { Button, Modal } from 'antd'
 import { useEffect, useState } from 'react'
+import { resource } from '../../core/resource.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useDialog } from '../../core/view.ts'
@@ -17,14 +18,13 @@ export function TrainFinish({ result }: { result: Result }) {
   useDialog(true)
   const [view, setView] = useState<'score' | 'choice' | 'broken'>('score')
   const [eggScore, setEggScore] = useState(0)
-  const resourceUrl = useStore(state => state.resourceUrl)
   const title = useTexts().train.tipsTitle.finishTitle
 
   useEffect(() => {
-    const music = new Audio(`${resourceUrl}/music/finish.mp3`)
+    const music = new Audio(resource('music/finish.mp3'))
     music.play().catch(() => {})
     return () => music.pause()
-  }, [resourceUrl])
+  }, [])
 
   function breakEgg(points: number) {
     setEggScore(points)

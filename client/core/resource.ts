@@ -1,0 +1,5 @@
+import { stamped } from '../../player/core/stamped.ts'
+import { useStore } from './store.ts'
+
+/** The address of a picture or sound that lies beside the client's page. */
+export const resource = (file: string) => `${useStore.getState().resourceUrl}/${stamped(file)}`

@@ -1,0 +1,13 @@
+declare global {
+  /** In a release the pages know a stamp for what is in each folder; `art/workshop/stamp.ts` writes them. */
+  var folderStamps: Record<string, string> | undefined
+}
+
+/**
+ * The address of a file that is loaded by its name. It changes with what is in the file's folder: browsers keep files for
+ * days without asking whether there's a newer one.
+ */
+export function stamped(file: string) {
+  const stamp = globalThis.folderStamps?.[file.slice(0, file.lastIndexOf('/'))]
+  return stamp ? `${file}?${stamp}` : file
+}

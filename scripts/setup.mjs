@@ -7,8 +7,8 @@ import { fileURLToPath } from 'node:url'
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
 /** Runs a command with its output shown, and gives its exit status. */
-function status(command, args, env = {}) {
-  const options = { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } }
+function status(command, args, env = {}, folder = root) {
+  const options = { cwd: folder, stdio: 'inherit', env: { ...process.env, ...env } }
   // npm's commands are scripts there, which only a shell runs.
   const ended =
     process.platform === 'win32'

@@ -22,30 +22,47 @@ await cp('dist', `${folder}/client`, { recursive: true })
 await buildProgram(folder)
 await sharp('client/pictures/logo.svg').resize(1024, 1024).png().toFile(`${folder}/icon.png`)
 
-const native = '@napi-rs/keyring'
+// Guards the passwords. By itself npm takes only its part for this machine's processor, others by force.
+const keyring = '@napi-rs/keyring'
+const parts = process.platform === 'darwin' ? ['darwin-x64', 'darwin-arm64'] : ['win32-x64-msvc']
 const description = {
   name,
   version: VersionConfig.version,
   main: 'main.cjs',
-  dependencies: { [native]: dependencies[native] },
+  dependencies: Object.fromEntries(
+    [keyring, ...parts.map(part => `${keyring}-${part}`)].map(name => [name, dependencies[keyring]]),
+  ),
 }
 await writeFile(`${folder}/package.json`, JSON.stringify(description))
-run('npm', ['install', '--prefix', folder, '--omit=dev'])
+run('npm', ['install', '--omit=dev', '--force'], {}, folder)
 run('npx', ['--yes', 'electron-builder@26', '--config', 'shell/electron/installer.json', ...process.argv.slice(2)])
 
-/** Whether a packed program knows its maker, by whom alone it then lets itself be updated. */
+/** Whether a program for Windows knows its maker, by whom alone it then lets itself be updated. */
 function isSigned(folder: string) {
-  const program = `${directories.output}/${folder}`
-  if (folder.startsWith('mac'))
-    return spawnSync('codesign', ['-dvv', `${program}/${productName}.app`]).stderr.includes('Authority=')
-  const updates = `${program}/resources/app-update.yml`
+  const updates = `${directories.output}/${folder}/resources/app-update.yml`
   return existsSync(updates) && readFileSync(updates).includes('publisherName')
 }
 
-const unsigned = (await readdir(directories.output)).filter(name => /^(win-|mac)/.test(name) && !isSigned(name))
-if (unsigned.length) {
-  console.warn(`\n${styleText(['bold', 'white', 'bgRed'], ` NOT SIGNED: ${unsigned.join(', ')} `)}`)
-  console.warn(
-    "On Windows such a program installs whatever its updates' address sends. shell/README.md says how to sign it.",
-  )
+/** Whether Apple has checked a program. */
+function isNotarised(folder: string) {
+  const program = `${directories.output}/${folder}/${productName}.app`
+  return String(spawnSync('spctl', ['--assess', '-vv', program]).stderr).includes('Notarized')
 }
+
+function warn(fault: string, folders: string[], consequence: string) {
+  if (!folders.length) return
+  console.warn(`\n${styleText(['bold', 'white', 'bgRed'], ` ${fault}: ${folders.join(', ')} `)}`)
+  console.warn(`${consequence} shell/README.md says what to do.`)
+}
+
+const packed = await readdir(directories.output)
+warn(
+  'NOT SIGNED',
+  packed.filter(name => name.startsWith('win-') && !isSigned(name)),
+  "Such a program installs whatever its updates' address sends.",
+)
+warn(
+  'NOT NOTARISED',
+  packed.filter(name => name.startsWith('mac') && !isNotarised(name)),
+  'Macs refuse to open such a program.',
+)

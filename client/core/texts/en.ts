@@ -506,7 +506,7 @@ export const en: Texts = {
   },
   mall: {
     stock: 'Out of stock',
-    exchange_record: 'My Orders',
+    exchange_record: 'Exchange Record',
     details: 'Egg Record',
     introduce: 'About Golden Eggs',
     exchange_count: 'Sold: ',

@@ -238,6 +238,8 @@ test('each eye has its films, and a broken one says so', async ({ page }) => {
     await expect(page.getByRole('heading', { name: eye })).toBeVisible()
     await page.getByRole('listitem').filter({ hasText: game }).getByRole('button').click()
     await expect(page.getByRole('alert')).toContainText('播放出错了')
+    const [frame, film] = await Promise.all(['.film', '.film video'].map(part => page.locator(part).boundingBox()))
+    expect(frame).toEqual(film)
     await page.getByRole('button', { name: '关闭' }).click()
     await page.getByRole('button', { name: next }).click()
   }

@@ -23,6 +23,7 @@ export function loadAgainAfterCrash(page: WebContents) {
     if (performance.now() - reloaded < MINUTE) return giveUp(crash)
     console.error(crash)
     reloaded = performance.now()
-    setImmediate(() => page.reload()) // Chromium is still busy with the end of the old one
+    // Chromium is still busy with the end of the old one, and the patient may be closing the window.
+    setImmediate(() => page.isDestroyed() || page.reload())
   })
 }

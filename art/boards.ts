@@ -1,7 +1,7 @@
 import { colours, shade } from './colours.ts'
 import { type Brush, image } from './drawing.ts'
-import { emoji } from './figures.ts'
 import { box, fill } from './shapes.ts'
+import { sticker } from './sticker.ts'
 
 /** A rounded panel with a rim, on which the player writes or things lie. */
 export function panel(
@@ -63,7 +63,8 @@ export function drawScoreboard(g: Brush, width: number, height: number, places: 
     // Dark enough for white numbers through a blue lens, too, and beside the icon, which it would hide there.
     g.fillStyle = colours.ink
     g.fill(box(start + size / 2, height * 0.2, end - start - size / 2, height * 0.56, height * 0.28))
-    if (typeof icon === 'string') emoji(g, icon, start, height * 0.48, size)
+    // The panel is light through a blue lens and dark through a red one.
+    if (typeof icon === 'string') sticker(g, icon, start, height * 0.48, 1.1 * size, { inked: true })
     else icon(g, start, height * 0.48, size)
   }
 }

@@ -1,13 +1,15 @@
 import { colours } from '../colours.ts'
 import { type Art, type Brush, type Moment, sheet } from '../drawing.ts'
-import { emoji } from '../figures.ts'
+import { emoji, inOneColour, type Pose } from '../figures.ts'
+import { stroke } from '../lines.ts'
 import { progress, settle, slowDown } from '../motion.ts'
 import { cross, disc, fill, star, tick } from '../shapes.ts'
+import { widened } from '../sticker.ts'
 import { text } from '../text.ts'
 
 // Both eyes must see them through red/blue glasses: dark on light or light on dark, never by hue alone.
 const darkGreen = '#0b8a3e'
-const darkRed = '#b3123c'
+const darkRed = '#800f32'
 
 /** Pops up, stays, and is gone with the last frames. The painter draws around the middle, for a radius of 100. */
 const answer = (paint: (g: Brush, moment: Moment) => void) =>
@@ -22,6 +24,17 @@ const answer = (paint: (g: Brush, moment: Moment) => void) =>
 const drawPlate = (g: Brush, rim: string) => {
   fill(g, disc(0, 0, 96), rim, { rim: 4, rimColour: colours.ink })
   fill(g, disc(0, 0, 80), colours.white, { flat: true })
+}
+
+/** A yellow hand within a dark line, and a white one around that. Through the red lens its fingers show only in a darker brown. */
+function drawHand(g: Brush, name: string, size: number, pose: Pose = {}) {
+  for (const [colour, rim] of [
+    [colours.white, 14],
+    [colours.ink, 8],
+  ] as const) {
+    inOneColour(g, colour, g => widened(g, name, 0, 0, size, rim, pose))
+  }
+  emoji(g, name, 0, 0, size, { ...pose, exchange: ['#faa700', colours.brown] })
 }
 
 /** Little stars that fly off to all sides. */
@@ -48,7 +61,7 @@ export default {
   'img/right_1.png': answer((g, { frame }) => {
     drawBurst(g, frame)
     drawPlate(g, colours.yellow)
-    emoji(g, 'thumbs-up', 2, -2, 118, { turn: -14 * Math.sin(frame * 0.7) })
+    drawHand(g, 'thumbs-up', 112, { turn: -14 * Math.sin(frame * 0.7) })
   }),
   'img/right_2.png': answer((g, { frame, lang }) => {
     drawBurst(g, frame)
@@ -70,11 +83,14 @@ export default {
   }),
   'style/check/check_right1.png': answer((g, { frame }) => {
     drawBurst(g, frame)
-    emoji(g, 'glowing-star', 0, 0, 200, { turn: 12 * Math.sin(frame * 0.6) })
+    const shape = star(0, 4, 88, { turn: 12 * Math.sin(frame * 0.6) })
+    g.lineJoin = 'round'
+    stroke(g, shape, [30, colours.white])
+    fill(g, shape, colours.yellow, { rim: 9, rimColour: colours.ink })
   }),
   'style/check/check_right2.png': answer((g, { frame }) => {
     drawBurst(g, frame)
-    emoji(g, 'clapping-hands', 0, 0, 170 + 14 * Math.sin(frame * 1.6))
+    drawHand(g, 'clapping-hands', 162 + 14 * Math.sin(frame * 1.6))
   }),
   'style/check/check_wrong.png': answer((g, { frame }) => {
     shake(g, frame)

@@ -51,7 +51,7 @@ const styles: ((g: Brush, radius: number) => void)[] = [
   (g, radius) => fill(g, heart(0, 0, radius * 0.9), '#ff4a5e', { rim: radius * rim }),
   (g, radius) => flower(g, 0, 0, radius, '#ff86c8'),
   (g, radius) => {
-    fill(g, diamond(0, 0, radius * 0.95), '#45d4ff', { rim: radius * rim, rimColour: '#0a5a9c' })
+    fill(g, diamond(0, 0, radius * 0.95), '#45d4ff', { rim: radius * rim, rimColour: colours.ink })
     const facet = (points: Point[], alpha: number) => {
       g.fillStyle = `rgba(255, 255, 255, ${alpha})`
       g.fill(polygon(points.map(([x, y]) => [x * radius * 0.95, y * radius * 0.95])))

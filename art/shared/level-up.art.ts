@@ -74,7 +74,8 @@ function drawRibbon(g: Brush, frame: number) {
   const half = (width / 2) * open
   const top = y - height / 2
   const bottom = y + height / 2
-  const colour = '#ff4668'
+  // Dark through either lens, as the plate below: the words on it are white.
+  const colour = '#0a7d4f'
   for (const side of [-1, 1]) {
     const at = (out: number, down: number): [number, number] => [x + side * (half + out), down]
     const tail = [at(-70, top + 34), at(100, top + 34), at(62, y + 34), at(100, bottom + 34), at(-70, bottom + 34)]
@@ -99,7 +100,7 @@ function drawPlate(g: Brush, frame: number) {
   if (!size) return
   const [width, height] = [plate.width * size, plate.height * size]
   const shape = box(plate.x - width / 2, plate.y - height / 2, width, height, height / 2)
-  fill(g, shape, '#4d39c4', { rim: 7, rimColour: gold })
+  fill(g, shape, '#2f2170', { rim: 7, rimColour: gold })
 }
 
 const paper = [colours.yellow, '#ff5f9e', '#4cc3ff', '#8be04e', colours.orange, colours.white, '#b58cff']

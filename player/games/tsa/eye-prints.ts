@@ -5,9 +5,9 @@ import { onMagenta } from '../../stage/glasses.ts'
 import { silhouette } from '../shared/textures.ts'
 import { overPattern, parted } from './eyes.ts'
 
-/** Over the pattern both eyes see a print on paper. */
+/** Over the pattern both eyes see a print on paper with a white rim. */
 const colours = {
-  left: { ink: '#6b4a00', paper: overPattern.left },
+  left: { ink: '#4a3300', paper: overPattern.left },
   right: { ink: overPattern.right, paper: '#ffffff' },
 }
 
@@ -29,12 +29,14 @@ export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, 
   const { ink, paper } = colours[eye]
   const rim = game.hScale(RIM)
   const print = painted(small.width + 2 * rim, small.height + 2 * rim, g => {
-    const sheet = silhouette(small, paper).image
+    const sheet = silhouette(small, '#ffffff').image
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
       g.drawImage(sheet, rim + rim * Math.cos(angle), rim + rim * Math.sin(angle))
     }
     // Twice as thick, so that nothing shows through where the picture is clear.
     g.drawImage(g.canvas, 0, 0)
+    // Yellow is dark through the blue lens. The white shows through where the picture is clear, and around it.
+    g.drawImage(silhouette(small, paper).image, rim, rim)
     g.drawImage(silhouette(lighter(small), ink).image, rim, rim)
   })
   return { ...print, width: small.width, height: small.height, left: -rim, top: -rim }

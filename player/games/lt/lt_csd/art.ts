@@ -4,6 +4,7 @@ import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { click, coin, wrong } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { machine } from './measures.ts'
@@ -64,7 +65,7 @@ const cat = (name: string, sparkles: boolean) =>
   sheet(320, 360, (g, { frame, frames }) => {
     const up = Math.sin((Math.PI * frame) / (frames - 1))
     if (up < 0.01) return
-    emoji(g, name, 160, 400 - 230 * up, 190, { turn: 8 * Math.sin(frame) * (sparkles ? 0.3 : 1) })
+    sticker(g, name, 160, 400 - 230 * up, 206, { turn: 8 * Math.sin(frame) * (sparkles ? 0.3 : 1) })
     if (!sparkles) return
     for (const [x, y] of [
       [40, 150],
@@ -75,9 +76,9 @@ const cat = (name: string, sparkles: boolean) =>
       fill(g, star(x, y + 40 * (1 - up), 22 * up, { turn: frame * 12 }), colours.yellow, { rim: 2 })
   })
 
-/** Their height says how far they rise: above the cat's ears. */
-const points = (value: string, colour: string) =>
-  image(150, 140, g => text(g, value, 75, 70, 58, { colour, rim: '#0c1020' }))
+/** Their height says how far they rise: above the cat's ears. White, since the blue lens lets no yellow through. */
+const points = (value: string, rim: string) =>
+  image(150, 140, g => text(g, value, 75, 70, 58, { colour: colours.white, rim }))
 
 const [level, rest, lives, score] = numberEnds
 
@@ -121,9 +122,9 @@ export default {
     { icon: 'red-heart', right: lives },
     { icon: 'star', right: score },
   ]),
-  'lt_csd/lt_csd_-10.png': points('-10', colours.red),
+  'lt_csd/lt_csd_-10.png': points('-10', shade(colours.red, -0.5)),
   // It says what the patient gets.
-  'lt_csd/lt_csd_+50.png': points('+25', colours.yellow),
+  'lt_csd/lt_csd_+50.png': points('+25', shade(colours.green, -0.5)),
   'lt_csd/lt_csd_click.mp3': click(),
   'lt_csd/lt_csd_wrong.mp3': wrong(1),
   'lt_csd/lt_csd_right.mp3': coin(),

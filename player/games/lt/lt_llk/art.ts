@@ -1,9 +1,10 @@
 import type { Path2D } from '@napi-rs/canvas'
 import { colours, eyeBlue, eyeRed, shade } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
-import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { inOneColour } from '../../../../art/figures.ts'
 import { box, diamond, disc, fill, heart, polygon, star } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { nightScene } from '../pictures.art.ts'
 import { sizes } from './measures.ts'
 
@@ -56,7 +57,7 @@ function drawBoard(g: Brush) {
     [numbers.score, 'star'],
   ] as const) {
     frame(middle + x - 72, numbers.y - 22, 124, 44, 22)
-    emoji(g, icon, middle + x - 68, numbers.y, 46)
+    sticker(g, icon, middle + x - 68, numbers.y, 50)
   }
 }
 

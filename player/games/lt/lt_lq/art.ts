@@ -3,6 +3,7 @@ import { type Art, type Brush, image } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { coin, wrong } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { nightScene } from '../pictures.art.ts'
 import { sizes } from './measures.ts'
 
@@ -18,7 +19,7 @@ function ground(g: Brush) {
   const frame = { rim: 4, rimColour: '#8f9ccc', flat: true }
   fill(g, box(middle - board.side / 2 - 8, board.top - 8, board.side + 16, board.side + 16, 20), '#000000', frame)
   fill(g, box(middle - 90, score - 27, 180, 54, 27), colours.cream, frame)
-  emoji(g, 'star', middle - 92, score, 56)
+  sticker(g, 'star', middle - 92, score, 60)
 }
 
 const drawBall = (g: Brush) => emoji(g, 'volleyball', ball / 2, ball / 2, ball)

@@ -3,6 +3,7 @@ import { type Art, type Brush, each, image, type Point, sheet } from '../../../.
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { pop, sound, voice } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { nightScene } from '../pictures.art.ts'
 import { sizes } from './measures.ts'
 
@@ -19,7 +20,7 @@ function drawPanel(g: Brush) {
   const { left, top, width } = sizes.box
   fill(g, box(sizes.score.x - 70, top - 47, 140, 38, 19), '#000000', frame)
   fill(g, box(left - 20, top - 4, width + 26, 690, 22), '#000000', frame)
-  emoji(g, 'star', sizes.score.x - 72, top - 28, 42)
+  sticker(g, 'star', sizes.score.x - 72, top - 28, 46)
   // Apples mustn't pile up below.
   g.setLineDash([10, 14])
   g.strokeStyle = '#6a6a6a'

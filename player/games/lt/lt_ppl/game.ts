@@ -46,8 +46,8 @@ export default class ApplesInDepth extends StereoGame {
     const board = new Group()
     const size = { width: this.hScale(panel.width), height: this.hScale(panel.height) }
     board.add(this.sprite('lt_ppl_panel', { ...this.at(panel.x, panel.y), ...size, anchor: 0.5 }))
-    // Through a red lens only the rim is bright.
-    const type = { size: this.hScale(29), colour: '#51c1db', rim: '#ffffff', weight: 'normal' } as const
+    // Through a red lens only the rim is bright, through a blue one only the figures are.
+    const type = { size: this.hScale(29), colour: '#51c1db', rim: '#ff9a2e', weight: 'normal' } as const
     this.score = board.add(new Label(0, type, { ...this.at(score.x, score.top), anchorX: 0.5 }))
     return board
   }

@@ -4,9 +4,9 @@ import { ball, box, disc, fill } from '../../../../art/shapes.ts'
 import { bounce, pop } from '../../../../art/sound.ts'
 
 const brick = (g: Brush, colour: string, flat: boolean) =>
-  fill(g, box(2, 2, 114, 27, 8), colour, { flat, rim: flat ? 0 : 3 })
+  fill(g, box(2, 2, 114, 27, 8), colour, { flat, rim: flat ? 0 : 3, rimColour: colours.ink })
 const paddle = (g: Brush, colour: string, flat: boolean) =>
-  fill(g, box(1, 1, 238, 28, 14), colour, { flat, rim: flat ? 0 : 3 })
+  fill(g, box(2, 2, 236, 26, 13), colour, { flat, rim: flat ? 0 : 3, rimColour: colours.ink })
 
 export default {
   'tsa_ftq/tsa_ftq_block.png': sheet(118, 31, (g, { frame }) =>

@@ -27,8 +27,10 @@ const animalEyes = ['right', 'left'] as const
 
 /** In its own colours on a badge, so that it can be seen over any pattern. */
 function drawBadge(g: Brush, name: string, colour: string) {
-  fill(g, disc(58.5, 58.5, 52), colour, { rim: 5, rimColour: colours.white, flat: true })
-  sticker(g, name, 58.5, 58.5, 92)
+  const badge = disc(58.5, 58.5, 50)
+  stroke(g, badge, [17, colours.ink], [11, colours.white])
+  fill(g, badge, colour, { flat: true })
+  sticker(g, name, 58.5, 58.5, 92, { inked: true })
 }
 
 function drawBox(g: Brush, colour: string, rim?: string) {

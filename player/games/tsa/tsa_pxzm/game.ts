@@ -130,29 +130,38 @@ export default class SpellTheWord extends LMVGame {
   private write(g: Context) {
     const word = this.word.toUpperCase()
     const next = Math.min(this.found, word.length - 1)
+    let width = 0
     const parts = [
       { text: word.slice(0, next), size: 48, colour: '#fff' },
       { text: word[next], size: 88, colour: '#f6b106' },
       { text: word.slice(next + 1), size: 48, colour: '#fff' },
-    ].map(({ size, ...part }) => ({ ...part, font: `bold ${this.hScale(size)}px Verdana, sans-serif` }))
-    const widthOf = ({ text, font }: (typeof parts)[number]) => {
+    ].map(({ text, size, colour }) => {
+      const font = `bold ${this.hScale(size)}px Verdana, sans-serif`
       g.font = font
-      return g.measureText(text).width
-    }
-    let x = -parts.reduce((sum, part) => sum + widthOf(part), 0) / 2
+      const x = width
+      width += g.measureText(text).width
+      return { text, colour, font, x }
+    })
+    g.translate(-width / 2, 0)
+    g.lineJoin = 'round'
     g.shadowOffsetX = g.shadowOffsetY = 3
     g.shadowBlur = 5
     g.shadowColor = 'rgba(0, 0, 0, 0.5)'
-    for (const part of parts) {
-      const width = widthOf(part)
-      // A line around orange letters: the blue lens makes them dark.
-      g.strokeStyle = '#fff'
-      g.lineWidth = this.hScale(4)
-      g.lineJoin = 'round'
-      if (part.colour !== '#fff') g.strokeText(part.text, x, 0)
-      g.fillStyle = part.colour
-      g.fillText(part.text, x, 0)
-      x += width
+    // Beneath all letters, since through the red lens white and orange are as light as the page.
+    g.strokeStyle = '#3b2a52'
+    g.lineWidth = this.hScale(12)
+    for (const { text, font, x } of parts) {
+      g.font = font
+      g.strokeText(text, x, 0)
+    }
+    // A line around orange letters: the blue lens makes them dark.
+    g.strokeStyle = '#fff'
+    g.lineWidth = this.hScale(6)
+    for (const { text, colour, font, x } of parts) {
+      g.font = font
+      if (colour !== '#fff') g.strokeText(text, x, 0)
+      g.fillStyle = colour
+      g.fillText(text, x, 0)
     }
   }
 

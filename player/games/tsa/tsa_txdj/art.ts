@@ -33,7 +33,7 @@ function drawPart(g: Brush, level: number, part: number, paint: (g: Brush) => vo
   paint(g)
 }
 
-const inColours = (name: string) => (g: Brush) => sticker(g, name, FIGURE / 2, FIGURE / 2, FIGURE)
+const inColours = (name: string) => (g: Brush) => sticker(g, name, FIGURE / 2, FIGURE / 2, FIGURE, { inked: true })
 /** For the left eye, for the right one, and the whole for both. */
 const forEyes = (name: string, part: number) => (g: Brush) =>
   stamp(g, [eyeRed, eyeBlue, '#000000'][part], name, FIGURE / 2, FIGURE / 2, FIGURE)

@@ -100,7 +100,7 @@ function drawRabbit(g: Brush, step: number, scarf = 14) {
   limb(g, 26, 82, 32 - scarf, 82 + 6 * swing, 7, { colour: colours.orange, bend: -10 * swing })
   fill(g, box(19, 76, 40, 12, 6), colours.orange, ink)
   limb(g, 40, 92, 39 - 26 * swing, 108, 11)
-  sticker(g, 'rabbit-face', 39, 45, 74)
+  sticker(g, 'rabbit-face', 39, 45, 74, { inked: true })
   g.restore()
 }
 
@@ -163,7 +163,7 @@ export default {
 
   ...each(Object.entries(things), ([name, thing]) => [
     `tsa_tzclb/tsa_tzclb_${name.replace(/\d|$/, '_0$&')}.png`,
-    image(80, 80, g => sticker(g, thing, 40, 40, 80)),
+    image(80, 80, g => sticker(g, thing, 40, 40, 80, { inked: true })),
   ]),
   // White: the game gives it the colour of an eye.
   ...each(Object.entries(things), ([name, thing]) => [

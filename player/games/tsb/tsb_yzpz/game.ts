@@ -159,8 +159,14 @@ export default class BubbleSpeller extends StagePictureGame {
     g.font = `bold ${this.hScale(34)}px Arial, sans-serif`
     g.textAlign = 'center'
     g.textBaseline = 'middle'
+    // Through a blue lens red is as dark as the other letters: these have a white line around them.
+    g.strokeStyle = '#ffffff'
+    g.lineWidth = this.hScale(5)
+    g.lineJoin = 'round'
     for (const [k, letter] of [...this.word].entries()) {
-      g.fillStyle = k < this.found ? '#ff0000' : '#0c3324'
+      const found = k < this.found
+      if (found) g.strokeText(letter, this.hScale(62) * k, 0)
+      g.fillStyle = found ? '#ff0000' : '#0c3324'
       g.fillText(letter, this.hScale(62) * k, 0)
     }
   }

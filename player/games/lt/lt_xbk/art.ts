@@ -1,9 +1,10 @@
 import { colours, eyeBlue, eyeRed } from '../../../../art/colours.ts'
 import { type Art, type Brush, each, image, type Moment, sheet } from '../../../../art/drawing.ts'
-import { emoji, inOneColour } from '../../../../art/figures.ts'
+import { inOneColour } from '../../../../art/figures.ts'
 import { slowDown } from '../../../../art/motion.ts'
 import { arrow, box, disc, fill, star } from '../../../../art/shapes.ts'
 import { sound, sparkle, voice } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { nightScene } from '../pictures.art.ts'
 import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
@@ -64,8 +65,10 @@ function melt(g: Brush, { frame, frames }: Moment) {
   fill(g, star(100, 100, 34 * (1 - share) + 4, { points: 6, inner: 0.35, turn: 90 * share }), '#ffffff', { flat: true })
 }
 
+const icon = (name: string) => (g: Brush, x: number, y: number) => sticker(g, name, x, y, 32, { inked: true })
+
 const icons: Record<keyof typeof lines, (g: Brush, x: number, y: number) => void> = {
-  level: (g, x, y) => emoji(g, 'bar-chart', x, y, 29),
+  level: icon('bar-chart'),
   moves(g, x, y) {
     for (const [side, turn] of [
       [-6, 270],
@@ -73,8 +76,8 @@ const icons: Record<keyof typeof lines, (g: Brush, x: number, y: number) => void
     ])
       fill(g, arrow(x + side, y, 9, turn), colours.yellow, { rim: 2 })
   },
-  time: (g, x, y) => emoji(g, 'alarm-clock', x, y, 29),
-  score: (g, x, y) => emoji(g, 'star', x, y, 29),
+  time: icon('alarm-clock'),
+  score: icon('star'),
 }
 
 function drawScoreboard(g: Brush) {

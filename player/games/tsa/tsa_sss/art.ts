@@ -47,7 +47,7 @@ function drawPanel(g: Brush) {
     const y = share * 211 + 12
     g.fillStyle = colours.ink
     g.fill(box(9, y - 15, 70, 30, 12))
-    emoji(g, icons[name as keyof typeof icons], 96, y, 28)
+    sticker(g, icons[name as keyof typeof icons], 96, y, 31, { inked: true })
   }
 }
 

@@ -4,6 +4,7 @@ import { type Art, type Brush, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, fill, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
+import { sticker } from '../../../../art/sticker.ts'
 import { onBlack } from '../../../stage/glasses.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
@@ -43,7 +44,7 @@ export default {
   'tsb_sjxz/tsb_sjxz_shape00.png': shapes(onBlack.left),
   'tsb_sjxz/tsb_sjxz_shape10.png': shapes(onBlack.right),
   // It stands on the scoreboard, which leaves room for it.
-  'tsb_sjxz/tsb_sjxz_icon.png': sheet(50, 50, (g, { frame }) => emoji(g, kinds[frame], 27, 25, 44)),
+  'tsb_sjxz/tsb_sjxz_icon.png': sheet(50, 50, (g, { frame }) => sticker(g, kinds[frame], 26, 25, 48, { inked: true })),
 
   // The field stays black, so that each eye sees its own colour and nothing of the other's.
   'tsb_sjxz/tsb_sjxz_bg.png': image(

@@ -148,7 +148,7 @@ test('a forgotten password is replaced with a code from the phone', async ({ pag
   await expect(page.getByText('验证码错误')).toHaveCount(1)
   await dialog.getByLabel('验证码').fill('2580')
   await dialog.getByRole('button', { name: '提交' }).click()
-  await expect(page.getByText('重置密码成功！请用新密码登录即可！')).toBeVisible()
+  await expect(page.getByText('重置密码成功，请用新密码登录。')).toBeVisible()
 
   await page.locator('#username').fill(username)
   await page.locator('#password').fill('fresh')

@@ -14,8 +14,11 @@ export const seenBy = (eye: Eye): Pose => (parted() ? { eye, blend: partedByColo
 /** Over the pattern these only tell whose a thing is without it. */
 export const overPattern: Record<Eye, string> = { left: '#ffff33', right: '#00ae00' }
 
-/** Set these colours off from light and dark patterns; the innermost comes first. */
-const rims = { left: ['#3b2a52', '#ffffff'], right: ['#ffffff'] }
+/**
+ * Set these colours off from light and dark patterns, for either eye. Around yellow it's blue, which is dark through the red
+ * lens, where yellow is light, and light through the blue one, where yellow is dark.
+ */
+const rims = { left: ['#2038ff'], right: ['#ffffff'] }
 
 /** How things are drawn or written that are for this eye without the pattern. */
 export const lookFor = (eye: Eye) =>

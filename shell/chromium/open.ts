@@ -29,7 +29,9 @@ const preferences: Record<string, object | boolean> = {
 async function setPreferences(profile: string) {
   await mkdir(join(profile, 'Default'), { recursive: true })
   const file = join(profile, 'Default/Preferences')
-  const kept = await readFile(file, 'utf8').then(JSON.parse, () => ({}))
+  const kept = await readFile(file, 'utf8')
+    .then(JSON.parse)
+    .catch(() => ({})) // a new profile, or a damaged file: Chromium would begin it anew as well
   for (const [name, value] of Object.entries(preferences))
     kept[name] = typeof value === 'object' ? { ...kept[name], ...value } : value
   await writeFile(file, JSON.stringify(kept))

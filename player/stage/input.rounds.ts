@@ -6,7 +6,7 @@ import { test } from '../../test/without-browser/page.ts'
 
 test.use(smallScreen)
 
-for (const game of ['jq_dsz', 'jq_fwxsz', 'jq_zcy', 'jx_jxwxmd', 'rh_zsz', 'tsa_pxzm']) {
+for (const game of ['jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_zcy', 'jx_jxwxmd', 'lt_csd', 'lt_lq', 'rh_zsz', 'tsa_pxzm']) {
   test(`${game}: whoever clicks everything twice plays as well as others`, async ({ page }) => {
     const { default: play } = (await import(`../games/${game.split('_')[0]}/${game}/play.ts`)) as { default: Rounds }
     const player = await Player.start(page, prescription(game), { fps: 1 })

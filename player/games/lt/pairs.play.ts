@@ -8,5 +8,5 @@ interface Game {
 export async function pick(player: Player, ...which: number[]) {
   const places = await player.game(({ pairs }: Game) => pairs.choices.map(({ x, y }) => ({ x, y })))
   for (const k of which) await player.press(places[k])
-  await player.run(300)
+  await player.run(400)
 }

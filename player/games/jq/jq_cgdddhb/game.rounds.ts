@@ -18,6 +18,7 @@ test('jq_cgdddhb: a finger takes the pen on top also from beside, but only if it
   await player.drag({ x: 30, y: 540 }, beside)
   await player.drag(beside, { x: 30, y: 540 })
   expect(await counters()).toMatchObject({ right: 0, wrong: 0 })
+  await player.run(400)
   await player.press(beside)
   expect(await counters()).toMatchObject({ right: 1, wrong: 0 })
 })

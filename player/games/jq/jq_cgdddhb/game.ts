@@ -57,8 +57,8 @@ export default class PenOnTop extends StagePictureGame {
     this.pointed = undefined
     this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
     this.play.step(() => this.point())
-    this.play.press(null, at => this.press(at))
-    this.play.release(null, at => this.letGo(at))
+    this.play.press(null, at => this.press(at), { once: true })
+    this.play.release(null, at => this.letGo(at), { once: true })
     drain(this.play, this.bar, seconds * 1000, () => this.round.lose())
   }
 

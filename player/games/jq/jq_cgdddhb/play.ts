@@ -27,8 +27,12 @@ export default {
   async win(player) {
     const heap = await pens(player)
     await player.press(heap[0])
+    await player.run(400)
     await player.drag(heap[7], { x: 5, y: 5 })
-    for (const pen of heap.reverse()) await player.press(pen)
+    for (const pen of heap.reverse()) {
+      await player.run(400)
+      await player.press(pen)
+    }
   },
   async lose(player) {
     await player.press((await pens(player))[7])

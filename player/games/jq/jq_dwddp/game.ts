@@ -1,5 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { type Context, Drawing, type Sprite } from '../../../stage/actor.ts'
+import type { Press } from '../../../stage/input.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { button } from '../../shared/button.ts'
@@ -76,11 +77,12 @@ export default class AnimalMatch extends PictureMatch {
         if (this.earned >= round.details.target) this.end(() => round.win())
       },
     })
-    round.press(this.field, ({ actor }) => {
+    const choose = ({ actor }: Press) => {
       this.goOn()
       this.sound('jq_dwddp_click')
       this.match.press(actor)
-    })
+    }
+    round.press(this.field, choose, { once: true })
 
     this.countdown = round.every(1000, () => this.sink(sinking[level - 1]))
     round.step(() => this.sunk >= this.hScale(BAR) && this.end(() => round.lose()))

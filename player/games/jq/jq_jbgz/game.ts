@@ -98,11 +98,12 @@ export default class ThroughTheSlit extends QuestionGame {
       g.strokeRect(0, 0, width, height)
     }
     const mark = view.add(new Drawing(width, height, paint, { ...place, visible: false }))
-    view.press(sprite, () => {
+    const turn = () => {
       mark.visible = !mark.visible
       if (mark.visible) this.marked.add(picture)
       else this.marked.delete(picture)
-    })
+    }
+    view.press(sprite, turn, { once: true })
   }
 
   private judge() {

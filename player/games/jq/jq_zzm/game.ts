@@ -37,7 +37,7 @@ export default class HiddenLetters extends PictureSearch {
     const { folder, places } = pictures[this.shown]
     const middle = this.at(picture.x + picture.width / 2 - 512, picture.y + picture.height / 2)
     const whole = this.unpacked(this.layer.files.frame(`jq_zzm_${folder}0`), { ...middle, anchor: 0.5 })
-    this.round.press(whole, () => this.miss())
+    this.round.press(whole, () => this.miss(), { once: true })
 
     // One picture has a letter twice: only one of the two is sought.
     const isFirst = ({ letter }: Place, i: number, all: Place[]) => all.findIndex(one => one.letter === letter) === i

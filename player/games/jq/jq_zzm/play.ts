@@ -26,7 +26,10 @@ export default {
   async lose(player) {
     await player.press((await letters(player))[0])
     const wrong = await inPicture(player)
-    for (let k = 0; k < 5; k++) await player.press(wrong)
+    for (let k = 0; k < 5; k++) {
+      await player.press(wrong)
+      await player.run(400)
+    }
   },
   won: { right: 4, wrong: 1, target: 4, score: 160 },
   lost: { right: 1, wrong: 5, target: 4, score: 40 },

@@ -7,9 +7,9 @@ export default {
   },
   async lose(player) {
     // Pressed twice, the first one isn't picked any more.
-    await pick(player, 0, 0, 2, 3)
+    await pick(player, 0)
+    await pick(player, 0, 2, 3)
     await pick(player, 0, 3)
-    await player.run(1000)
     await player.run(300_000)
   },
   won: { right: 25, wrong: 0, target: 25, score: 2000 },

@@ -35,7 +35,7 @@ export default class FiveInDepth extends StereoGame {
     this.chosen = undefined
     this.busy = false
     this.addBalls(BALLS_AT_FIRST)
-    round.press(this.field, ({ actor }) => this.busy || this.choose(actor!.parent as Choice))
+    round.press(this.field, ({ actor }) => this.busy || this.choose(actor!.parent as Choice), { once: true })
     round.press(this.tiles, ({ actor }) => this.busy || this.send(this.tiles.actors.indexOf(actor!)))
   }
 

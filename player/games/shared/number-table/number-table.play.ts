@@ -22,7 +22,10 @@ export const playNumberTable = {
     // The notice takes three seconds.
     await player.run(33_100)
     const [first, , third] = await numbers(player)
-    for (const number of [third, third, first]) await player.press(number)
-    await player.run(62_500)
+    for (const number of [third, third, first]) {
+      await player.press(number)
+      await player.run(400)
+    }
+    await player.run(61_300)
   },
 } satisfies Partial<Rounds>

@@ -1,12 +1,13 @@
-// Films the games that the demonstration clinic prescribes, or those named, into public/video and public/video-poster.
+// Films the games that have no film yet, or those named, into public/video and public/video-poster.
 // Needs ffmpeg: npx tsx service/films.ts [game id ...]
 import { execFileSync } from 'node:child_process'
-import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Page } from '@playwright/test'
 import { findBrowser } from '../scripts/setup.mjs'
 import type { Play } from '../test/play.ts'
+import { games } from '../test/play-game.ts'
 import { Player } from '../test/player.ts'
 import { prescription } from '../test/prescriptions.ts'
 import { openPage, serve } from '../test/tool.ts'
@@ -14,8 +15,8 @@ import { usual } from './patients.ts'
 
 const FRAMES = 125
 const FRAME_TIME = 80
-/** The game has begun, and nobody has touched it yet. */
-const POSTER = 14
+/** So long nobody touches the game. */
+const UNTOUCHED = 15
 const screen = { width: 640, height: 480 }
 /** Of a longer wait only the end is shown. */
 const LONGEST_WAIT = 3000
@@ -70,7 +71,7 @@ async function film(page: Page, id: string, folder: string) {
 
   const { default: play }: { default: Play } = await import(`../player/games/${id.split('_')[0]}/${id}/play.ts`)
   try {
-    while (taken <= POSTER) await shoot()
+    while (taken < UNTOUCHED) await shoot()
     await ('win' in play ? play.win(player) : play.practise(player))
     while (true) await shoot()
   } catch (error) {
@@ -83,24 +84,26 @@ function cut(id: string, folder: string) {
   const frames = ['-framerate', String(1000 / FRAME_TIME), '-i', join(folder, '%d.jpg')]
   const form = ['-vf', 'scale=480:-2', '-c:v', 'libx264', '-preset', 'veryslow', '-crf', '32', '-pix_fmt', 'yuv420p']
   ffmpeg(...frames, ...form, '-movflags', '+faststart', `public/video/${id}.mp4`)
+  // Things come and go in some games: the largest file has most to be seen.
+  const pictures = Array.from({ length: UNTOUCHED }, (_, k) => join(folder, `${k}.jpg`))
+  const poster = pictures.reduce((best, file) => (statSync(file).size > statSync(best).size ? file : best))
   const fewColours = 'scale=400:-2,split[a][b];[a]palettegen=64[p];[b][p]paletteuse=dither=none'
-  ffmpeg('-i', join(folder, `${POSTER}.jpg`), '-vf', fewColours, `public/video-poster/${id}.png`)
+  ffmpeg('-i', poster, '-vf', fewColours, `public/video-poster/${id}.png`)
 }
 
 for (const folder of ['video', 'video-poster']) mkdirSync(`public/${folder}`, { recursive: true })
 const server = await serve()
-const { usualGames } = await server.ssrLoadModule('/service/prescription.ts')
 const { examples } = await server.ssrLoadModule('/player/patterns/examples.ts')
 const browser = await chromium.launch({ executablePath: findBrowser() })
 const wanted = process.argv.slice(2)
-const missing = usualGames.filter((id: string) => !existsSync(`public/video/${id}.mp4`))
+const missing = games.filter(id => !existsSync(`public/video/${id}.mp4`))
 
 /** As in a session, games that look alike are told apart by the pattern beneath them. */
 function session(id: string) {
   const config = prescription(id)
-  const family = usualGames.filter((game: string) => game.split('_')[0] === id.split('_')[0])
-  const pattern = usual.patterns[family.indexOf(id)]
-  if (!config.pattern_filename0!.length || !pattern) return config
+  if (!config.pattern_filename0!.length) return config
+  const family = games.filter(game => game.split('_')[0] === id.split('_')[0])
+  const pattern = usual.patterns[family.indexOf(id) % usual.patterns.length]
   const thrice = (text: string) => [text, text, text]
   return { ...config, pattern_filename0: thrice(pattern), pattern_para0: thrice(JSON.stringify(examples[pattern])) }
 }

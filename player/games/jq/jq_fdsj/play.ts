@@ -7,12 +7,15 @@ interface Game {
   layer: Layer
 }
 
-const shoot = async (player: Player) => {
-  const plate = await player.game(({ layer }: Game) => {
+const plates = (player: Player) =>
+  player.game(({ layer }: Game) => {
     const isPlate = (actor: object) => (actor as { frame?: Frame }).frame === layer.files.frame('jq_fdsj_plate')
-    const { centerX: x, centerY: y } = layer.scene.actors.find(isPlate)!
-    return { x, y }
+    return layer.scene.actors.filter(isPlate).map(({ centerX: x, centerY: y }) => ({ x, y }))
   })
+
+async function shoot(player: Player) {
+  while (!(await plates(player)).length) await player.run(100)
+  const [plate] = await plates(player)
   await player.press(plate)
 }
 

@@ -34,8 +34,9 @@ export default {
       await turn(player, otherName, 700)
     }
   },
-  /** They aren't taught again. The open card itself and a second portrait are refused, and count nothing. */
+  /** Who has been taught isn't taught again. The open card itself and a second portrait are refused, and count nothing. */
   async win(player) {
+    if (!(await cards(player)).length) await learn(player)
     await player.run(500)
     const [face, name, otherFace, otherName] = await cards(player)
     await turn(player, face)

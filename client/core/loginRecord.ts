@@ -1,5 +1,6 @@
 import { trainingType, trainingTypes } from '../../player/core/training-types.ts'
 import type { UpdateOffer } from '../session/startup/updates.ts'
+import { shape } from './shape.ts'
 
 export interface Notice {
   nid: number | string
@@ -134,26 +135,4 @@ function isComplete(recipe: Recipe) {
     [1, 2].includes(train_count) &&
     needed.every(halves => halves.slice(0, train_count).every(ids => ids.some(Boolean)))
   )
-}
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
-/** Gives a value the form of another one, which also stands for whatever is missing or can't be read. */
-export function shape<Form>(value: unknown, form: Form): Form
-export function shape(value: unknown, form: unknown) {
-  if (Array.isArray(form)) {
-    const members = Array.isArray(value) ? value : []
-    return (isRecord(form[0]) ? members.filter(isRecord) : members).map(member => shape(member, form[0]))
-  }
-  if (isRecord(form)) {
-    const record = isRecord(value) ? value : {}
-    const fields = Object.entries(form).map(([name, member]) => [name, shape(record[name], member)])
-    return { ...record, ...Object.fromEntries(fields) }
-  }
-  if (typeof form === 'boolean') return [true, 1, 'true', '1'].includes(value as string)
-  if (typeof value !== 'string' && typeof value !== 'number') return form
-  if (typeof form === 'string') return String(value)
-  const number = value === '' ? Number.NaN : Number(value)
-  return Number.isFinite(number) ? number : form
 }

@@ -1,7 +1,8 @@
 import { create } from 'zustand'
 import type { ReportRecord } from '../../player/core/lmv.ts'
-import { isRecord, type LoginRecord, readLoginRecord } from './loginRecord.ts'
+import { type LoginRecord, readLoginRecord } from './loginRecord.ts'
 import { type Language, PlatformInfo } from './platform.ts'
+import { isRecord } from './shape.ts'
 import { inPalette } from './themes.ts'
 import { VersionConfig } from './version.ts'
 

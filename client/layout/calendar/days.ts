@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs'
-import { shape } from '../../core/loginRecord.ts'
+import { shape } from '../../core/shape.ts'
 
 /** What the service tells about the treatment, with what stands for a field that hasn't come. */
 export const nothingYet = {

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useMemo } from 'react'
-import { shape } from '../../core/loginRecord.ts'
+import { shape } from '../../core/shape.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { chartPicture, chartSize } from './ContrastSensitivityChart.ts'

@@ -118,6 +118,19 @@ test('a session that was left unfinished yesterday is over today', async () => {
   expect(content).toMatchObject({ 20240109: { already: 0 }, 20240110: { already: 1 } })
 })
 
+test('a new prescription changes nothing of what was trained before', async () => {
+  const trained = async () => {
+    const { content } = (await call('switcher', 'casehistory/train_record', { period: 1 })).data
+    return content.flatMap(({ starttime, type, game }: Record<string, unknown[]>) => (starttime ? { type, game } : []))
+  }
+  await put('switcher', {})
+  await login('switcher')
+  const before = await trained()
+  await put('switcher', { train_type: 7, train_eye: 'RIGHT_THEN_LEFT', games: ['gabor_Ezkkfx'] })
+  await finish('switcher', 90)
+  expect(await trained()).toMatchObject([...before, { type: 'Gabor', game: { length: 6 } }])
+})
+
 test('the seventh day in a row wins an egg and doubles the points, which a Wednesday doubles again', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 10, 12), toFake: ['Date'] })
   await put('weekly', { sessionsPerDay: 1 })

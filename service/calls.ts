@@ -1,10 +1,11 @@
+import dayjs from 'dayjs'
 import type { LoginRecord } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
 import { article, articleList } from './articles.ts'
 import { bills } from './bills.ts'
 import { caseHistory } from './case-history.ts'
 import type { Chart } from './clinic.ts'
-import { calendar, diary, now, openSession, type Session } from './days.ts'
+import { calendar, diary, newSession, now, openSession, type Session } from './days.ts'
 import { addOrder, eggRecord, eggsOf, goodsList, orderList } from './mall.ts'
 import { type Notice, notices } from './notices.ts'
 import type { Patient } from './patients.ts'
@@ -54,8 +55,8 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
     chart.opinions = [...(chart.opinions ?? []), String(fields.content)]
   },
 
-  'mobilepatient/start': ({ chart }) => {
-    if (!openSession(chart)) beginSession(chart)
+  'mobilepatient/start': visit => {
+    if (!openSession(visit.chart)) beginSession(visit)
   },
   'mobilepatient/update_recipe': visit => (visit.fields.detail === undefined ? keepScore(visit) : finish(visit)),
   'mobilepatient/hit_egg': ({ patient, chart }) => {
@@ -118,34 +119,36 @@ function checkPhone({ patient, fields }: Visit) {
 }
 
 /** The session that a score belongs to. It may have begun before midnight. */
-function runningSession(chart: Chart): Session {
-  const last = chart.sessions.at(-1)
-  return last && !last.end ? last : beginSession(chart)
+function runningSession(visit: Visit): Session {
+  const last = visit.chart.sessions.at(-1)
+  return last && !last.end ? last : beginSession(visit)
 }
 
-function beginSession(chart: Chart) {
-  const session = { start: now(), trained: 0, score: 0, precision: 1, games: [] }
+function beginSession({ patient, chart }: Visit) {
+  const session = newSession(patient)
   chart.sessions.push(session)
   return session
 }
 
 const uploadtime = 10
 
-function keepScore({ chart, fields }: Visit) {
-  const session = runningSession(chart)
-  session.score = Number(fields.score)
-  session.precision = Number(fields.rank)
+function keepScore(visit: Visit) {
+  const session = runningSession(visit)
+  const { score, rank } = visit.fields
+  session.score = Number(score)
+  session.precision = Number(rank)
   session.trained += uploadtime
 }
 
-function finish({ patient, chart, fields }: Visit) {
+function finish(visit: Visit) {
+  const { patient, chart, fields } = visit
   const [score, precision] = [Number(fields.score), Number(fields.rank)]
   const report = JSON.parse(String(fields.detail))
   const others = chart.sessions.filter(session => session.end)
   const last = chart.sessions.at(-1)
   const sentAgain = last?.end && last.score === score && JSON.stringify(last.report) === JSON.stringify(report)
   if (!sentAgain) {
-    Object.assign(runningSession(chart), { end: now(), score, precision, report })
+    Object.assign(runningSession(visit), { end: now(), score, precision, report })
     chart.changes.precision = precision
     chart.eggWaits = patient.egg !== undefined || diary(patient, chart).at(-1)!.streak >= 7
   }
@@ -156,7 +159,7 @@ function finish({ patient, chart, fields }: Visit) {
 const noticeRecord = ({ nid, daysAgo, title, content }: Notice, language: Language) => ({
   nid,
   title: title[language],
-  addtime: now() - daysAgo * 86_400,
+  addtime: dayjs().startOf('day').subtract(daysAgo, 'day').hour(10).unix(),
   content: content[language],
 })
 

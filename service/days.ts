@@ -3,7 +3,11 @@ import { HALF } from '../player/core/training-types.ts'
 import type { Chart } from './clinic.ts'
 import type { Patient, Today } from './patients.ts'
 
-export interface Session {
+/** What decides which games and patterns a patient gets, and for which eye. */
+export type Prescription = Pick<Patient, 'train_type' | 'train_eye' | 'games' | 'patterns'>
+
+/** Keeps the prescription that it began with; those in old charts go by the patient's current one. */
+export interface Session extends Partial<Prescription> {
   /** Seconds since 1970, like `end`, which a session has only when it was trained to its end. */
   start: number
   end?: number
@@ -11,7 +15,6 @@ export interface Session {
   trained: number
   score: number
   precision: number
-  games: string[]
   /** The earlier course that it was part of; without it, it belongs to the current one. */
   period?: number
   /** What the player recorded of each game. */
@@ -38,6 +41,9 @@ export const sessionSeconds = (patient: Patient) => HALF * (patient.train_eye ==
 /** Seconds since 1970 */
 export const now = () => Math.floor(Date.now() / 1000)
 
+/** Where summer time begins at midnight that day begins an hour later, and those after it don't. */
+const dayAfter = (day: dayjs.Dayjs) => day.add(1, 'day').startOf('day')
+
 const keyOf = (day: dayjs.Dayjs) => day.format('YYYYMMDD')
 
 export const todaysSessions = (chart: Chart) =>
@@ -51,7 +57,7 @@ export function catchUp(patient: Patient, chart: Chart) {
   if (chart.day === keyOf(today)) return
   if (!patient.isNew) {
     if (!chart.day) chart.sessions.push(...earlierCourses(patient, today))
-    const first = chart.day ? dayjs(chart.day).add(1, 'day') : today.subtract(courseDays, 'day')
+    const first = chart.day ? dayAfter(dayjs(chart.day)) : today.subtract(courseDays, 'day')
     chart.sessions.push(...pastDays(patient, first, today))
   }
   chart.sessions.push(...scenes[patient.today](patient))
@@ -67,7 +73,7 @@ const earlierCourses = (patient: Patient, today: dayjs.Dayjs) =>
 
 function pastDays(patient: Patient, first: dayjs.Dayjs, end: dayjs.Dayjs) {
   const sessions: Session[] = []
-  for (let day = first; day.isBefore(end); day = day.add(1, 'day')) {
+  for (let day = first; day.isBefore(end); day = dayAfter(day)) {
     sessions.push(...pastDay(patient, day, end.diff(day, 'day')))
   }
   return sessions
@@ -79,15 +85,30 @@ export function startDayAnew(chart: Chart) {
   if (chart.day) chart.day = keyOf(dayjs().subtract(1, 'day'))
 }
 
+const prescriptionOf = ({ train_type, train_eye, games, patterns }: Patient): Prescription => ({
+  train_type,
+  train_eye,
+  games,
+  patterns,
+})
+
+export const newSession = (patient: Patient): Session => ({
+  ...prescriptionOf(patient),
+  start: now(),
+  trained: 0,
+  score: 0,
+  precision: 1,
+})
+
 function trained(patient: Patient, start: dayjs.Dayjs, ago: number): Session {
   const seconds = sessionSeconds(patient)
   return {
+    ...prescriptionOf(patient),
     start: start.unix(),
     end: start.unix() + seconds,
     trained: seconds,
     score: 260 - 4 * ago + ((ago * 37 + start.hour() * 5) % 23),
     precision: Math.max(1, patient.precision - Math.floor(ago / 14)),
-    games: patient.games,
   }
 }
 
@@ -100,19 +121,17 @@ function pastDay(patient: Patient, day: dayjs.Dayjs, ago: number) {
 
 const justTrained = (patient: Patient) => ({ ...trained(patient, dayjs(), 0), end: now() })
 
-const started = (minutes: number): Session => ({
-  start: now(),
+const started = (patient: Patient, minutes: number): Session => ({
+  ...newSession(patient),
   trained: minutes * 60,
   score: minutes * 12,
-  precision: 1,
-  games: [],
 })
 
 const scenes: Record<Today, (patient: Patient) => Session[]> = {
   ready: () => [],
   paused: () => [],
-  begun: () => [started(0)],
-  halfway: () => [started(8)],
+  begun: patient => [started(patient, 0)],
+  halfway: patient => [started(patient, 8)],
   resting: patient => [justTrained(patient)],
   done: patient => Array.from({ length: patient.sessionsPerDay }, () => justTrained(patient)),
 }
@@ -127,7 +146,7 @@ export function diary(patient: Patient, chart: Chart): Day[] {
   const days: Day[] = []
   const today = dayjs().startOf('day')
   const first = chart.sessions.length ? dayjs.unix(chart.sessions[0].start).startOf('day') : today
-  for (let day = first; !day.isAfter(today); day = day.add(1, 'day')) {
+  for (let day = first; !day.isAfter(today); day = dayAfter(day)) {
     const ends = finished.get(keyOf(day)) ?? []
     const already = Math.min(2, ends.length)
     const remain = Math.max(0, patient.sessionsPerDay - already)

@@ -5,7 +5,7 @@ import { type TrainingNumber, trainingType, trainingTypes } from '../player/core
 import { examples } from '../player/patterns/examples.ts'
 import { advice } from './advice.ts'
 import type { Chart } from './clinic.ts'
-import { now, openSession, sessionSeconds, todaysSessions } from './days.ts'
+import { now, openSession, type Prescription, sessionSeconds, todaysSessions } from './days.ts'
 import type { Patient } from './patients.ts'
 import { texts } from './texts.ts'
 
@@ -53,13 +53,13 @@ export const aboutGame = (id: string) => infos[`/player/games/${id.split('_')[0]
 
 const usualGamesOf = (type: number) => gamesOf(type).slice(0, 3)
 
-/** What a patient's training is called. */
-export const trainingOf = (patient: Patient) => names[patient.train_type]
+/** What the training is called. */
+export const trainingOf = ({ train_type }: Prescription) => names[train_type]
 
-/** The ids of what runs in a patient's sessions. */
-export const prescribed = (patient: Patient) => ({
-  games: patient.games.length ? patient.games : usualGamesOf(patient.train_type),
-  patterns: trainingType(patient.train_type).pattern ? patient.patterns : [],
+/** The ids of what runs in its sessions. */
+export const prescribed = ({ train_type, games, patterns }: Prescription) => ({
+  games: games.length ? games : usualGamesOf(train_type),
+  patterns: trainingType(train_type).pattern ? patterns : [],
 })
 
 /** All that are played here unless a patient has games of their own. */

@@ -1,6 +1,7 @@
 import type { Language } from '../player/core/assets.ts'
 import type { Visit } from './calls.ts'
 import type { Chart } from './clinic.ts'
+import type { Prescription } from './days.ts'
 import { examinations } from './examinations.ts'
 import type { Patient } from './patients.ts'
 import { figureOf } from './patterns.ts'
@@ -35,22 +36,15 @@ export async function trainRecord({ patient, chart, fields, language }: Visit) {
   const planned = patient.isNew || period !== patient.period ? 0 : block - (trained.length % block)
   const highest = Math.max(...trained.map(({ score }) => score))
 
-  const { games, patterns } = prescribed(patient)
-  const common = {
-    type: trainingOf(patient)[language],
-    pattern: eachEye(patient, patterns.map(id => figureOf(id)[language]).join(language === 'en' ? ', ' : '，')),
-  }
   const rows = trained.map(async session => ({
-    ...common,
-    game: await namesOf(session.games.length ? session.games : games, patient, language),
+    ...(await contentOf({ ...patient, ...session }, language)),
     starttime: session.start,
     score: session.score,
     grade: session.precision,
     remark: session.score === highest ? best[language] : '',
   }))
   const toCome = {
-    ...common,
-    game: await namesOf(games, patient, language),
+    ...(await contentOf(patient, language)),
     starttime: 0,
     score: 0,
     grade: 0,
@@ -59,13 +53,15 @@ export async function trainRecord({ patient, chart, fields, language }: Visit) {
   return { content: [...(await Promise.all(rows)), ...Array(planned).fill(toCome)] }
 }
 
-const halves = (patient: Patient) => (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
-
-const eachEye = (patient: Patient, patterns: string) => Array(halves(patient)).fill(patterns).join('；')
-
 /** Where each eye has its own games, the first three are the right eye's. */
-async function namesOf(ids: string[], patient: Patient, language: Language) {
-  const names = await Promise.all(ids.map(async id => ({ name: (await aboutGame(id)).name[language] })))
-  if (halves(patient) === 1) return names
-  return [0, 1, 2, 0, 1, 2].map(place => names[place % names.length])
+async function contentOf(prescription: Prescription, language: Language) {
+  const { games, patterns } = prescribed(prescription)
+  const names = await Promise.all(games.map(async id => ({ name: (await aboutGame(id)).name[language] })))
+  const figures = patterns.map(id => figureOf(id)[language]).join(language === 'en' ? ', ' : '，')
+  const eachEye = prescription.train_eye === 'RIGHT_THEN_LEFT'
+  return {
+    type: trainingOf(prescription)[language],
+    pattern: eachEye ? `${figures}；${figures}` : figures,
+    game: eachEye ? [0, 1, 2, 0, 1, 2].map(place => names[place % names.length]) : names,
+  }
 }

@@ -52,11 +52,12 @@ export async function dailyReport({ patient, chart, fields, language }: Visit): 
   if (!session) return null
 
   const say = inLanguage(language)
-  const games = await Promise.all(gamesOf(patient.train_type).map(aboutGame))
-  const played = session.games.length ? session.games : prescribed(patient).games
-  const report = (session.report as ReportRecord[]) ?? imagined(session, await Promise.all(played.map(aboutGame)))
+  const prescription = { ...patient, ...session }
+  const games = await Promise.all(gamesOf(prescription.train_type).map(aboutGame))
+  const played = await Promise.all(prescribed(prescription).games.map(aboutGame))
+  const report = (session.report as ReportRecord[]) ?? imagined(session, played)
   return {
-    title: `${dayjs.unix(session.start).format('YYYY-MM-DD HH:mm')} ${trainingOf(patient)[language]}`,
+    title: `${dayjs.unix(session.start).format('YYYY-MM-DD HH:mm')} ${trainingOf(prescription)[language]}`,
     facts: [
       [say.score, session.score],
       [say.precision, session.precision],

@@ -160,12 +160,14 @@ test('a notice can show markup, and do nothing else', async ({ page }) => {
   const content = `<b>Hello</b><img src="x" onerror="document.title='hit'"><script>document.title='hit'</script>
     <a href="/elsewhere">a link</a><form action="/elsewhere"><button>Send</button></form>
     <style>* { display: none }</style><p style="position: fixed; inset: 0">all over</p>`
-  await answer(page, 'notice/index', { data: { content: [{ nid: 1, title: 'News', addtime: 0, content }] } })
+  await answer(page, 'notice/index', {
+    data: { content: [{ nid: 1, title: 'News', addtime: new Date(2024, 0, 9, 14).valueOf() / 1000, content }] },
+  })
   await logIn(page, await enrol(page))
   await page.locator('#notice').click()
   await page.getByRole('button', { name: 'News' }).click()
   const dialog = page.getByRole('dialog')
-  await expect(dialog.getByText(/^1970-01-01 \d\d:00:00\s+来源: Lumivo$/)).toBeVisible()
+  await expect(dialog.getByText(/^2024-01-09 14:00:00\s+来源: Lumivo$/)).toBeVisible()
   await dialog.getByText('a link').click()
   await expect(page).toHaveURL(/#\/index$/)
   await expect(dialog.getByRole('button', { name: 'Send' })).toBeHidden()

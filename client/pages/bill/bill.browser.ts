@@ -13,7 +13,13 @@ test('what was booked is added up, to the cent', async ({ page }) => {
   await page.route('**/mobilepatient/bill', route => {
     const data = [
       { period: 1, amount: 30, totalprice: '100.1', groupid: 0, addtime: 1704700800 },
-      { period: '2', amount: '60', totalprice: 200.2, groupid: '1', addtime: 1704787200 },
+      {
+        period: '2',
+        amount: '60',
+        totalprice: 200.2,
+        groupid: '1',
+        addtime: new Date(2024, 0, 9, 14).valueOf() / 1000,
+      },
     ]
     return route.fulfill({ json: { ret: 0, msg: '', data } })
   })

@@ -94,7 +94,7 @@ test('what costs too much or has run out can be looked at, and a failed order ca
 })
 
 test('an order whose answer got lost is not placed again', async ({ page }) => {
-  const username = await openMall(page, { ordered: [{ gid: 'kite', daysAgo: 1 }] })
+  const username = await openMall(page, { ordered: [{ gid: 'crayons', daysAgo: 1 }] })
   const orders = async () =>
     (await (await page.request.get(`/netserver/demo/patients/${username}`)).json()).orders.length
   const yoyo = page.getByRole('button', { name: '木制悠悠球' })

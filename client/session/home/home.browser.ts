@@ -151,6 +151,7 @@ test('the countdown shows all minutes and ends with a fresh prescription', async
   let seconds = 6100
   await page.clock.install()
   await alter(page, record => {
+    record.nowtime = new Date().setHours(12, 0) / 1000 // the countdown must not reach into the next day
     record.recipe.status = seconds ? 3 : 0
     record.recipe.next_train_time = seconds && record.nowtime + seconds
   })

@@ -109,7 +109,7 @@ test('a session fills the screen, also when the window has left it', async ({ de
 
 const offer: UpdateOffer = {
   type: 2,
-  current_version: '3.0.10',
+  current_version: after(VersionConfig.version),
   current_assets_version: after(VersionConfig.current_assets_version),
   url: '/netserver/updates/art.zip',
   assets_md5: '0'.repeat(32),
@@ -133,7 +133,7 @@ test('a broken package keeps nobody from training', async ({ desktop, request })
 for (const version of ['3.0.3', '3.0.9'])
   test(`program ${version} learns of 3.0.10 and installs it when the patient agrees`, async ({ desktop, request }) => {
     const url = 'https://clinic.example/feed'
-    const username = await enrol(clinic(request), { update: { ...offer, type: 1, url } })
+    const username = await enrol(clinic(request), { update: { ...offer, type: 1, current_version: '3.0.10', url } })
     const { page } = await desktop.open()
     await page.route('**/code/*.js', async route => {
       const response = await request.get(new URL(route.request().url()).pathname)

@@ -130,6 +130,19 @@ test('a computer that sleeps does not train, but whoever looks away for minutes 
   }
 })
 
+for (const game of ['jx_md', 'tsb_xzjyfp']) {
+  test(`${game}: a computer that slept has lost no round`, async ({ page }) => {
+    const player = await Player.start(page, prescription(game), { fps: 1 })
+    await player.run(3000)
+    await player.frame.evaluate(() => {
+      const before = performance.now
+      performance.now = () => before() + 3_600_000
+    })
+    await player.run(1000)
+    expect(await player.state(({ game_paused }) => game_paused)).toBe(false)
+  })
+}
+
 test('a half with fewer patterns than three shows the last one until its end', async ({ page }) => {
   const { pattern_filename0, pattern_para0, ...session } = prescription('jx_md')
   const two = { pattern_filename0: pattern_filename0!.slice(0, 2), pattern_para0: ['{"size1": 30}', '{"size1": 50}'] }

@@ -3,19 +3,22 @@ import type { Rounds } from '../../test/play.ts'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
 import { test } from '../../test/without-browser/page.ts'
+import type { Sprite } from './actor.ts'
 
 test.use(smallScreen)
 
-for (const game of ['jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_zcy', 'jx_jxwxmd', 'lt_csd', 'lt_lq', 'rh_zsz', 'tsa_pxzm']) {
-  test(`${game}: whoever clicks everything twice plays as well as others`, async ({ page }) => {
+const games = ['gabor_ztycs', 'jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_zcy', 'jx_jxwxmd', 'lt_csd', 'lt_lq', 'lt_zjqe']
+for (const game of [...games, 'rh_rhzxt', 'rh_wxg', 'rh_zsz', 'tsa_pxzm', 'tsa_zxt']) {
+  test(`${game}: whoever clicks everything six times plays as well as others`, async ({ page }) => {
     const { default: play } = (await import(`../games/${game.split('_')[0]}/${game}/play.ts`)) as { default: Rounds }
     const player = await Player.start(page, prescription(game), { fps: 1 })
     const press = player.press.bind(player)
     player.press = async (...at) => {
-      await press(...at)
-      await player.run(150)
-      await press(...at)
-      await player.run(500)
+      for (let click = 0; click < 6; click++) {
+        await press(...at)
+        await player.run(150)
+      }
+      await player.run(350)
     }
     await play.win(player)
     await player.untilGraded()
@@ -25,6 +28,11 @@ for (const game of ['jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_zcy', 'jx_jxwxmd', 'lt_c
     }))
     expect(report).toMatchObject(play.won)
   })
+}
+
+interface Hearing {
+  heard: number[]
+  options: { sprite: Sprite }[]
 }
 
 interface Hears {
@@ -48,6 +56,24 @@ test('the second half of a double click is only for what was there before the fi
   await player.run(500)
   await player.press({ x: 10, y: 10 })
   expect(await heard()).toEqual(['old', 'new', 'new'])
+})
+
+test('whoever has missed is heard at once, and whoever goes on clicking again and again', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  const edge = await player.state(({ game }) => {
+    const { running, visit } = game!
+    const { heard, options } = Object.assign(running!, { heard: [] as number[] }) as unknown as Hearing
+    const { sprite } = options[0]
+    visit.press(sprite, () => heard.push(performance.now()), { once: true })
+    return { x: sprite.x + sprite.width / 2, y: sprite.y }
+  })
+  await player.press({ x: edge.x + 5, y: edge.y })
+  for (let click = 0; click < 9; click++) {
+    await player.run(300)
+    await player.press({ x: edge.x - 5, y: edge.y })
+  }
+  const heard = await player.game(({ heard }: Hearing) => heard.map(at => Math.round(at - heard[0])))
+  expect(heard).toEqual([0, 1200, 2400])
 })
 
 /** Notes in the running game what it hears anywhere. */

@@ -20,8 +20,10 @@ export interface PressRules {
   anyButton?: boolean
   /** Only with that. */
   by?: Hand
-  /** The second half of a double click doesn't count. */
+  /** Of a double click only the first press counts. */
   once?: boolean
+  /** It hears a double click also if that began before it was there. */
+  neverDeaf?: boolean
   /**
    * Whether a finger has met it as well that comes down right beside it, and on nothing else that says so. Where a wrong choice
    * costs something, only what is wanted and visible has room.
@@ -52,16 +54,19 @@ interface Drag extends DragRules {
   on: Actor
 }
 
-/** Two presses so soon after each other, and so near. */
-const DOUBLE_CLICK = { ms: 400, pixels: 20 }
+/** Presses so near each other, each so soon after the last. When the longest is over, whoever keeps clicking is heard again. */
+const DOUBLE_CLICK = { ms: 400, pixels: 20, longest: 1000 }
+
+/** Presses are numbered. What begins to listen remembers which one was the last by then. */
+type Listening<Rules> = Rules & { since: number }
 
 /** A press that goes on. */
 interface Current extends Press {
   pointerId: number
   heard: boolean
-  isSecond: boolean
-  /** Nothing of these hears it. */
-  deaf: WeakSet<PressRules>
+  number: number
+  /** With which its double click began; its own where there's none, 0 if that was on a button over the game. */
+  first: number
   drag?: Drag
   dx: number
   dy: number
@@ -78,14 +83,14 @@ export class Input {
   private readonly fresh = new Set<string>()
   /** Those of them that are up again: a quick tap counts too, on the next step. */
   private readonly tapped = new Set<string>()
-  private presses: Handler[] = []
-  private releases: Handler[] = []
-  private drags: Drag[] = []
+  private presses: Listening<Handler>[] = []
+  private releases: Listening<Handler>[] = []
+  private drags: Listening<Drag>[] = []
   private current?: Current
-  /** The last press on the page, and whether it was the second half of a double click. */
-  private last = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0, isSecond: false, deaf: new WeakSet<PressRules>() }
-  /** What wasn't there yet for the last press. */
-  private newcomers = new WeakSet<PressRules>()
+  /** Presses on the page so far. */
+  private count = 0
+  /** Those that count as one: when and where they began, when the last one came. */
+  private click = { x: 0, y: 0, begun: 0, last: Number.NEGATIVE_INFINITY, first: 0 }
   private readonly ending = new AbortController()
 
   constructor(private readonly layer: Layer) {
@@ -110,18 +115,15 @@ export class Input {
   }
 
   press(handler: Handler) {
-    this.newcomers.add(handler)
-    this.presses = [...this.presses.filter(alive), handler]
+    this.presses = [...this.presses.filter(alive), { ...handler, since: this.count }]
   }
 
   release(handler: Handler) {
-    this.newcomers.add(handler)
-    this.releases = [...this.releases.filter(alive), handler]
+    this.releases = [...this.releases.filter(alive), { ...handler, since: this.count }]
   }
 
   drag(drag: Drag) {
-    this.newcomers.add(drag)
-    this.drags = [...this.drags.filter(alive), drag]
+    this.drags = [...this.drags.filter(alive), { ...drag, since: this.count }]
   }
 
   /** What is held ends without a verdict. Its release won't be heard. */
@@ -172,16 +174,15 @@ export class Input {
     return [...this.presses, ...this.releases, ...this.drags]
   }
 
-  /**
-   * The second half of a double click is meant for what was there before the first. If that was on a button over the game, it's
-   * for nothing here.
-   */
+  /** A double click is meant for what was there before it. If it began on a button over the game, it's for nothing here. */
   private notice({ target, clientX: x, clientY: y }: PointerEvent) {
-    const { last, newcomers } = this
+    const { click } = this
     const at = performance.now()
-    const isSecond = at - last.at < DOUBLE_CLICK.ms && Math.hypot(x - last.x, y - last.y) < DOUBLE_CLICK.pixels
-    this.last = { at, x, y, isSecond, deaf: isSecond ? newcomers : new WeakSet() }
-    this.newcomers = new WeakSet(target === this.layer.canvas ? [] : this.listeners)
+    const isLate = at - click.last >= DOUBLE_CLICK.ms || at - click.begun >= DOUBLE_CLICK.longest
+    this.count++
+    click.last = at
+    if (!isLate && Math.hypot(x - click.x, y - click.y) < DOUBLE_CLICK.pixels) return
+    this.click = { x, y, begun: at, last: at, first: target === this.layer.canvas ? this.count : 0 }
   }
 
   private down(event: PointerEvent) {
@@ -194,11 +195,16 @@ export class Input {
     const button = by === 'finger' ? 0 : event.button
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
     const actor = this.listening ? this.actorAt(point) : undefined
-    const { isSecond, deaf } = this.last
     const { pointerId } = event
-    const press = { ...point, by, button, actor, pointerId, heard: this.listening, isSecond, deaf, dx: 0, dy: 0 }
+    const { count: number, click } = this
+    const { first } = click
+    const press = { ...point, by, button, actor, pointerId, heard: this.listening, number, first, dx: 0, dy: 0 }
     this.current = press
     if (!this.listening) return
+    const meets = (rules: Listening<Handler | Drag>) =>
+      alive(rules) && answers(press)(rules) && (!rules.on || within(rules.on, actor))
+    // Whoever has missed may correct that at once.
+    if (!isRepeated(press) && !this.listeners.some(meets)) click.last = Number.NEGATIVE_INFINITY
     const hearing = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
     for (const handler of hearing) if (!handler.on && alive(handler)) handler.then(press)
@@ -289,11 +295,13 @@ const everywhere = {
 const handOf = ({ pointerType }: PointerEvent): Hand =>
   pointerType === 'touch' || pointerType === 'pen' ? 'finger' : 'mouse'
 
-const answers = (press: Current) => (rules: PressRules) =>
+const isRepeated = ({ number, first }: Current) => number !== first
+
+const answers = (press: Current) => (rules: Listening<PressRules>) =>
   (rules.anyButton || press.button === 0) &&
   (!rules.by || rules.by === press.by) &&
-  !(rules.once && press.isSecond) &&
-  !press.deaf.has(rules)
+  !(rules.once && isRepeated(press)) &&
+  (rules.neverDeaf || rules.since < press.first || rules.since === press.number)
 
 const alive = ({ scope }: { scope: Scope }) => scope.live
 

@@ -35,6 +35,22 @@ test('jx_xqqcg: a finger that only taps starts nothing, one that moves leads the
   expect(await place()).toBeGreaterThan(start)
 })
 
+test('jx_xqqcg: a finger that taps until the round begins, and comes down there once more, leads the ball', async ({
+  page,
+}) => {
+  const player = await Player.start(page, prescription('jx_xqqcg'))
+  await player.game(({ round }: { round: { lose(): void } }) => round.lose())
+  while (await player.state(({ game_paused }) => game_paused)) {
+    await player.press({ x: 300, y: 300 })
+    await player.run(100)
+  }
+  const place = () => player.game(({ map }: { map: { y: number } }) => map.y)
+  const start = await place()
+  await player.drag({ x: 300, y: 300 }, { x: 302, y: 300 })
+  await player.run(200)
+  expect(await place()).toBeGreaterThan(start)
+})
+
 test('jx_dhq: a finger leads the ball from beside, and over no other however quick it is', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_dhq'))
   const way = await player.game(({ mine, others }: { mine: Place; others: Place[] }) => {

@@ -29,7 +29,8 @@ export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
 /** A finger holds a thing from afar, anywhere on the layer: it would cover what it leads. */
 export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold }: Rules) {
   const { pointer } = scope.layer.input
-  const rules = anyButton ? { anyButton } : { by: 'finger' as const }
+  // One that has just tapped as the last round ended leads from where it comes down again.
+  const rules = { neverDeaf: true, ...(anyButton ? { anyButton } : { by: 'finger' as const }) }
   let grip: Point | undefined
   let last: Point = pointer
   const follow = ({ x, y }: Point) => {

@@ -62,10 +62,10 @@ export abstract class Dots extends LMVGame {
 
     this.play.press(null, press => press.actor || this.tappedNone(), { anyButton: true, once: true })
 
-    // Time with the menu open counts as well.
-    const begun = LMVHelper.msec()
+    // Time with the menu open counts as well, but not the sleep of a computer.
+    const begun = LMV.train_elapsed
     this.play.step(() => {
-      if (LMVHelper.msec() - begun >= TIME_LIMIT) this.round.lose()
+      if (LMV.train_elapsed - begun >= TIME_LIMIT) this.round.lose()
     })
   }
 

@@ -82,8 +82,8 @@ export default class IceWall extends StereoGame {
     this.follow()
     work.step(() => this.follow())
     work.after(SECONDS * 1000, () => this.round.lose())
-    work.press(null, at => this.knock(at), { by: 'mouse' })
-    work.release(null, at => this.knock(at), { by: 'finger' })
+    work.press(null, at => this.knock(at), { by: 'mouse', once: true })
+    work.release(null, at => this.knock(at), { by: 'finger', once: true })
   }
 
   private follow() {

@@ -22,7 +22,7 @@ export default {
     const [flat] = await blocks(player, false)
     for (let miss = 0; miss < 3; miss++) {
       await player.press(flat)
-      await player.run(250)
+      await player.run(500)
     }
   },
   won: { right: 5, wrong: 0, target: 5, score: 110 },

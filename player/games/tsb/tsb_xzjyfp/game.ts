@@ -1,8 +1,8 @@
-import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
 import { EyeCards } from '../../shared/flashed-cards/eye-cards.ts'
 import type { Rules } from '../../shared/flashed-cards/flashed-cards.ts'
 
-/** Of a round, by the clock on the wall: it runs on while the menu is open. */
+/** Of a round, by the session's clock: it runs on while the menu is open. */
 const LIMIT = 500_000
 
 /** Each eye has seen some of the cards; they are to be found after the board has turned. */
@@ -11,7 +11,7 @@ export default class TurnedCardsForEachEye extends EyeCards {
 
   override start() {
     super.start()
-    const begun = LMVHelper.msec()
-    this.answering.step(() => LMVHelper.msec() - begun >= LIMIT && this.end(false))
+    const begun = LMV.train_elapsed
+    this.answering.step(() => LMV.train_elapsed - begun >= LIMIT && this.end(false))
   }
 }

@@ -63,9 +63,6 @@ it.each([
   const { nowtime, recipe } = (await login(username)).data
   expect(recipe.status).toBe(status)
   expect(recipe.next_train_time - nowtime > 0).toBe(status === 3)
-  expect(recipe.content.last_train).toEqual(
-    status === 8 ? { is_normal: false, remaining: 420 } : { is_normal: true, remaining: 0 },
-  )
 })
 
 test('a session that was begun again and left once more has time left', async () => {
@@ -111,7 +108,8 @@ test('a session that was left unfinished yesterday is over today', async () => {
   await call('forgetful', 'mobilepatient/update_recipe', { score: 12, rank: 2 })
 
   vi.setSystemTime(new Date(2024, 0, 10, 12))
-  expect((await login('forgetful')).data.recipe.status).toBe(0)
+  const { recipe } = (await login('forgetful')).data
+  expect(recipe).toMatchObject({ status: 0, content: { last_train: { is_normal: false, remaining: 890 } } })
   await call('forgetful', 'mobilepatient/start')
   await finish('forgetful', 90)
   const { content } = (await call('forgetful', 'casehistory/train_calendar')).data

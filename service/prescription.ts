@@ -82,8 +82,9 @@ function statusOf(patient: Patient, chart: Chart) {
 export async function recipe(patient: Patient, chart: Chart, language: Language): Promise<Recipe> {
   const name = trainingOf(patient)
   const status = statusOf(patient, chart)
+  const last = chart.sessions.at(-1)
   // Whoever began again and left once more may have trained longer than a session takes.
-  const left = Math.max(60, sessionSeconds(patient) - (openSession(chart)?.trained ?? 0))
+  const left = Math.max(60, sessionSeconds(patient) - (last?.trained ?? 0))
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
   const worn = trainingType(patient.train_type).binocular ? 'glasses' : 'cover'
 
@@ -131,7 +132,7 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
       pattern_filename1: second(patterns),
       pattern_para0: parameters,
       pattern_para1: second(parameters),
-      last_train: status === 8 ? { is_normal: false, remaining: left } : { is_normal: true, remaining: 0 },
+      last_train: last && !last.end ? { is_normal: false, remaining: left } : { is_normal: true, remaining: 0 },
     },
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { readLoginRecord, readPrescription } from './loginRecord.ts'
+import { mayStart, readLoginRecord, readPrescription } from './loginRecord.ts'
 
 const content = {
   train_type: 1,
@@ -16,7 +16,7 @@ const read = (data: unknown) => readPrescription(data, { username: 'mei', verify
 
 test('what is only shown may be missing, or of another type', () => {
   const { recipe, ...record } = read({
-    ...prescribe('0', {
+    ...prescribe('8', {
       train_type: '1',
       train_advice: 12,
       game_name0: {},
@@ -32,14 +32,14 @@ test('what is only shown may be missing, or of another type', () => {
     popup_notice: [{ nid: '7', title: '', addtime: 0, content: '' }],
     postcode: '310000',
   })
-  expect(recipe).toMatchObject({ status: 0, msg: '' })
+  expect(recipe).toMatchObject({ status: 8, msg: '' })
   expect(recipe.content).toMatchObject({ train_type: 1, train_advice: '12', game_name0: [], pattern_para1: [] })
   expect(recipe.content.last_train).toEqual({ is_normal: false, remaining: 420 })
 })
 
 test.each([
   ['no status', { username: 'mei', recipe: { content } }],
-  ['no prescription', { username: 'mei', recipe: null }],
+  ['a prescription that is none', { username: 'mei', recipe: 'LEFT' }],
   ['no training type', prescribe(0, { train_type: null })],
   ['an unknown eye', prescribe(1, { train_eye: 'MIDDLE' })],
   ['no count', prescribe(8, { train_count: '' })],
@@ -49,6 +49,20 @@ test.each([
 ])('no session starts with %s, though the patient may log in', (_, data) => {
   expect(() => read(data)).toThrow()
   expect(readLoginRecord(data).username).toBe('mei')
+})
+
+test.each([{}, { recipe: null }, { recipe: [] }, { recipe: {} }])(
+  'a patient without a prescription has no session for now: %o',
+  data => expect(mayStart(read(data).recipe)).toBe(false),
+)
+
+test.each([
+  [0, 0],
+  [1, 420],
+  [8, 420],
+])('in state %i a session goes on with %i seconds of the last one', (status, remaining) => {
+  const last_train = { is_normal: false, remaining: 420 }
+  expect(read(prescribe(status, { last_train })).recipe.content.last_train.remaining).toBe(remaining)
 })
 
 test('while no session may start, nothing more is needed', () => {

@@ -1,6 +1,6 @@
 import { trainingType, trainingTypes } from '../../player/core/training-types.ts'
 import type { UpdateOffer } from '../session/startup/updates.ts'
-import { shape } from './shape.ts'
+import { isNothing, isRecord, shape } from './shape.ts'
 
 export interface Notice {
   nid: number | string
@@ -11,8 +11,12 @@ export interface Notice {
   content: string
 }
 
+/** A session that the service has still to be told of when it starts. */
+export const NEW = 0
 /** An unfinished session: the patient goes on with it, or begins anew. */
 export const UNFINISHED = 8
+/** Stands for the prescription of a patient who has none. */
+const NONE = 99
 
 /** Today's prescription and whether a session may start now, with what stands for a field that hasn't come. */
 const recipe = {
@@ -108,6 +112,10 @@ const offer: UpdateOffer = {
 export function readLoginRecord(data: unknown, patient?: Credentials): LoginRecord {
   const record: LoginRecord = shape(data, { ...loginRecord, ...patient })
   if (!record.username) throw new SyntaxError('The login record names nobody')
+  const { recipe } = record
+  if (isRecord(data) && isNothing(data.recipe)) recipe.status = NONE
+  // What the last one left over isn't for a new session.
+  if (recipe.status === NEW) recipe.content.last_train.remaining = 0
   if (record.update) record.update = shape(record.update, offer)
   return record
 }

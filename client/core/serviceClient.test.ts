@@ -131,9 +131,11 @@ test.each([
 
 test.each([
   [200, '网络连接错误，请稍后再试'],
+  [404, '网络连接错误，请稍后再试 (404)'],
   [500, '网络连接错误，请稍后再试 (500)'],
   // Nobody has reached the service.
   [502, '网络连接错误，请稍后再试'],
+  [504, '网络连接错误，请稍后再试'],
 ])('an answer that is not the service speaking is a failure: %i', async (status, text) => {
   const { ApiClient } = await open()
   vi.stubGlobal('fetch', async () => new Response('<h1>Welcome to our hotel</h1>', { status }))
@@ -141,16 +143,45 @@ test.each([
   expect(message.error).toHaveBeenCalledWith(text, 1)
 })
 
+const nobody = { hospital: { list: [] }, all: { list: [] } }
+
+test.each([
+  ['getBill', null, []],
+  ['getNotices', null, { total: 0, content: [] }],
+  ['getOrderList', [], { total: 0, content: [] }],
+  ['getCaseHistory', { total: '0', content: null }, { total: '0', content: [] }],
+  ['getGoodsList', { score: 95 }, { score: 95, total: 0, content: [] }],
+  ['getTopWeekScore', null, nobody],
+  ['getTopWeekScore', { hospital: null, all: { list: null } }, nobody],
+  ['getTrainCalendar', { score: 5, content: null }, { score: 5 }],
+] as const)('an empty list is understood, however it is written: %s %o', async (name, data, read) => {
+  const { ApiClient } = await open()
+  const call = ApiClient[name]()
+  ;(await sent()).answer({ ret: 0, data })
+  expect((await call).data).toEqual(read)
+})
+
 test.each([
   ['getNotices', { total: 3 }],
-  ['getBill', null],
-  ['getTopWeekScore', { hospital: { list: [] }, all: {} }],
+  ['getBill', {}],
+  ['getOrderList', 'none'],
+  ['getTopWeekScore', { hospital: { list: [] }, all: { list: {} } }],
+  ['getTrainCalendar', null],
 ] as const)('an answer without its list is a failure: %s', async (name, data) => {
   const { ApiClient } = await open()
   const call = ApiClient[name]()
   ;(await sent()).answer({ ret: 0, data })
   await expect(call).rejects.toThrow()
   expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
+})
+
+test('a refusal is understood under an HTTP status of its own, too, and no login is asked for by the browser', async () => {
+  const { ApiClient } = await open()
+  const refusal = Response.json({ ret: 1, msg: '用户名或密码错误' }, { status: 401 })
+  const fetch = vi.fn(async () => refusal)
+  vi.stubGlobal('fetch', fetch)
+  await expect(ApiClient.verifyCredentials({ username: 'mei', password: 'wrong' })).rejects.toThrow('用户名或密码错误')
+  expect(fetch).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ credentials: 'omit' }))
 })
 
 test('what is null in a list is passed over', async () => {

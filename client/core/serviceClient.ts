@@ -1,20 +1,18 @@
 import { message } from 'antd'
-import type { TrainCalendar } from '../layout/calendar/days.ts'
 import type { ArticleEntry, ArticleRecord } from '../pages/baike/index.tsx'
 import type { Question } from '../pages/bbs/Questions.tsx'
 import type { BillRecord } from '../pages/bill/index.tsx'
 import type { SightStat } from '../pages/improve/EyesightCurve.tsx'
-import type { ScoreStat } from '../pages/improve/ScoreCurve.tsx'
 import type { EggRecord, Goods, OrderRecord } from '../pages/mall/records.ts'
 import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
-import type { Standings } from '../pages/rank/Ranking.tsx'
 import type { SessionRecord } from '../pages/trainRec/sessions.ts'
+import { type List, readCalendar, readEntries, readIf, readList, readStandings } from './answers.ts'
 import { loginPassword } from './loginPassword.ts'
 import { type Notice, readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
 import { forget } from './rememberedPassword.ts'
 import { settings } from './settings.ts'
-import { isRecord } from './shape.ts'
+import { shape } from './shape.ts'
 import { useStore } from './store.ts'
 import { currentTexts } from './texts/index.ts'
 import { VersionConfig } from './version.ts'
@@ -31,52 +29,22 @@ export interface Envelope<Data> {
 export class Refusal extends Error {}
 
 /** What a server before the service, or the desktop's window, answers when it can't reach it. */
-const UNREACHABLE = 502
+const UNREACHABLE = [502, 503, 504]
 
 /** The answer is an HTTP error: the service has failed, or a server before it answers in its stead. */
 export class HttpError extends Error {
-  constructor(readonly status: number) {
+  readonly isUnreachable: boolean
+
+  constructor(status: number) {
     const { netError } = currentTexts()
-    super(status === UNREACHABLE ? netError : `${netError} (${status})`)
+    const isUnreachable = UNREACHABLE.includes(status)
+    super(isUnreachable ? netError : `${netError} (${status})`)
+    this.isUnreachable = isUnreachable
   }
 }
 
 type Fields = Record<string, unknown>
 type Credentials = { username: string; password: string }
-
-/** A part of a longer list. */
-export interface List<Entry> {
-  /** Of the whole list. */
-  total: number | string
-  content: Entry[]
-}
-
-/** What is null has no value: a record is without that field then, and a list without that entry. */
-function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls)
-  if (!isRecord(value)) return value
-  const fields = Object.entries(value).filter(([, field]) => field !== null)
-  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)]))
-}
-
-/** Takes an answer that has at least what nothing can be shown without. */
-const readIf =
-  <Data>(isWhole: (answer: Data) => boolean) =>
-  (data: unknown) => {
-    const answer = withoutNulls(data) as Data
-    if (!isWhole(answer)) throw new SyntaxError('The answer is incomplete')
-    return answer
-  }
-
-const readEntries = readIf(Array.isArray)
-
-/** Only where there are no entries may the list itself be missing. */
-function readList<Data extends Partial<List<unknown>>>(data: unknown) {
-  const isEmpty = isRecord(data) && !data.content && String(data.total) === '0'
-  return readIf<Data>(({ content }) => Array.isArray(content))(isEmpty ? { ...data, content: [] } : data)
-}
-
-const readStandings = readIf<Standings>(({ hospital, all }) => [hospital.list, all.list].every(Array.isArray))
 
 interface Manner<Data> {
   /** Takes the answer's data; throws when they can't be used. */
@@ -85,6 +53,8 @@ interface Manner<Data> {
   quiet?: boolean
   /** Shows no failure, either. That the login has ended is still said. */
   silent?: boolean
+  /** Says what goes wrong only when this window hasn't said it yet. */
+  saysOnce?: boolean
   /** The answer counts even when the login has ended meanwhile. */
   outlivesLogin?: boolean
 }
@@ -160,6 +130,9 @@ function firstOf(signals: AbortSignal[]) {
   return first.signal
 }
 
+const readEnvelope = (answer: unknown): { ret: number; msg: string; data?: unknown } =>
+  shape(answer, { ret: Number.NaN, msg: '' })
+
 async function send(path: string, fields: Fields, credentials: Credentials | undefined, signals: AbortSignal[]) {
   const { game_lang } = useStore.getState()
   const body = new URLSearchParams([
@@ -176,10 +149,15 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     method: 'POST',
     body,
     headers: credentials && { Authorization: make_base_auth(credentials.username, credentials.password) },
+    // Else the browser would ask for another login itself when this one is refused.
+    credentials: credentials && 'omit',
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
-  if (!response.ok) throw new HttpError(response.status)
-  return response.json()
+  if (response.ok) return readEnvelope(await response.json())
+  // Some services say no by an HTTP status as well.
+  const refusal = response.status < 500 && readEnvelope(await response.json().catch(() => undefined))
+  if (refusal && refusal.ret > 0) return refusal
+  throw new HttpError(response.status)
 }
 
 const failureText = (failure: unknown) => {
@@ -189,29 +167,37 @@ const failureText = (failure: unknown) => {
   return failure instanceof Error ? failure.message : String(failure)
 }
 
+/** Reasons why something has to wait that is tried again and again. */
+const said = new Set<string>()
+
 /** Asks the service. A failure is shown to the patient here, then thrown: callers add no message of their own. */
 async function ask<Data>(
   path: string,
   fields: Fields = {},
-  { read, quiet, silent, outlivesLogin }: Manner<Data> = {},
+  { read, quiet, silent, saysOnce, outlivesLogin }: Manner<Data> = {},
   credentials = currentCredentials(),
 ): Promise<Envelope<Data>> {
   const { signal } = login
   if (!quiet && !silent) showOverlayWhenSlow()
+  const say = (text: string, seconds: number) => {
+    if (silent || (saysOnce && said.has(text))) return
+    if (saysOnce) said.add(text)
+    message.error(text, seconds)
+  }
 
   const answer = await send(path, fields, credentials, outlivesLogin ? [] : [signal])
-    .then(answer => (answer?.ret === 0 && read ? { ...answer, data: read(answer.data) } : answer))
+    .then(answer => (answer.ret === 0 && read ? { ...answer, data: read(answer.data) } : answer))
     .catch(failure => {
-      if (!signal.aborted && !silent) message.error(failureText(failure), 1)
+      if (!signal.aborted) say(failureText(failure), 1)
       throw failure
     })
     .finally(hideOverlay)
-  if (answer?.ret === 0) return answer
+  if (answer.ret === 0) return answer as Envelope<Data>
 
-  const text = answer?.msg || 'Error'
+  const text = answer.msg || 'Error'
   if (!signal.aborted) {
-    if (answer?.ret === LOGIN_ENDED && useStore.getState().isLogin) endLogin(text)
-    else if (!silent) message.error(text, 5)
+    if (answer.ret === LOGIN_ENDED && useStore.getState().isLogin) endLogin(text)
+    else say(text, 5)
   }
   throw new Refusal(text)
 }
@@ -237,21 +223,24 @@ export const ApiClient = {
     useStore.getState().setAuth(auth)
     return answer
   },
-  /** Fetches the login record anew. */
-  refreshCredentials({ silent = false } = {}) {
+  /** Fetches the login record anew; `toTrain` says that it's no use without a prescription that can be understood. */
+  refreshCredentials({ silent = false, toTrain = false } = {}) {
     const { username, verifyKey } = useStore.getState().userInfo
-    const read = (data: unknown) => readPrescription(data, { username, verifyKey })
+    const read = (data: unknown) => (toTrain ? readPrescription : readLoginRecord)(data, { username, verifyKey })
     return ask('mobilepatient/verify_credentials', { login: 0, ...versions() }, { read, silent })
   },
 
   heartTime: call('mobilepatient/hearttime', { quiet: true }),
   startTraining: call('mobilepatient/start', { quiet: true }),
-  updateRecipe: call('mobilepatient/update_recipe', {
-    read: data => ({ is_hit_egg: 0, win: 0, ...(data as object) }),
-    quiet: true,
-    outlivesLogin: true,
-  }),
-  hitEgg: call('mobilepatient/hit_egg', { read: data => ({ score: 0, ...(data as object) }) }),
+  updateRecipe: (fields: Fields = {}) =>
+    ask('mobilepatient/update_recipe', fields, {
+      read: data => shape(data, { is_hit_egg: 0, win: 0 }),
+      quiet: true,
+      // A final score is sent until it's taken.
+      saysOnce: fields.detail !== undefined,
+      outlivesLogin: true,
+    }),
+  hitEgg: call('mobilepatient/hit_egg', { read: data => shape(data, { score: 0 }) }),
   logout: call('mobilepatient/logout'),
   getLoginQrCode: call<{ url: string; scene_id: string }>('../api/qrcode.php', { quiet: true }),
   getResetCode: call('findpassword/code'),
@@ -266,10 +255,11 @@ export const ApiClient = {
   getCaseHistory: call<List<MedicalRecord>>('casehistory/content', { read: readList }),
   getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record', { read: readList }),
   getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat', { read: readEntries }),
-  getScoreStat: call<ScoreStat[]>('casehistory/score_stat', { read: readEntries }),
-  getTrainCalendar: call('casehistory/train_calendar', {
-    read: readIf<TrainCalendar>(({ content }) => typeof content === 'object'),
+  getScoreStat: call('casehistory/score_stat', {
+    /** A course's scores, separated by commas, and how many sessions it had. */
+    read: data => shape(readEntries(data), [{ period: 0, score: '', total: 0 }]),
   }),
+  getTrainCalendar: call('casehistory/train_calendar', { read: readCalendar }),
 
   getNotices: call<List<Notice>>('notice/index', { read: readList }),
   readNotice: call('notice/read'),

@@ -1,3 +1,7 @@
+/** How services write a list or a record that has nothing in it. */
+export const isNothing = (value: unknown) =>
+  value === undefined || value === null || (typeof value === 'object' && !Object.keys(value).length)
+
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import type { List } from '../core/answers.ts'
 import { EmptyList } from '../core/EmptyList.tsx'
-import type { Envelope, List } from '../core/serviceClient.ts'
+import type { Envelope } from '../core/serviceClient.ts'
 import { useTexts } from '../core/texts/index.ts'
 import './endless-list.css'
 

@@ -1,9 +1,13 @@
+import { message } from 'antd'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { kept, openWindow } from '../core/testing.ts'
 
 vi.mock('antd', () => ({ message: { error: vi.fn() } }))
 
-beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout'] }))
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  vi.mocked(message.error).mockClear()
+})
 afterEach(() => void vi.useRealTimers())
 
 /** Opens a window where these scores wait. Returns what the service is sent of them, in turn. */
@@ -38,6 +42,20 @@ test.each([
   const asked = await open(scores, score => (score === '50' ? answer() : taken()))
   expect(asked.map(({ score }) => Number(score))).toEqual(sent)
   expect(kept().last_score.map(({ score }: { score: number }) => score)).toEqual(waiting)
+})
+
+test('a score that is refused is tried again, ever later up to each minute, and the reason is said once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
+  const score = { username: 'mei', finished: 1, score: 50, precision: 1, report_data: [] }
+  const times: number[] = []
+  const begun = Date.now()
+  await open([score], () => {
+    times.push(Math.round((Date.now() - begun) / 1000))
+    return Response.json({ ret: 1, msg: '不能保存' })
+  })
+  await vi.advanceTimersByTimeAsync(220_000)
+  expect(times).toEqual([0, 3, 9, 21, 45, 93, 153, 213])
+  expect(message.error).toHaveBeenCalledExactlyOnceWith('不能保存', 5)
 })
 
 test('damaged records hold up no score: one without a readable report is sent all the same', async () => {

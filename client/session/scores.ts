@@ -10,6 +10,7 @@ export interface Verdict {
 }
 
 const RETRY = 3000
+const LONGEST_RETRY = 60_000
 
 const kept = (): PendingScore[] => useStore.getState().LMVInfo?.last_score ?? []
 
@@ -46,13 +47,10 @@ export function reportScore({ score, precision }: Score) {
 const total = (report: PendingScore['report_data']) =>
   report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
 
-/** What a server that stands before the service answers when it can't reach it. */
-const AWAY = [502, 503, 504]
-
 const isAway = (failure: unknown) =>
   failure instanceof TypeError || // no connection
   failure instanceof DOMException || // no answer in time
-  (failure instanceof HttpError && AWAY.includes(failure.status))
+  (failure instanceof HttpError && failure.isUnreachable)
 
 /**
  * What the service answers; nothing when it can't be reached. A score leaves this machine only when the service says that
@@ -87,6 +85,8 @@ function sendAlone(score: PendingScore) {
 
 let sending: Promise<boolean> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
+/** Each time that something is left it's tried later again. */
+let patience = RETRY
 /** A score that is no younger than this has had to wait. */
 let smoothSince = Date.now()
 /** The service has taken such a score, and the prescription on the screen doesn't know of it yet. */
@@ -125,7 +125,10 @@ async function send() {
   sending = undefined
   if (isOutdated) isOutdated = !(await reloadPage())
   // Only now: whoever waits for that prescription may begin a session at once, and no score is sent during one.
-  if (nextScore()) retry = setTimeout(sendScores, RETRY)
+  if (nextScore()) {
+    retry = setTimeout(sendScores, patience)
+    patience = Math.min(2 * patience, LONGEST_RETRY)
+  } else patience = RETRY
   return !isOutdated
 }
 

@@ -5,22 +5,15 @@ import { useAnswer } from '../../core/useAnswer.ts'
 import { CourseSelect, useCourse } from '../../layout/CourseSelect.tsx'
 import { Curve } from './Curve.tsx'
 
-/** A course's scores, separated by commas, and how many sessions it had. */
-export interface ScoreStat {
-  period: number
-  score: string
-  total: number
-}
-
 export function ScoreCurve() {
   const { improve, empty } = useTexts()
   const { tab, label, tooltip1, tooltip2, tooltip3 } = improve.score
   const [period, setPeriod] = useCourse()
   const { data, hasFailed } = useAnswer(ApiClient.getScoreStat)
 
-  const course = data?.find(course => Number(course.period) === period)
+  const course = data?.find(course => course.period === period)
   const scores = course?.score ? course.score.split(',').map(Number) : []
-  const total = Number(course?.total) || scores.length
+  const total = course?.total || scores.length
   return (
     <>
       <CourseSelect period={period} onChange={setPeriod} />

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import type { List } from '../../core/answers.ts'
 import { EmptyList } from '../../core/EmptyList.tsx'
-import type { List } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { Pager } from '../../layout/Pager.tsx'

@@ -100,16 +100,20 @@ test('an order whose answer got lost is not placed again', async ({ page }) => {
   const yoyo = page.getByRole('button', { name: '木制悠悠球' })
   await expect(yoyo).toBeVisible()
   const before = await eggs(page)
+  async function fail(trouble: object) {
+    await exchange(trouble)
+    const reason = page.getByText('网络连接错误')
+    await expect(reason).toBeVisible()
+    await expect(reason).toBeHidden()
+  }
   async function exchange(trouble: object) {
     await enrol(page, { trouble }, username)
     await press(page, '确认兑换')
   }
   await yoyo.click()
   await press(page, '立即兑换')
-  await exchange({ 'mall/order_add': 'lost' })
-  await expect(page.getByText('(504)')).toBeVisible()
-  await exchange({ 'mall/order_list': 'down' })
-  await expect(page.getByText('(503)')).toBeVisible()
+  await fail({ 'mall/order_add': 'lost' })
+  await fail({ 'mall/order_list': 'down' })
   await exchange({})
   await expect(page.getByText('兑换成功')).toBeVisible()
   await expect.poll(() => eggs(page)).toBe(before - 40)

@@ -27,6 +27,17 @@ test('a new phone number is kept, and stands in the medical record', async ({ pa
   await expect(page.locator('#caseContent')).toContainText('13900139000')
 })
 
+test('who has no prescription is told so, and can change the personal data', async ({ page }) => {
+  const username = await enrol(page, { trouble: { 'mobilepatient/verify_credentials': { recipe: null } } })
+  await logIn(page, username)
+  await expect(page.getByText('还未到训练时间').first()).toBeVisible()
+  await expect(page.locator('#start')).toHaveCount(0)
+  await page.locator('#user').click()
+  await page.getByLabel('家庭住址').fill('向阳路18号')
+  await confirm(page)
+  await expect(page.getByText('修改成功')).toBeVisible()
+})
+
 test('a new password is asked for at once', async ({ page }) => {
   const username = await openInfo(page)
   await page.getByRole('button', { name: '修改密码' }).click()

@@ -12,15 +12,18 @@ export function Advice({ prescription }: { prescription: Recipe['content'] }) {
   const texts = useTexts()
   const lines = prescription.train_advice.split('\n')
   const lastMarked = Math.max(0, lines.map(line => line.startsWith('●')).lastIndexOf(true))
+  const points = lines
+    .map((line, place) => ({ text: line.replaceAll('●', '').trim(), isWarning: place > lastMarked }))
+    .filter(({ text }) => text)
   return (
     <div className="advice" id="advice">
       <h2>
         {texts.train.recipe.title} <Voice id={prescription.train_advice_id} />
       </h2>
       <ul>
-        {Array.from(lines.entries(), ([place, line]) => (
-          <li key={place} className={place > lastMarked ? 'warning' : undefined}>
-            {line.replaceAll('●', '')}
+        {Array.from(points.entries(), ([place, { text, isWarning }]) => (
+          <li key={place} className={isWarning ? 'warning' : undefined}>
+            {text}
           </li>
         ))}
       </ul>

@@ -4,8 +4,6 @@ import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useHome } from './state.ts'
 
-/** A session that the service has still to be told of when it starts. */
-export const NEW = 0
 export const DONE = 2
 export const WAITING = 3
 
@@ -50,7 +48,7 @@ export function isOfAnotherDay() {
 export async function reloadPage() {
   if (!useStore.getState().isLogin) return false
   const { failed } = useHome.getState() // the page says so already: it's no news if it fails again
-  const answer = await ApiClient.refreshCredentials({ silent: failed }).catch(() => undefined)
+  const answer = await ApiClient.refreshCredentials({ silent: failed, toTrain: true }).catch(() => undefined)
   if (!answer) return false
   fetchedAt = Date.now()
   const { status } = answer.data.recipe

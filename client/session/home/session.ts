@@ -2,7 +2,7 @@ import { message } from 'antd'
 import type { HostMessage, Score } from '../../../player/core/host.ts'
 import { texts } from '../../../player/core/texts.ts'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
-import { mayStart } from '../../core/loginRecord.ts'
+import { mayStart, NEW } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { shell } from '../../core/shell.ts'
@@ -13,7 +13,7 @@ import { loadingOverlay } from '../../core/view.ts'
 import { reportScore, sendScores, uploadScore } from '../scores.ts'
 import { canPlay, closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
 import { initConfig } from './playerConfig.ts'
-import { isOfAnotherDay, isOld, isReminded, NEW, reloadPage, whatIsOffered } from './prescription.ts'
+import { isOfAnotherDay, isOld, isReminded, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
 
 const isWeb = PlatformInfo.platform === 'web'
@@ -104,8 +104,8 @@ async function finish(content: Score) {
 
   const { is_hit_egg, win } = await answer
   if (useHome.getState().result !== result) return
-  const rank = Math.max(result.rank, Number(win) || 0)
-  useHome.setState({ result: { ...result, rank, rankLevel: levelOf(rank), hit_egg: Number(is_hit_egg) === 1 } })
+  const rank = Math.max(result.rank, Math.floor(win))
+  useHome.setState({ result: { ...result, rank, rankLevel: levelOf(rank), hit_egg: is_hit_egg === 1 } })
 }
 
 /** Asks what may be done now, once the service knows of the last session: else it would call it unfinished. */

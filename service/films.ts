@@ -1,10 +1,11 @@
 // Films the games that have no film yet, or those named, into public/video and public/video-poster.
 // Needs ffmpeg: npx tsx service/films.ts [game id ...]
 import { execFileSync } from 'node:child_process'
-import { existsSync, mkdirSync, mkdtempSync, rmSync, statSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Page } from '@playwright/test'
+import sharp from 'sharp'
 import { findBrowser } from '../scripts/setup.mjs'
 import type { Play } from '../test/play.ts'
 import { games } from '../test/play-game.ts'
@@ -15,6 +16,8 @@ import { usual } from './patients.ts'
 
 const FRAMES = 125
 const FRAME_TIME = 80
+/** While the pointer is on its way the game nearly stands still, as it does for the test: else it would come too late. */
+const MOVE_TIME = 16
 /** So long nobody touches the game. */
 const UNTOUCHED = 15
 const screen = { width: 640, height: 480 }
@@ -36,14 +39,16 @@ function showPointer() {
   for (const event of ['pointermove', 'pointerdown', 'pointerup'] as const) addEventListener(event, follow, true)
 }
 
-/** Lets a game be played as its test plays it, and takes a picture whenever some time has passed. */
+/** Lets a game be played as its test plays it, and takes a picture whenever some time has passed. Tells how many show the first round. */
 async function film(page: Page, id: string, folder: string) {
   const player = await Player.start(page, session(id))
   await player.frame.evaluate(showPointer)
   let taken = 0
-  const shoot = async () => {
-    await page.clock.runFor(FRAME_TIME)
+  let ofFirstRound = 0
+  const shoot = async (ms = FRAME_TIME) => {
+    await page.clock.runFor(ms)
     await page.screenshot({ path: join(folder, `${taken}.jpg`), type: 'jpeg', quality: 85 })
+    if (taken === ofFirstRound && !(await player.state(({ game_paused }) => game_paused))) ofFirstRound++
     if (++taken === FRAMES) throw new EndOfFilm()
   }
 
@@ -55,38 +60,43 @@ async function film(page: Page, id: string, folder: string) {
     at = { x, y }
     for (const part of [0.35, 0.75, 1]) {
       await move(from.x + (x - from.x) * part, from.y + (y - from.y) * part)
-      await shoot()
+      await shoot(MOVE_TIME)
     }
   }
   mouse.click = async (x, y) => {
     await mouse.move(x, y)
     await mouse.down()
-    await shoot()
+    await shoot(MOVE_TIME)
     await mouse.up()
   }
   player.run = async ms => {
     await page.clock.runFor(Math.max(0, ms - LONGEST_WAIT))
-    for (let left = Math.min(ms, LONGEST_WAIT); left > 0; left -= FRAME_TIME) await shoot()
+    for (let left = Math.min(ms, LONGEST_WAIT); left > 0; left -= FRAME_TIME) await shoot(Math.min(left, FRAME_TIME))
   }
 
   const { default: play }: { default: Play } = await import(`../player/games/${id.split('_')[0]}/${id}/play.ts`)
   try {
     while (taken < UNTOUCHED) await shoot()
-    await ('win' in play ? play.win(player) : play.practise(player))
+    await (play.show ?? ('win' in play ? play.win : play.practise))(player)
     while (true) await shoot()
   } catch (error) {
     if (!(error instanceof EndOfFilm)) throw error
   }
+  return ofFirstRound
 }
 
-function cut(id: string, folder: string) {
+/** The home shows the middle of a poster, at 8:5. */
+const middle = { left: 0, top: 40, width: 640, height: 400 }
+const sizeOf = async (file: string) => (await sharp(file).extract(middle).jpeg({ quality: 85 }).toBuffer()).length
+
+async function cut(id: string, folder: string, ofFirstRound: number) {
   const ffmpeg = (...args: string[]) => execFileSync('ffmpeg', ['-y', '-loglevel', 'error', ...args])
   const frames = ['-framerate', String(1000 / FRAME_TIME), '-i', join(folder, '%d.jpg')]
   const form = ['-vf', 'scale=480:-2', '-c:v', 'libx264', '-preset', 'veryslow', '-crf', '32', '-pix_fmt', 'yuv420p']
   ffmpeg(...frames, ...form, '-movflags', '+faststart', `public/video/${id}.mp4`)
-  // Things come and go in some games: the largest file has most to be seen.
-  const pictures = Array.from({ length: UNTOUCHED }, (_, k) => join(folder, `${k}.jpg`))
-  const poster = pictures.reduce((best, file) => (statSync(file).size > statSync(best).size ? file : best))
+  // Things come and go in some games: the largest picture has most to be seen.
+  const sizes = await Promise.all(Array.from({ length: ofFirstRound }, (_, k) => sizeOf(join(folder, `${k}.jpg`))))
+  const poster = join(folder, `${sizes.indexOf(Math.max(...sizes))}.jpg`)
   const fewColours = 'scale=400:-2,split[a][b];[a]palettegen=64[p];[b][p]paletteuse=dither=none'
   ffmpeg('-i', poster, '-vf', fewColours, `public/video-poster/${id}.png`)
 }
@@ -112,8 +122,7 @@ for (const id of wanted.length ? wanted : missing) {
   const folder = mkdtempSync(join(tmpdir(), 'film-'))
   const page = await openPage(browser, { baseURL: server.resolvedUrls!.local[0], viewport: screen, screen })
   try {
-    await film(page, id, folder)
-    cut(id, folder)
+    await cut(id, folder, await film(page, id, folder))
     console.log(id)
   } catch (error) {
     console.error(id, error)

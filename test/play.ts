@@ -10,6 +10,8 @@ interface Seen {
    */
   // biome-ignore lint/suspicious/noExplicitAny: a look inside games, whose fields are their own
   eyes?: (game: any) => { left: Actor[]; right: Actor[]; both: Actor[]; nearestFirst?: Actor[] }
+  /** How its film shows it, on and on, where the test makes mistakes on purpose. */
+  show?(player: Player): Promise<void>
 }
 
 /** What the report says: the counters that are certain. */

@@ -20,6 +20,13 @@ export default {
     await player.press(first)
     await player.run(60_100)
   },
+  async show(player) {
+    for (;;) {
+      const [next] = await targets(player)
+      if (next) await player.press(next)
+      await player.run(700)
+    }
+  },
   won: { right: 5, wrong: 1, target: 5, score: 95 },
   lost: { right: 1, wrong: 0, target: 5, score: 19 },
 } satisfies Play

@@ -35,6 +35,9 @@ export default {
       await player.run(300)
     }
   },
+  async show(player) {
+    for (;;) await deliver(player)
+  },
   won: { right: 5, wrong: 1, target: 5, score: 150 },
   lost: { right: 1, wrong: 5, target: 5, score: 30 },
 } satisfies Play

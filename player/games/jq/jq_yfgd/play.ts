@@ -42,6 +42,12 @@ export default {
       await goOn()
     }
   },
+  async show(player) {
+    for (;;) {
+      await play(player, true)
+      await player.run(3200)
+    }
+  },
   won: { right: 10, wrong: 2, target: 9, c_right: 9, score: 240 },
   lost: { right: 2, wrong: 4, target: 9, c_right: 1, score: 0 },
 } satisfies Play

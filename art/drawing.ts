@@ -65,7 +65,10 @@ export const sheet = (
   { frames, fewColours }: { frames?: number; fewColours?: boolean } = {},
 ): Sheet => ({ kind: 'sheet', width, height, frames, paint, fewColours })
 
-/** Named images in one file; their description in the ".json" beside it comes by itself. */
+/**
+ * Named images in one file; their description in the ".json" beside it comes by itself. Games that count them do so in the
+ * order of their names.
+ */
 export const atlas = (frames: Record<string, Image>): Atlas => ({ kind: 'atlas', frames })
 
 /** Any other JSON. */

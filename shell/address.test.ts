@@ -6,6 +6,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { Hono } from 'hono'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { OWN_FILE } from '../player/core/assets.ts'
 import { Address, forward } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
 
@@ -28,10 +29,9 @@ afterAll(async () => {
   await rm(folder, { recursive: true })
 })
 
-const get = async (path: string) => {
-  const headers = { Origin: 'http://lumivo.localhost' }
-  return (await address.app.request(`http://lumivo.localhost${path}`, { headers })).text()
-}
+const ask = (path: string) =>
+  address.app.request(`http://lumivo.localhost${path}`, { headers: { Origin: 'http://lumivo.localhost' } })
+const get = async (path: string) => (await ask(path)).text()
 
 test.each([
   ['/assets/new.png', 'updated'],
@@ -40,6 +40,12 @@ test.each([
   // This names no other server.
   ['//elsewhere.example/', '//elsewhere.example/ undefined'],
 ])('%s gives %s', async (path, answer) => expect(await get(path)).toBe(answer))
+
+test('an updated picture names the program’s own', async () => {
+  const own = (await ask('/assets/new.png?stamp')).headers.get(OWN_FILE)!
+  expect(await get(own)).toMatch('/assets/new.png')
+  expect((await ask('/assets/old.png')).headers.has(OWN_FILE)).toBe(false)
+})
 
 test('a script of the service is a text here', async () => {
   const { headers } = await address.app.request('http://lumivo.localhost/netserver/a.js')

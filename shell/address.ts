@@ -2,6 +2,7 @@ import { createHash, randomUUID } from 'node:crypto'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { type Context, Hono } from 'hono'
 import { proxy } from 'hono/proxy'
+import { OWN_FILE } from '../player/core/assets.ts'
 import { replaceable, type UpdatedAssets } from './assets.ts'
 
 /** A way to other servers. */
@@ -64,10 +65,14 @@ export class Address {
         c.header('Content-Security-Policy', scriptPolicy(await c.res.clone().text()))
       }
     })
-    // Pictures and sounds that came by an update go before the program's own.
-    this.app.use((c, next) =>
-      assets.folder && replaceable.test(c.req.path.slice(1)) ? serveStatic({ root: assets.folder })(c, next) : next(),
-    )
+    // Pictures and sounds that came by an update go before the program's own, which can still be had.
+    this.app.use(async (c, next) => {
+      const { path } = c.req
+      if (!assets.folder || !replaceable.test(path.slice(1)) || c.req.query('own') !== undefined) return next()
+      const answer = await serveStatic({ root: assets.folder })(c, next)
+      if (answer instanceof Response) answer.headers.set(OWN_FILE, `${path}?own`)
+      return answer
+    })
   }
 
   /** Gives a document an address of its own, for as long as it's being printed. */

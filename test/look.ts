@@ -92,15 +92,18 @@ async function take(
 
 /** Runs in the page: what the pictures of the session take in memory, four bytes a pixel. */
 function unpacked() {
-  const { sheets, atlases } = (globalThis as unknown as { LMV: { game: { files: Kept } } }).LMV.game.files
-  const frames = [...sheets.values(), ...[...atlases.values()].map(Object.values)].flat()
-  const images = new Set(frames.map(({ image }) => image).filter(image => !(image instanceof HTMLImageElement)))
+  const { sheets } = (globalThis as unknown as { LMV: { game: { files: Kept } } }).LMV.game.files
+  const images = new Set(
+    [...sheets.values()]
+      .flat()
+      .map(({ image }) => image)
+      .filter(image => !(image instanceof HTMLImageElement)),
+  )
   return Math.round([...images].reduce((sum, { width, height }) => sum + 4 * width * height, 0) / 1e6)
 }
 
 interface Kept {
   sheets: Map<string, { image: ImageBitmap }[]>
-  atlases: Map<string, Record<string, { image: ImageBitmap }>>
 }
 
 const server = await serve()

@@ -82,14 +82,15 @@ export function layOut({ frames }: Atlas, scale: number) {
 
 /** Where the player finds them. */
 export function descriptionOf(drawing: Atlas, scale: number): AtlasFrames {
-  const frames = Object.entries(layOut(drawing, scale).places).map(([name, frame]) => {
+  const { width, height, places } = layOut(drawing, scale)
+  const frames = Object.entries(places).map(([name, frame]) => {
     const { w, h } = frame
     return [
       name,
       { frame, rotated: false, trimmed: false, spriteSourceSize: { x: 0, y: 0, w, h }, sourceSize: { w, h } },
     ]
   })
-  return { frames: Object.fromEntries(frames) }
+  return { frames: Object.fromEntries(frames), meta: { size: { w: width, h: height } } }
 }
 
 export function paintAtlas(drawing: Atlas, scale: number, lang: Language) {

@@ -44,7 +44,15 @@ export interface PackedFrame {
 /** The description of an atlas. Packers write a list as well. */
 export interface AtlasFrames {
   frames: Record<string, PackedFrame> | (PackedFrame & { filename: string })[]
+  /** The size is that of the whole picture. */
+  meta?: { size?: Size }
 }
+
+/**
+ * The desktop window sends this header with a file of a package: the address of the program's own, in case the package's is
+ * broken.
+ */
+export const OWN_FILE = 'Own-File'
 
 /** An outline file: for each shape its polygons, as x and y in turn, in pixels of the shape's picture. */
 export type Outlines = Record<string, { shape: number[] }[]>

@@ -2,7 +2,7 @@ import { type Canvas, createCanvas } from '@napi-rs/canvas'
 import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
-import type { Asset } from '../core/assets.ts'
+import { type Asset, OWN_FILE } from '../core/assets.ts'
 import type { Frame } from './frame.ts'
 
 declare const LMV: typeof import('../core/lmv.ts').LMV
@@ -36,46 +36,89 @@ const turned = { frame: { x: 0, y: 10, w: 40, h: 10 }, rotated: true }
 const full = { trimmed: false, spriteSourceSize: { x: 0, y: 0, w: 40, h: 10 }, sourceSize: { w: 40, h: 10 } }
 const trimmed = { trimmed: true, spriteSourceSize: { x: 20, y: 5, w: 40, h: 10 }, sourceSize: { w: 80, h: 20 } }
 const frames = {
-  upright: { ...upright, ...full },
-  trimmed: { ...upright, ...trimmed },
-  both: { ...turned, ...trimmed },
+  'cats/cat10.PNG': { ...turned, ...trimmed },
+  'cats/cat1.PNG': { ...upright, ...full },
+  'cats/cat2.PNG': { ...upright, ...trimmed },
 }
+const size = { w: 40, h: 50 }
 
-const files: Record<string, Canvas | object> = {
+type File = Canvas | object | string
+/** The program's own. */
+const own: Record<string, File> = {
   'packed.png': packed(),
-  'record.json': { frames },
+  'record.json': { frames, meta: { size } },
   'list.json': { frames: Object.entries(frames).map(([filename, frame]) => ({ filename, ...frame })) },
   'whole.png': strip(40, 10, 2),
   'halved.png': strip(20, 5, 2),
+  'torn.png': strip(40, 10, 2),
+  'small.png': strip(40, 10, 2),
+  'moved.json': { frames },
+  'resized.json': { frames },
 }
-const atlas = (key: string): Asset => ({ kind: 'atlas', key, file: 'theirs/packed.png', data: `theirs/${key}.json` })
-const sheet = (key: string): Asset => {
-  const size = { width: 40, height: 10, frames: 2, shown: 40 }
-  return { kind: 'sheet', key, file: `theirs/${key}.png`, ...size, halved: true }
+/** What a package has in their places. */
+const broken: Record<string, File> = {
+  'torn.png': 'no picture',
+  'small.png': strip(20, 10, 2),
+  'moved.json': { frames: { cat: { ...upright, ...full, frame: { x: 10, y: 0, w: 40, h: 10 } } } },
+  'resized.json': { frames: { cat: { ...upright, ...full } }, meta: { size: { w: 80, h: 50 } } },
 }
 
-test('a package’s pictures fit, as packers lay them out and in whole or half size', async ({ page }) => {
-  await page.route('**/theirs/*', route => {
-    const file = files[route.request().url().split('/').at(-1)!]
-    return 'toBuffer' in file ? route.fulfill({ body: file.toBuffer('image/png') }) : route.fulfill({ json: file })
-  })
-  const player = await Player.start(page, prescription('jx_md'))
-  const assets = [atlas('record'), atlas('list'), sheet('whole'), sheet('halved')]
-  const seen = await player.frame.evaluate(async assets => {
-    const { files } = LMV.game!
-    await files.load(assets, () => {})
-    /** The colours along its middle. */
-    const look = ({ image, x, y, cutWidth, cutHeight, left, top, scale, width, height }: Frame) => {
-      const g = new OffscreenCanvas(width, height).getContext('2d')!
-      g.drawImage(image, x, y, cutWidth, cutHeight, left, top, cutWidth * scale, cutHeight * scale)
-      const points = Array.from({ length: 8 }, (_, k) => g.getImageData(((k + 0.5) * width) / 8, height / 2, 1, 1).data)
-      return points.map(([red, green, blue]) => (red ? (green ? 'y' : 'r') : green ? 'g' : blue ? 'b' : '.')).join('')
-    }
-    return assets.map(({ kind, key }) =>
-      (kind === 'atlas' ? Object.values(files.atlas(key)) : files.frames(key)).map(look),
+const bodyOf = (file: File) =>
+  typeof file === 'string' ? file : 'toBuffer' in file ? file.toBuffer('image/png') : JSON.stringify(file)
+
+const atlas = (key: string): Asset => ({ kind: 'atlas', key, file: 'theirs/packed.png', data: `theirs/${key}.json` })
+const sheet = (key: string, halved = false): Asset => {
+  const size = { width: 40, height: 10, frames: 2, shown: 40 }
+  return { kind: 'sheet', key, file: `theirs/${key}.png`, ...size, halved }
+}
+
+test.beforeEach(({ page }) =>
+  page.route('**/theirs/*', route => {
+    const { pathname, search } = new URL(route.request().url())
+    const name = pathname.split('/').at(-1)!
+    if (search === '?own' || !broken[name]) return route.fulfill({ body: bodyOf(own[name]) })
+    return route.fulfill({ body: bodyOf(broken[name]), headers: { [OWN_FILE]: `${pathname}?own` } })
+  }),
+)
+
+const inAtlas = ['rrggbbyy', '..rgby..', '..rgby..']
+const inSheet = ['rrggbbyy', 'rrggbbyy']
+
+for (const [name, files] of Object.entries({
+  'a package’s pictures fit, as packers lay them out and in whole or half size': [
+    [atlas('record'), inAtlas],
+    [atlas('list'), inAtlas],
+    [sheet('whole', true), inSheet],
+    [sheet('halved', true), inSheet],
+  ],
+  'the program’s own pictures stand in for broken ones of a package': [
+    [sheet('torn'), inSheet],
+    [sheet('small'), inSheet],
+    [atlas('moved'), inAtlas],
+    [atlas('resized'), inAtlas],
+  ],
+} satisfies Record<string, [Asset, string[]][]>))
+  test(name, async ({ page }) => {
+    const player = await Player.start(page, prescription('jx_md'))
+    const seen = await player.frame.evaluate(
+      async assets => {
+        const { files } = LMV.game!
+        await files.load(assets, () => {})
+        /** The colours along its middle. */
+        const look = ({ image, x, y, cutWidth, cutHeight, left, top, scale, width, height }: Frame) => {
+          const g = new OffscreenCanvas(width, height).getContext('2d')!
+          g.drawImage(image, x, y, cutWidth, cutHeight, left, top, cutWidth * scale, cutHeight * scale)
+          const points = Array.from(
+            { length: 8 },
+            (_, k) => g.getImageData(((k + 0.5) * width) / 8, height / 2, 1, 1).data,
+          )
+          return points
+            .map(([red, green, blue]) => (red ? (green ? 'y' : 'r') : green ? 'g' : blue ? 'b' : '.'))
+            .join('')
+        }
+        return assets.map(({ kind, key }) => (kind === 'atlas' ? files.series(key) : files.frames(key)).map(look))
+      },
+      files.map(([asset]) => asset),
     )
-  }, assets)
-  const inAtlas = ['rrggbbyy', '..rgby..', '..rgby..']
-  const inSheet = ['rrggbbyy', 'rrggbbyy']
-  expect(seen).toEqual([inAtlas, inAtlas, inSheet, inSheet])
-})
+    expect(seen).toEqual(files.map(([, looks]) => looks))
+  })

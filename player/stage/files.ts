@@ -1,7 +1,8 @@
-import type { Asset, AtlasFrames, Outlines, PackedFrame } from '../core/assets.ts'
+import { type Asset, type AtlasFrames, type Outlines, OWN_FILE } from '../core/assets.ts'
 import { insist } from '../core/connection.ts'
 import { stamped } from '../core/stamped.ts'
-import { cut, type Frame, frame, type Picture, painted, turnedBack } from './frame.ts'
+import { cutOut, framesOf, whole } from './atlas.ts'
+import { cut, type Frame, frame, type Picture, painted } from './frame.ts'
 import type { Sounds } from './sounds.ts'
 import { packed, unpacked } from './unpack.ts'
 
@@ -9,7 +10,7 @@ type Sheet = Extract<Asset, { kind: 'sheet' }>
 
 /** The loaded files of all games of the session, by their keys. */
 export class Files {
-  private readonly sheets = new Map<string, Frame[]>()
+  private readonly sheets = new Map<string, readonly Frame[]>()
   private readonly atlases = new Map<string, Record<string, Frame>>()
   private readonly values = new Map<string, unknown>()
   /** Games of a session ask for some files under keys of their own; each is unpacked once. */
@@ -46,34 +47,55 @@ export class Files {
     return this.frames(key)[index] ?? nothing()
   }
 
-  /** The named frames of an atlas, in the order of its file. */
+  /** The frames of an atlas by their names. */
   atlas(key: string): Readonly<Record<string, Frame>> {
     return this.atlases.get(key) ?? {}
+  }
+
+  /** The same in the order of their names, in which numbers count as numbers. */
+  series(key: string): readonly Frame[] {
+    return this.sheets.get(key) ?? []
   }
 
   data<T>(key: string) {
     return this.values.get(key) as T
   }
 
+  /** In place of a package's broken file the program's own is used, an atlas together with its description. */
   private async read(asset: Asset) {
-    const response = await this.fetch(asset.file)
-    if (asset.kind === 'sound') return this.sounds.load(asset.key, await response.arrayBuffer())
-    if (asset.kind === 'data') return void this.values.set(asset.key, await response.json())
-    if (asset.kind === 'outline') return void this.values.set(asset.key, this.outlines(await response.json(), asset))
-    const file = await response.blob()
-    const frames = (cut: (image: Picture) => Frame[]) => this.unpack(asset, file, cut)
-    if (asset.kind === 'image') this.sheets.set(asset.key, await frames(image => [frame(image)]))
-    if (asset.kind === 'sheet') this.sheets.set(asset.key, await frames(image => cutSheet(image, asset)))
-    if (asset.kind === 'atlas') {
-      const { frames: list } = (await (await this.fetch(asset.data)).json()) as AtlasFrames
-      const places = Array.isArray(list) ? list.map(place => [place.filename, place] as const) : Object.entries(list)
-      const parts = await frames(image => places.map(([, place]) => cutOut(image, place)))
-      this.atlases.set(asset.key, Object.fromEntries(places.map(([name, place], i) => [name, whole(parts[i], place)])))
+    const names = asset.kind === 'atlas' ? [asset.file, asset.data] : [asset.file]
+    const files = await Promise.all(names.map(name => load(stamped(`${this.root}/${name}`))))
+    try {
+      await this.use(asset, files)
+    } catch (error) {
+      if (!files.some(({ headers }) => headers.has(OWN_FILE))) throw error
+      console.error(`${asset.file} is broken in the package:`, error)
+      const own = files.map(({ headers, url }) => load(headers.get(OWN_FILE) ?? url))
+      await this.use(asset, await Promise.all(own))
     }
   }
 
-  private unpack(asset: Asset, file: Blob, cut: (image: Picture) => Frame[]) {
-    const content = JSON.stringify({ ...asset, key: undefined })
+  private async use(asset: Asset, files: Response[]) {
+    const [file, description] = files
+    if (asset.kind === 'sound') return this.sounds.load(asset.key, await file.arrayBuffer())
+    if (asset.kind === 'data') return void this.values.set(asset.key, await file.json())
+    if (asset.kind === 'outline') return void this.values.set(asset.key, this.outlines(await file.json(), asset))
+    const frames = (cut: (image: Picture) => Frame[]) => this.unpack(asset, files, cut)
+    if (asset.kind === 'image') this.sheets.set(asset.key, await frames(image => [frame(image)]))
+    if (asset.kind === 'sheet') this.sheets.set(asset.key, await frames(image => cutSheet(image, asset)))
+    if (asset.kind === 'atlas') {
+      const packing = (await description.json()) as AtlasFrames
+      const list = framesOf(packing)
+      const parts = await frames(image => cutOut(image, list, packing))
+      const series = parts.map((part, i) => whole(part, list[i]))
+      this.sheets.set(asset.key, series)
+      this.atlases.set(asset.key, Object.fromEntries(series.map((frame, i) => [list[i].name, frame])))
+    }
+  }
+
+  private async unpack(asset: Asset, files: Response[], cut: (image: Picture) => Frame[]) {
+    const file = await files[0].blob()
+    const content = JSON.stringify([{ ...asset, key: undefined }, files.map(({ url }) => url)])
     const known = this.unpacked.get(content)
     if (known) return known
     const isHalved = asset.kind === 'sheet' && asset.halved
@@ -84,12 +106,6 @@ export class Files {
     return frames
   }
 
-  private async fetch(file: string) {
-    const response = await fetch(stamped(`${this.root}/${file}`))
-    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`)
-    return response
-  }
-
   private outlines(outlines: Outlines, { scale, shapes }: { scale: number; shapes?: string[] }): Outlines {
     const factor = this.layerHeight * scale
     const resize = (parts: { shape: number[] }[]) => parts.map(({ shape }) => ({ shape: shape.map(v => v * factor) }))
@@ -98,19 +114,18 @@ export class Files {
   }
 }
 
-function cutSheet(image: Picture, { width, height, frames: count, shown, halved }: Sheet) {
-  const inSize = (share: number) => cut(image, share * width, share * height, { count, scale: shown / (share * width) })
-  const frames = inSize(1)
-  return halved && frames.length < count! ? inSize(0.5) : frames
+async function load(address: string) {
+  const response = await fetch(address)
+  if (!response.ok) throw new Error(`${response.status} ${response.statusText}`)
+  return response
 }
 
-const cutOut = (image: Picture, { rotated, frame: { x, y, w, h } }: PackedFrame) =>
-  rotated ? frame(image, x, y, h, w) : frame(image, x, y, w, h)
-
-/** Upright, and with the margins that were cut off. */
-function whole(part: Frame, { rotated, spriteSourceSize: { x, y }, sourceSize: { w, h } }: PackedFrame): Frame {
-  const upright = rotated ? turnedBack(part) : part
-  return { ...upright, left: upright.left + x, top: upright.top + y, width: w, height: h }
+function cutSheet(image: Picture, { width, height, frames: count, shown, halved }: Sheet) {
+  const inSize = (share: number) => cut(image, share * width, share * height, { count, scale: shown / (share * width) })
+  const fits = (frames: Frame[]) => frames.length >= (count ?? 1)
+  const frames = [1, ...(halved ? [0.5] : [])].map(inSize).find(fits)
+  if (!frames) throw new Error(`it's too small for ${count ?? 1} frames of ${width} × ${height}`)
+  return frames
 }
 
 const nothing = () => painted(1, 1, () => {})

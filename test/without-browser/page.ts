@@ -259,7 +259,7 @@ export class PageWithoutBrowser {
         const data = await fetched(name)
         const text = () => new TextDecoder().decode(data)
         return {
-          ...{ ok: !!data, status: data ? 200 : 404 },
+          ...{ ok: !!data, status: data ? 200 : 404, url: name, headers: new Headers() },
           arrayBuffer: async () => data,
           blob: async () => data,
           json: async () => JSON.parse(text()),

@@ -9,7 +9,7 @@ import { right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { scorePanel } from '../score-words.art.ts'
 import { breeds } from './info.ts'
-import { cats, corner, scores } from './measures.ts'
+import { cats, corner, jump, scores } from './measures.ts'
 
 /** Of the coat, and of the basket in which the cat hides. */
 const looks = [
@@ -19,11 +19,9 @@ const looks = [
   ['#c98d5c', colours.purple],
 ]
 
-const FRAMES = 10
-
 /** Only ears and eyes look out of the basket; then the cat jumps up and cries. */
 function drawCat(g: Brush, [coat, basket]: string[], frame: number) {
-  const up = settle(progress(frame, 0, FRAMES - 1))
+  const up = settle(progress(frame, 0, jump - 1))
   const exchange = ['#ffc022', coat] as const
   const head = 86 - 40 * up
   const dark = { rim: 2, rimColour: colours.ink }
@@ -116,7 +114,7 @@ export default {
   ...each(breeds, (n, k) => [
     `jq_jyzxm/jq_jyzxm_catsShow${n}.png`,
     atlas(
-      each(Array(FRAMES).keys(), frame => [
+      each(Array(jump).keys(), frame => [
         `cat${n}000${frame}`,
         image(130, 150, g => drawCat(g, looks[k], frame), { scale: 2 }),
       ]),

@@ -7,7 +7,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
 import { breeds } from './info.ts'
-import { banner, cats, corner, scores } from './measures.ts'
+import { banner, cats, corner, jump, scores } from './measures.ts'
 
 /** Cats that pop up, by precision. */
 const showTime = [2, 3, 4, 5, 6]
@@ -56,7 +56,7 @@ export default class CatsInTurn extends StagePictureGame {
   }
 
   private addCat([across, down]: readonly [number, number]): Cat {
-    const frames = Object.values(this.layer.files.atlas(`jq_jyzxm_show${LMVHelper.pick(breeds)}`))
+    const frames = this.layer.files.series(`jq_jyzxm_show${LMVHelper.pick(breeds)}`).slice(0, jump)
     const picture = this.play.add(this.art(frames[0], { ...this.at(across, down), anchor: 0.5 }))
     return { picture, frames }
   }

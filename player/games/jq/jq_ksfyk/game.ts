@@ -59,7 +59,7 @@ export default class SleepyCows extends StagePictureGame {
 
   private addCow(k: number) {
     const { x, y } = this.at(k % 2 ? -392 : -432, 120 + 32 * k)
-    const frames = Object.values(this.layer.files.atlas(`jq_ksfyk_cow${LMVHelper.pick(cows)}`))
+    const frames = this.layer.files.series(`jq_ksfyk_cow${LMVHelper.pick(cows)}`)
     const jitter = LMVHelper.rnd(-20, k % 2 ? 80 : 50)
     const cow = this.play.add(this.art(frames[0], { x: x + jitter, y, anchorX: 0.5, anchorY: 1 }))
     if (LMVHelper.rnd(-1, 1) === -1) cow.scaleX *= -1

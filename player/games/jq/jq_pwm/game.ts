@@ -66,7 +66,7 @@ export default class Takeaway extends StagePictureGame {
   }
 
   private showWindow() {
-    const frames = Object.values(this.layer.files.atlas(`jq_pwm_person${LMVHelper.pick(people)}`))
+    const frames = this.layer.files.series(`jq_pwm_person${LMVHelper.pick(people)}`)
     this.openWindow ??= this.addOpenWindow(frames[0])
     const { whole, person } = this.openWindow
     Object.assign(whole, LMVHelper.pick(this.windows), { visible: true })

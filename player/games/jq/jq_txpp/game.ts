@@ -3,7 +3,7 @@ import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown } from '../../shared/time.ts'
-import { idle } from './cats.ts'
+import { smile } from './cats.ts'
 import { corner, scores } from './measures.ts'
 
 /** By precision: cats, and seconds for them. */
@@ -54,9 +54,10 @@ export default class CatsAndShadows extends StagePictureGame {
   /** Both move in step, so that one can cover the other. */
   private createCat(t: number) {
     const add = (atlas: string, place: Point) => {
-      const frames = Object.values(this.layer.files.atlas(`jq_txpp_${atlas}${t}`)).slice(0, idle)
+      const frames = this.layer.files.series(`jq_txpp_${atlas}${t}`).slice(0, -smile)
       const sprite = this.play.add(this.art(frames[0], { ...place, anchor: 0.5, onlyWhereOpaque: true }))
-      this.play.animate(sprite, [...frames.slice(t % idle), ...frames.slice(0, t % idle)], 12, { loop: true })
+      const first = t % frames.length
+      this.play.animate(sprite, [...frames.slice(first), ...frames.slice(0, first)], 12, { loop: true })
       return sprite
     }
     const black = add('colorless', this.getLocation())
@@ -92,7 +93,7 @@ export default class CatsAndShadows extends StagePictureGame {
     const { frame, x, y } = white
     white.remove()
     const happy = this.play.add(this.art(frame, { x, y, anchor: 0.5 }))
-    this.play.animate(happy, Object.values(this.layer.files.atlas(`jq_txpp_colored${t}`)).slice(idle), 12)
+    this.play.animate(happy, this.layer.files.series(`jq_txpp_colored${t}`).slice(-smile), 12)
     this.round.details.right++
     this.scoreUp(scoreAdd)
     this.sound('jq_txpp_correct')

@@ -137,14 +137,22 @@ export default class FacesAndNames extends StagePictureGame {
   private addCard(kind: Card['kind'], figure: Figure, content: Actor, place: number): Card {
     const at = this.at(-298 + (place % COLUMNS) * PITCH, 158 + Math.floor(place / COLUMNS) * PITCH)
     const whole = this.round.add(new Group(at))
-    const art = this.layer.files.atlas('jq_txsb_back')
-    const back = whole.add(this.side(art[kind], '#000000'))
-    const face = whole.add(this.side(art.face, figure.colour.text))
+    const back = whole.add(this.side(this.sides[kind], '#000000'))
+    const face = whole.add(this.side(this.sides.face, figure.colour.text))
     face.add(content)
     // The card is mirrored when it's up, so its face is right then.
     face.scaleX = UP
     face.visible = false
     return { figure, kind, whole, back, face, isFound: false }
+  }
+
+  /** What lies on portraits and on names, and their open side. A clinic's go by their order, ours have these names. */
+  private get sides() {
+    const { files } = this.layer
+    const { portrait, name, face } = files.atlas('jq_txsb_back')
+    if (portrait && name && face) return { portrait, name, face }
+    const [first, second, third] = files.series('jq_txsb_back')
+    return { portrait: first, name: second, face: third }
   }
 
   private side(art: Frame, shadow: string) {
@@ -181,8 +189,7 @@ export default class FacesAndNames extends StagePictureGame {
 
   /** On low screens it shrinks to nothing for a moment, on others it grows to the size of its art. */
   private refuse({ whole, back }: Card) {
-    const art = this.layer.files.atlas('jq_txsb_back').face
-    const scale = (this.hScale(0.4) * art.width) / this.hScale(100)
+    const scale = (this.hScale(0.4) * this.sides.face.width) / this.hScale(100)
     this.turnedAt = this.round.now + 2 * TURN
     const to = { scaleX: back.visible ? scale : -scale, scaleY: scale }
     this.round.tween(whole, to, TURN, { repeat: 1, yoyo: true })

@@ -45,7 +45,7 @@ export default class SpotDifferences extends PictureSearch {
 
   /** Each thing has two frames: as it is, and changed. What differs is changed on the left. */
   private addPlace(k: number, differs: boolean): Place {
-    const frames = Object.values(this.layer.files.atlas(`jq_zcy_type${this.shown + 1}_1`))
+    const frames = this.layer.files.series(`jq_zcy_type${this.shown + 1}_1`)
     const lay = (half: Half, frame: number) => {
       const [x, y] = pictures[this.shown][k][half]
       return this.unpacked(frames[frame], { ...this.at(x - 512, y), anchor: 0.5 })

@@ -152,7 +152,7 @@ export default class RopeMaze extends LMVGame {
   }
 
   private burst({ x, y }: Point, sound: string) {
-    const frames = Object.values(this.layer.files.atlas('jx_qscz_boom'))
+    const frames = this.layer.files.series('jx_qscz_boom')
     const size = this.hScale(70)
     const burst = this.field.add(this.sprite(frames[0], { x, y, anchor: 0.5, width: size, height: size }))
     this.visit.animate(burst, frames, 30, { done: () => burst.remove() })

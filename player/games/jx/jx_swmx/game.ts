@@ -6,6 +6,6 @@ export default class EraseThings extends Erase {
   protected readonly pen = { key: 'jx_swmx_pen', tip: { anchorY: 1 } }
 
   protected choose() {
-    return this.shown(LMVHelper.pick(Object.values(this.layer.files.atlas(`jx_swmx_photos${this.precision}`))))
+    return this.shown(LMVHelper.pick(this.layer.files.series(`jx_swmx_photos${this.precision}`)))
   }
 }

@@ -14,6 +14,10 @@ const levels = [
   { columns: 6, rows: 6, diameter: 6 },
 ]
 
+const nameOf = (picture: number) => `jx_zxt${String(picture).padStart(4, '0')}`
+/** Of all pictures. The frame with another name is the dot. */
+const names = Array.from({ length: levels.length * PICTURES }, (_, k) => nameOf(k + 1))
+
 const CELL = LMV.touchDevice ? 83 : 60
 /** What a finger must meet, however small the dot. */
 const FINGERTIP = 36
@@ -62,14 +66,15 @@ export default class HiddenPairs extends LMVGame {
 
   private addDot(picture: number, place: Point): Dot {
     const photos = this.layer.files.atlas('jx_zxt_photos')
-    const frame = photos[`jx_zxt${String(picture).padStart(4, '0')}`]
+    const frame = photos[nameOf(picture)]
+    const [, cover] = Object.entries(photos).find(([name]) => !names.includes(name))!
     const size = this.hScale(this.byPrecision(levels).diameter * (LMV.touchDevice ? 2 : 1))
     const middle = { ...place, anchor: 0.5 }
     const tile = this.sprite(frame, { ...middle, visible: false })
     tile.width = this.hScale(frame.width / 2)
     tile.height = this.hScale(frame.height / 2)
     const dot = {
-      sprite: this.play.add(this.sprite(Object.values(photos)[0], { ...middle, width: size, height: size })),
+      sprite: this.play.add(this.sprite(cover, { ...middle, width: size, height: size })),
       tile: this.play.add(tile),
       picture,
       isKnown: false,

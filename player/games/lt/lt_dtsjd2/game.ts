@@ -39,7 +39,7 @@ export default class HiddenPairs extends TenTrials {
   protected layOut() {
     const rules = fineFlicker(SIDE, 2)(this, this.precision)
     const grids = flickeringGrids(rules)
-    const [a, b] = LMVHelper.shuffle(Object.values(this.layer.files.atlas('lt_dtsjd2_photos')))
+    const [a, b] = LMVHelper.shuffle(this.layer.files.series('lt_dtsjd2_photos'))
     const places = LMVHelper.shuffle(cells)
     this.first = undefined
     this.cards = [a, b, a, b].map((picture, k) => {

@@ -55,7 +55,7 @@ export abstract class LetterHunt extends TrialGame {
   }
 
   protected layOut() {
-    const [wanted, ...others] = LMVHelper.shuffle(Object.values(this.layer.files.atlas(`${this.id}_letter`)))
+    const [wanted, ...others] = LMVHelper.shuffle(this.layer.files.series(`${this.id}_letter`))
     const large = { x: this.width / 2, y: this.height / 2, diameter: this.hScale(LARGE) }
     this.trial.add(this.largeDisc(large, wanted))
 

@@ -37,12 +37,12 @@ export abstract class NumberHunt extends AnswerGame {
   private lay() {
     const diameter = this.hScale(this.byPrecision(diameters))
     const alpha = this.byPrecision(this.look.symbol)
-    const pictures = this.layer.files.atlas(`${this.id}_num`)
+    const pictures = this.layer.files.series(`${this.id}_num`)
     const [x, y] = [this.width / 2, this.height / 2]
     const [across, down] = [(this.hScale(600) - diameter) / 2, (this.hScale(400) - diameter) / 2]
     const area = { left: x - across, right: x + across, top: y - down, bottom: y + down }
     return scatter(Array(numbers.length).fill(diameter), area).map((middle, i) => {
-      const symbol = this.noisy.symbol(pictures[numbers[i]], diameter)
+      const symbol = this.noisy.symbol(pictures[i], diameter)
       return this.noisy.disc(middle, diameter, new Sprite(symbol, { alpha }))
     })
   }

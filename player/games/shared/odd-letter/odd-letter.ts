@@ -1,4 +1,5 @@
 import { LMVHelper } from '../../../core/helper.ts'
+import { alphabet } from '../alphabet.ts'
 import { OddSymbol, type OnDisc } from '../odd-symbol.ts'
 
 /** Letters that look alike: the odd one, and that of all others. */
@@ -6,8 +7,8 @@ const pairs = ['DO', 'LI', 'IJ', 'OQ', 'UV', 'EF', 'JL', 'EB', 'BR', 'DE', 'VX',
 
 export abstract class OddLetter extends OddSymbol {
   protected deal(): [OnDisc, OnDisc] {
-    const letters = this.layer.files.atlas(`${this.id}_letter`)
-    const [odd, other] = LMVHelper.pick(pairs)
-    return [{ picture: letters[odd] }, { picture: letters[other] }]
+    const letters = this.layer.files.series(`${this.id}_letter`)
+    const [odd, other] = [...LMVHelper.pick(pairs)].map(letter => letters[alphabet.indexOf(letter)])
+    return [{ picture: odd }, { picture: other }]
   }
 }

@@ -5,7 +5,10 @@ import { answerSounds } from '../../shared/answers.art.ts'
 export default {
   // As high as there is room beneath the ring's lower edge.
   'tsa_zxt/tsa_zxt.png': atlas(
-    each(figures, name => [name, image(200, 200, g => stamp(g, '#ffffff', name, 100, 100, 200, { detail: 0.5 }))]),
+    each(figures, (name, k) => [
+      `${k}`,
+      image(200, 200, g => stamp(g, '#ffffff', name, 100, 100, 200, { detail: 0.5 })),
+    ]),
   ),
   ...answerSounds('tsa_zxt', 4),
 } satisfies Art

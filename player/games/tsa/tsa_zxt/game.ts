@@ -18,10 +18,10 @@ export default class CatchItInTheRing extends SamePictureGame {
   protected readonly pointsLost = 2
 
   protected layOut() {
-    const atlas = Object.values(this.layer.files.atlas('tsa_zxt_photos'))
-    const pictures = LMVHelper.shuffle([...atlas.keys()]).slice(0, starts.length)
+    const photos = this.layer.files.series('tsa_zxt_photos')
+    const pictures = LMVHelper.shuffle([...photos.keys()]).slice(0, starts.length)
     const wanted = LMVHelper.pick(pictures)
-    this.addMiddle(atlas[wanted], { x: this.width / 2, y: this.height / 2, anchor: 0.5 })
+    this.addMiddle(photos[wanted], { x: this.width / 2, y: this.height / 2, anchor: 0.5 })
 
     const middle = this.width / 2
     const edges = {
@@ -31,12 +31,12 @@ export default class CatchItInTheRing extends SamePictureGame {
       bottom: this.hScale(track.bottom),
     }
     const speed = this.hScale(SPEED.first + SPEED.more * (this.precision - 1))
-    // The one before it in the file counts too.
+    // The one before it counts too.
     const same = pictures.filter(picture => picture === wanted || picture === wanted - 1)
     // Neighbours overlap in the corners. What counts lies on top, so that a press on it never counts as one on another.
     for (const picture of [...pictures.filter(picture => !same.includes(picture)), ...same]) {
       const start = this.hScale(starts[pictures.indexOf(picture)])
-      circle(this.set, this.addChoice(atlas[picture], same.includes(picture), {}), edges, start, speed)
+      circle(this.set, this.addChoice(photos[picture], same.includes(picture), {}), edges, start, speed)
     }
   }
 }

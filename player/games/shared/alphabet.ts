@@ -1,0 +1,2 @@
+/** In the order of their pictures. */
+export const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ'

@@ -54,7 +54,7 @@ test('packages build on each other, and last as long as they are newer than the 
   expect(progress.at(-1)).toBe(100)
 
   const second = zip({
-    'assets/pcAssets/a.png': 'a2',
+    'pcAssets/a.png': 'a2',
     'index.html': 'page',
     'assets/pcPlayer.html': 'page',
     'assets/x.js': '',
@@ -86,6 +86,7 @@ test('an old folder that something holds is left for the next start', async () =
 
 const good = zip({ 'assets/pcAssets/a.png': 'new' })
 const leaving = zip({ 'assets/pcAssets/a.png': 'new', '../../outside.png': 'new' })
+const wrapped = zip({ 'package/assets/pcAssets/a.png': 'new' })
 const cutOff = (response: ServerResponse) => {
   response.setHeader('Content-Length', good.length).write(good.subarray(0, 50))
   setTimeout(() => response.destroy(), 50)
@@ -97,6 +98,7 @@ test.each<[string, string, Buffer, (response: ServerResponse) => void, { digest?
   ['is cut off', 'not here', good, cutOff],
   ['has another digest', 'broken', good, response => response.end(good), { digest: md5(leaving) }],
   ['is no archive', 'broken', Buffer.from('?'), response => response.end('?')],
+  ['holds nothing where it belongs', 'broken', wrapped, response => response.end(wrapped)],
   ['holds a file that leaves the folder', 'broken', leaving, response => response.end(leaving)],
   ['has a version that leaves the folder', 'broken', good, response => response.end(good), { version: '../1' }],
 ])(

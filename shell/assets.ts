@@ -97,13 +97,18 @@ async function download(ask: Ask, url: string, file: string, onProgress: (percen
   return digest.digest('hex')
 }
 
-/** Fails at an entry whose name leads out of the folder. */
+/** The pictures' two folders may lie in "assets", as in the client, or at the top. */
+const placeOf = (name: string) => name.replace(/^(pc|mobile)Assets\//, 'assets/$&')
+
+/** Fails at an entry whose name leads out of the folder, and if there is nothing to be used. */
 async function unpack(file: string, folder: string) {
   const zip = await openPromise(file)
   for await (const entry of zip.eachEntry()) {
-    if (!replaceable.test(entry.fileName)) continue
-    const place = join(folder, entry.fileName)
+    const name = placeOf(entry.fileName)
+    if (!replaceable.test(name)) continue
+    const place = join(folder, name)
     await mkdir(dirname(place), { recursive: true })
     await pipeline(await zip.openReadStreamPromise(entry), createWriteStream(place))
   }
+  if (!(await readdir(folder)).length) throw new Error('The package has no pictures and sounds where they belong')
 }

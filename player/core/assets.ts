@@ -17,7 +17,7 @@ export type Asset = { key: string; file: string; packed?: boolean } & (
   | { kind: 'sound' }
   | { kind: 'atlas'; data: string }
   | { kind: 'data' }
-  | { kind: 'outline'; scale: number; shapes?: string[] }
+  | { kind: 'outline'; scale: number }
 )
 
 interface Size {
@@ -91,9 +91,9 @@ export class AssetList {
     this.add({ kind: 'data', key, file })
   }
 
-  /** Outlines of figures. Every coordinate is multiplied by the layer's height and `scale`; `shapes` names those wanted, else all. */
-  outline(key: string, file: string, scale: number, shapes?: string[]) {
-    this.add({ kind: 'outline', key, file, scale, shapes })
+  /** Outlines of figures. Every coordinate is multiplied by the layer's height and `scale`. */
+  outline(key: string, file: string, scale: number) {
+    this.add({ kind: 'outline', key, file, scale })
   }
 
   /**

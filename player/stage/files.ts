@@ -106,11 +106,10 @@ export class Files {
     return frames
   }
 
-  private outlines(outlines: Outlines, { scale, shapes }: { scale: number; shapes?: string[] }): Outlines {
+  private outlines(outlines: Outlines, { scale }: { scale: number }): Outlines {
     const factor = this.layerHeight * scale
     const resize = (parts: { shape: number[] }[]) => parts.map(({ shape }) => ({ shape: shape.map(v => v * factor) }))
-    const wanted = Object.entries(outlines).filter(([name]) => !shapes || shapes.includes(name))
-    return Object.fromEntries(wanted.map(([name, parts]) => [name, resize(parts)]))
+    return Object.fromEntries(Object.entries(outlines).map(([name, parts]) => [name, resize(parts)]))
   }
 }
 

@@ -19,8 +19,11 @@ export const boxFigure = ({ left, right, top, bottom }: Box): Figure => {
   return { parts: [corners] }
 }
 
-/** An outline from the game's files, where its picture stands now. Its lengths are those of the picture as it's shown. */
-export function outlineOf(outline: readonly { shape: number[] }[], picture: Actor): Figure {
+/**
+ * An outline from the game's files, where its picture stands now. Its lengths, so many times larger, are those of the picture
+ * as it's shown.
+ */
+export function outlineOf(outline: readonly { shape: number[] }[], picture: Actor, scale = 1): Figure {
   const { x, y, width, height, anchorX, anchorY, scaleX, scaleY } = picture
   const turn = (picture.angle * Math.PI) / 180
   const place = (px: number, py: number) => {
@@ -29,7 +32,7 @@ export function outlineOf(outline: readonly { shape: number[] }[], picture: Acto
     return { x: x + dx * Math.cos(turn) - dy * Math.sin(turn), y: y + dx * Math.sin(turn) + dy * Math.cos(turn) }
   }
   const points = (shape: number[]) =>
-    Array.from({ length: shape.length / 2 }, (_, i) => place(shape[2 * i], shape[2 * i + 1]))
+    Array.from({ length: shape.length / 2 }, (_, i) => place(scale * shape[2 * i], scale * shape[2 * i + 1]))
   return { parts: outline.map(({ shape }) => points(shape)) }
 }
 

@@ -1,6 +1,7 @@
-import type { Outlines } from '../../../core/assets.ts'
+import { type Outlines, sharpness } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
@@ -86,10 +87,21 @@ export default class ThirstyBird extends LMVGame {
     this.bubble = add('bubble', { visible: false })
     this.front = add('water', { anchorY: 0.5 })
     this.bottle = add(`bottle${this.precision}`, { y: y - 1 })
-    const outlines = Object.values(this.layer.files.data<Outlines>('jx_wyhs_bottle'))
-    this.glass = outlineOf(this.byPrecision(outlines), this.bottle)
+    this.glass = this.outlineOfBottle()
     this.surface = { y: WATER.atFirst, width: this.level.widths[0] }
     this.showWater()
+  }
+
+  /**
+   * Counted in pixels of the bottle's picture. A clinic's is smaller on touch devices; where it comes without an outline of its
+   * own, ours is too large for it.
+   */
+  private outlineOfBottle() {
+    const { bottle } = this
+    const outlines = this.layer.files.data<Outlines>('jx_wyhs_bottle')
+    const outline = outlines[`jx_wyhs_bottle${this.precision}${sharpness(LMV).suffix}`]
+    const lowest = Math.max(...outline.flatMap(({ shape }) => shape.filter((_, k) => k % 2)))
+    return outlineOf(outline, bottle, bottle.height / Math.max(bottle.naturalHeight, lowest))
   }
 
   private showWater() {

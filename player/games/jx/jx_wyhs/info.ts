@@ -18,8 +18,7 @@ export default {
       const [width, height] = (variant.touchDevice ? touch : desktop).map(length => length * scale)
       files.sheet(`jx_wyhs_${name}`, file(`jx_wyhs_${name}`), width, height, frames, desktop[0] * scale)
     }
-    const levels = [1, 2, 3, 4, 5]
-    for (const level of levels) {
+    for (const level of [1, 2, 3, 4, 5]) {
       for (const part of ['bottle', 'bottleneck', 'water']) image(`jx_wyhs_${part}${level}`)
     }
     for (const name of ['score_60', 'panel', 'stone']) image(`jx_wyhs_${name}`)
@@ -29,7 +28,6 @@ export default {
     sheet('drink', 55, [250, 220], [177, 156])
     sheet('bubble', 20, [79, 67], [56.5, 48])
     for (const name of ['water', 'glasses', 'ground', 'drink']) files.sound(`jx_wyhs_${name}`)
-    const shapes = levels.map(level => `jx_wyhs_bottle${level}${suffix}`)
-    files.outline('jx_wyhs_bottle', 'jx_wyhs/jx_wyhs_bottle.json', 303 / 768 / (427 * scale), shapes)
+    files.data('jx_wyhs_bottle', 'jx_wyhs/jx_wyhs_bottle.json')
   },
 } satisfies GameInfo

@@ -1,5 +1,6 @@
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
+import { LMV } from '../../../core/lmv.ts'
 import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
 import type { Press } from '../../../stage/input.ts'
 import type { Scope } from '../../../stage/scope.ts'
@@ -47,7 +48,8 @@ export default class CircleTracking extends LMVGame {
 
   override create() {
     this.artScale = this.height / this.layer.files.frame('tsa_gdzz_bg').height
-    const content = this.layer.halves ? 'tsa_gdzz_content' : 'tsa_gdzz_content_hl'
+    // Touch devices have only the one for coloured glasses.
+    const content = this.layer.halves && !LMV.touchDevice ? 'tsa_gdzz_content' : 'tsa_gdzz_content_hl'
     const [width, height] = this.sizeOf(content)
     const [left, top] = [(this.width - width) / 2, (this.height - height) / 2]
     this.box = { left, top, right: left + width, bottom: top + height }

@@ -21,7 +21,7 @@ export default {
     sheet('light', 'light', 28, [210, 112])
     sheet('arrow', 'arrow', 28, [320, 224], 1 / 2)
     files.image('tsa_gdzz_cursor', 'tsa_gdzz/tsa_gdzz_cursor@2x.png')
-    const scenery = ['bg', 'frame', 'content', 'content_hl']
+    const scenery = ['bg', 'frame', 'content_hl', ...(touchDevice ? [] : ['content'])]
     for (const name of scenery) files.image(`tsa_gdzz_${name}`, `tsa_gdzz/tsa_gdzz_${name}@2x.png`)
     files.packed(...scenery.map(name => `tsa_gdzz_${name}`))
   },

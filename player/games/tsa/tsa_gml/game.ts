@@ -188,9 +188,9 @@ export default class RoadCrossing extends LMVGame {
     )
   }
 
-  /** Glasses part the eyes by pure colours; halves need none. */
+  /** Glasses part the eyes by pure colours; halves need none, and touch devices have no art of their own for them. */
   private get look() {
-    if (this.layer.halves) return '_pzg'
+    if (this.layer.halves) return LMV.touchDevice ? '' : '_pzg'
     return parted() ? '_hl' : ''
   }
 

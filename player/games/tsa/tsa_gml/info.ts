@@ -23,7 +23,7 @@ export default {
     sheet('advance', 8, [230, 324], [128, 180])
     for (const side of ['left', 'right']) sheet(side, 4, [244, 324], [128, 172])
     for (const name of ['tumble_l', 'tumble_r', 'scoreboard']) image(name)
-    for (const look of ['', '_hl', ...(game_3d ? ['_pzg'] : [])]) {
+    for (const look of ['', '_hl', ...(game_3d && !touchDevice ? ['_pzg'] : [])]) {
       for (const car of ['green', 'yellow']) for (const way of ['l', 'r']) image(`car_${car}${look}_${way}`)
       image(`grass${look}`)
     }

@@ -89,6 +89,15 @@ test('two halves train one eye after the other', async ({ page }) => {
   const last = second.at(-1)!
   expect(last.time! + last.duration!).toBe(1800)
 })
+
+test('whoever trains both eyes at once covers none for the second half', async ({ page }) => {
+  const session = { ...prescription('rh_cjdy'), train_count: 2, train_totaltime: 3000 }
+  const player = await Player.start(page, session, { fps: 1 })
+  await player.run(4000)
+  expect(await player.frame.locator('#train-cover').textContent()).toBe('现在开始后半部分的训练。')
+  expect(await player.frame.locator('#train-guide img').isVisible()).toBe(false)
+})
+
 for (const { train_remaining, half, shown } of [
   { train_remaining: 300_000, half: 1, shown: '05:00' },
   { train_remaining: 1_200_000, half: 0, shown: '05:00' },

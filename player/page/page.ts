@@ -57,7 +57,9 @@ export function initLang() {
   write('#fk, #fk2', second)
   write('#start, #start2, #second, #second2, #over, #over2', text.submit)
   write('.tip', text.tip)
-  write('.train-cover', text.rest)
+  write('.train-cover', LMV.type.binocular ? text.second_half : text.rest)
+  // It shows an eye that's covered.
+  for (const picture of all('#train-guide img')) picture.hidden = !!LMV.type.binocular
   write('.train-end', text.over)
   write('.reward', text.reward)
   if (!LMV.touchDevice) return

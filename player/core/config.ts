@@ -1,6 +1,6 @@
 import { all, element, show } from '../page/elements.ts'
 import { loadNextGradeIcon, loadSpecialGradeApng } from '../page/grade-panels.ts'
-import { init3d, initLang, showPictures } from '../page/page.ts'
+import { init3d, initLang } from '../page/page.ts'
 import { Layer } from '../stage/layer.ts'
 import { LMVHelper } from './helper.ts'
 import { LMV, type PatternParameters } from './lmv.ts'
@@ -114,7 +114,6 @@ function readConfig(config: Configuration) {
 }
 
 function preparePage() {
-  showPictures()
   initLang()
   initColourChoice()
   init3d()

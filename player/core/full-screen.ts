@@ -44,6 +44,7 @@ export function initFullScreen() {
   addEventListener('resize', guardFullScreen)
   click('.mask-btn', () => {
     resumeFromFullScreen()
-    if (LMV.source !== 5) document.documentElement.requestFullscreen().catch(reportCrash)
+    // On iPhones, and in some apps, no page can fill the screen.
+    if (LMV.source !== 5 && document.fullscreenEnabled) document.documentElement.requestFullscreen().catch(reportCrash)
   })
 }

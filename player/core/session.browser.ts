@@ -6,7 +6,7 @@ test.use(smallScreen)
 
 test('a connection that breaks off while the games load costs neither games nor pictures', async ({ page }) => {
   let isConnected = false
-  await page.route(/pcPlayer|game-|jx_md/, route => {
+  await page.route(/pcPlayer|game-|jx_md|glasses/, route => {
     const isPage = route.request().isNavigationRequest()
     return isConnected || isPage ? route.continue() : route.abort()
   })
@@ -20,6 +20,8 @@ test('a connection that breaks off while the games load costs neither games nor 
   isConnected = true
   await player.until('loaded')
   expect(await player.state(({ game }) => game!.files.frames('jx_md_dot').length)).toBe(4)
+  const covered = player.frame.locator('#train-guide img').first()
+  expect(await covered.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0)
 })
 
 test('code that a browser asks for only once comes with the page opened anew', async ({ page }) => {
@@ -101,6 +103,21 @@ test('when the host has restored the full screen, it stays so and keys steer the
   await page.keyboard.press('ArrowRight')
   await player.run(600)
   expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
+})
+
+test('where no page can fill the screen, the game goes on without', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(document, 'fullscreenEnabled', { value: undefined })
+    Object.defineProperty(Element.prototype, 'requestFullscreen', { value: undefined })
+  })
+  const errors: Error[] = []
+  page.on('pageerror', error => errors.push(error))
+  const player = await Player.start(page, { ...prescription('jx_md'), source: 1 }, { loaded: false })
+  await player.untilPlaying()
+  await page.setViewportSize({ width: 1024, height: 500 })
+  await player.frame.getByRole('button', { name: '恢复到全屏状态' }).click()
+  expect(await player.state(({ game }) => game!.paused)).toBe(false)
+  expect(errors).toEqual([])
 })
 
 test('while nobody sees the page the game and its lasting sounds stand still', async ({ page }) => {

@@ -1,6 +1,6 @@
 import { click, element, hide, show, write } from '../page/elements.ts'
 import { closeMenu, initGameName, initMenu, selectTile } from '../page/menu.ts'
-import { initDebug, initGameBg, releaseKeys, showCountdown } from '../page/page.ts'
+import { initDebug, initGameBg, releaseKeys, showCountdown, showPictures } from '../page/page.ts'
 import { PatternLayer } from '../patterns/framework/layer.ts'
 import { patterns } from '../patterns/index.ts'
 import { reopen } from './connection.ts'
@@ -27,11 +27,13 @@ function attempt(step: () => void) {
 }
 
 export async function start() {
+  const pictures = showPictures()
   const halves = LMV.game_filename.slice(0, LMV.train_count)
-  if (!halves.every(ids => ids.some(isKnown))) return sayNoGame()
+  // While a picture is still asked for, what is written about the connection would take the reason's place.
+  if (!halves.every(ids => ids.some(isKnown))) return pictures.then(sayNoGame)
   startPattern(0)
   initDebug()
-  await loadGame()
+  await Promise.all([loadGame(), pictures])
   LMV.game!.start('Preloader')
   LMV.load_time = LMVHelper.msec()
   LMV.loading_t = setInterval(startWhenLoaded, 100)

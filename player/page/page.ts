@@ -1,4 +1,5 @@
-import { startCrashReporter } from '../core/crash-reporter.ts'
+import { insist } from '../core/connection.ts'
+import { reportCrash, startCrashReporter } from '../core/crash-reporter.ts'
 import { games } from '../core/games.ts'
 import { LMV } from '../core/lmv.ts'
 import { stamped } from '../core/stamped.ts'
@@ -14,12 +15,23 @@ export function showLoadingText(text: 'loading' | 'outdated') {
   write('.loading-text', texts[lang === 'tw' || lang === 'en' ? lang : 'cn'][text])
 }
 
-/** The page's own pictures lie with the art of the games. */
+/** The page's own pictures lie with the art of the games. One that doesn't come is asked for again, as theirs is. */
 export function showPictures() {
-  for (const image of all('img[data-file]')) {
-    image.setAttribute('src', stamped(`${LMV.assetsRoot}/img/${image.dataset.file}`))
-  }
+  const pictures = all<HTMLImageElement>('img[data-file]').map(async picture => {
+    const address = stamped(`${LMV.assetsRoot}/img/${picture.dataset.file}`)
+    await insist(() => load(address))
+    picture.src = address
+  })
+  return Promise.all(pictures.map(shown => shown.catch(reportCrash)))
 }
+
+const load = (address: string) =>
+  new Promise((done, fail) => {
+    const image = new Image()
+    image.onload = done
+    image.onerror = () => fail(new Error(`There is no picture ${address}`))
+    image.src = address
+  })
 
 export function init3d() {
   if (!check3d()) return
@@ -64,7 +76,7 @@ export function initLang() {
   write('.reward', text.reward)
   if (!LMV.touchDevice) return
   const change = new Image()
-  change.src = stamped(`${LMV.assetsRoot}/img/change-item_${LMV.game_lang}.png`)
+  change.dataset.file = `change-item_${LMV.game_lang}.png`
   element('game-change').replaceChildren(change)
   show('game-change')
 }

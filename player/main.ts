@@ -1,24 +1,12 @@
-import { type Configuration, initConfig } from './core/config.ts'
+import { type Configuration, initConfig, readConfig } from './core/config.ts'
 import { remember } from './core/connection.ts'
-import { reportCrash } from './core/crash-reporter.ts'
+import { whole } from './core/forms.ts'
 import { initFullScreen, resumeFromFullScreen } from './core/full-screen.ts'
-import { isKnown } from './core/games.ts'
 import { tester } from './core/host.ts'
-import { LMV, type PatternParameters } from './core/lmv.ts'
-import { initSession } from './core/session.ts'
+import { LMV } from './core/lmv.ts'
+import { initSession, obstacle } from './core/session.ts'
 import { initInput, showFPS, showLoadingText } from './page/page.ts'
 import { initReportView } from './page/report-view.ts'
-
-/** One that can't be read has no parameters: the pattern itself says then that they are wrong. */
-function parse(parameters: PatternParameters | string): PatternParameters {
-  if (typeof parameters !== 'string') return parameters
-  try {
-    return JSON.parse(parameters) ?? {}
-  } catch (error) {
-    reportCrash(error)
-    return {}
-  }
-}
 
 /** Browsers have it since 2023 at the latest. */
 const canPlay = typeof OffscreenCanvas !== 'undefined'
@@ -34,16 +22,21 @@ function LMVPlayerInit(config: Configuration) {
   if (begun || !canPlay) return
   begun = true
   if (!toldBefore) remember(config)
-  const { pattern_para0: first, pattern_para1: second } = config
-  initConfig({ ...config, pattern_para0: first?.map(parse), pattern_para1: second?.map(parse) }).catch(reportCrash)
+  initConfig(config)
+}
+
+/** Why this session can't begin, in a sentence. The client asks before it reports the start to the service. */
+function LMVObstacle(config: Configuration) {
+  readConfig(config)
+  return canPlay ? obstacle() : LMV.lang[LMV.game_lang].outdated
 }
 
 function LMVSetOrientation(value: number | string) {
-  LMV.game_orientation = Number.parseInt(String(value), 10)
+  LMV.game_orientation = whole(value)
 }
 
 // The hosts call these; the state is there for looking into a running player.
-Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVKnowsGame: isKnown })
+Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVObstacle })
 
 showLoadingText(canPlay ? 'loading' : 'outdated')
 initSession()
@@ -59,7 +52,7 @@ addEventListener('message', event => {
 
 addEventListener('load', () => {
   const platform = tester()
-  if (platform) initConfig(platform).catch(reportCrash)
+  if (platform) initConfig(platform)
   else if (toldBefore) LMVPlayerInit(toldBefore)
   initInput()
 })

@@ -1,4 +1,6 @@
+export { parameterList } from '../player/core/forms.ts'
 export { LMV } from '../player/core/lmv.ts'
+export { isReadable } from '../player/core/patterns.ts'
 export { examples } from '../player/patterns/examples.ts'
 export { PatternLayer } from '../player/patterns/framework/layer.ts'
 export { patterns } from '../player/patterns/index.ts'

@@ -4,7 +4,7 @@ import { bundle } from './bundle.ts'
 
 /** What `pattern-page.ts` brings. */
 // biome-ignore lint/suspicious/noExplicitAny: it runs in the page
-declare const { LMV, PatternLayer, patterns, examples }: Record<string, any>
+declare const { LMV, PatternLayer, patterns, examples, parameterList, isReadable }: Record<string, any>
 
 export interface Showing {
   id: string
@@ -52,7 +52,7 @@ export async function showPattern(page: Page, showing: Showing) {
     Object.assign(LMV, { train_type: 1, bad_eye: 0, game_3d: 0, game_height: 768 }, session)
     LMV.pattern ??= new PatternLayer(document.body, 1366, 768)
     LMV.pattern.ground = '#000000'
-    LMV.pattern_para = { [id]: { ...example, phase: { section }, ...parameters } }
+    LMV.pattern_para = { [id]: parameterList({ ...example, phase: { section }, ...parameters })[0] }
     LMV.pattern.run(id, patterns[id])
     LMV.pattern.draw()
   }, showing)
@@ -115,9 +115,12 @@ export function faultsOfBroken(page: Page, id: string) {
     }
 
     /** The greatest change of the whole layer from one quarter of a second to the next. */
-    const watch = (train_type: number, parameters: PatternParameters) => {
+    const watch = (train_type: number, sent: PatternParameters) => {
+      const [parameters] = parameterList(sent)
       Object.assign(LMV, { train_type, bad_eye: 0, game_3d: 0, pattern_para: { [id]: parameters } })
+      const isPromised = isReadable(id, parameters)
       layer.run(id, patterns[id])
+      if (!isPromised) throw new Error('was taken for one that fails')
       const begun = performance.now()
       const scenes = new Set()
       const looks: number[][] = []
@@ -146,7 +149,8 @@ export function faultsOfBroken(page: Page, id: string) {
             const change = watch(train_type, whole({ ...record, [key]: wrong }))
             if (change > usualChange + 60) faults.push(`${key} ${wrong}: flashes`)
           } catch (error) {
-            if (!String(error).includes(`${id}模式参数不正确`)) faults.push(`${key} ${wrong}: ${error}`)
+            const isFound = String(error).includes(`${id}模式参数不正确`) && !isReadable(id, LMV.pattern_para[id])
+            if (!isFound) faults.push(`${key} ${wrong}: ${error}`)
           }
         }
       }

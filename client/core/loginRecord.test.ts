@@ -33,7 +33,7 @@ test('what is only shown may be missing, or of another type', () => {
     postcode: '310000',
   })
   expect(recipe).toMatchObject({ status: 8, msg: '' })
-  expect(recipe.content).toMatchObject({ train_type: 1, train_advice: '12', game_name0: [], pattern_para1: [] })
+  expect(recipe.content).toMatchObject({ train_type: 1, train_advice: '12', game_name0: [] })
   expect(recipe.content.last_train).toEqual({ is_normal: false, remaining: 420 })
 })
 
@@ -42,7 +42,6 @@ test.each([
   ['a prescription that is none', { username: 'mei', recipe: 'LEFT' }],
   ['no training type', prescribe(0, { train_type: null })],
   ['an unknown eye', prescribe(1, { train_eye: 'MIDDLE' })],
-  ['no count', prescribe(8, { train_count: '' })],
   ['no games', prescribe(0, { game_filename0: [] })],
   ['no games for the second half', prescribe(0, { train_count: 2, pattern_filename1: ['fbts_py'] })],
   ['no patterns, where the training type has some', prescribe(0, { pattern_filename0: [null] })],
@@ -63,6 +62,22 @@ test.each([
 ])('in state %i a session goes on with %i seconds of the last one', (status, remaining) => {
   const last_train = { is_normal: false, remaining: 420 }
   expect(read(prescribe(status, { last_train })).recipe.content.last_train.remaining).toBe(remaining)
+})
+
+test.each([
+  [{ train_count: '' }, { train_count: 1 }],
+  [
+    { train_count: 0, train_eye: 'RIGHT_THEN_LEFT', game_filename1: 'jx_lx', pattern_filename1: 'hx1' },
+    { train_count: 2 },
+  ],
+  [
+    { game_filename0: 'jx_md', game_name0: { 0: '描点' } },
+    { game_filename0: ['jx_md'], game_name0: ['描点'] },
+  ],
+  [{ pattern_filename0: { 1: null, 2: 'hx1' } }, { pattern_filename0: ['', 'hx1'] }],
+  [{ pattern_para0: { frequency1: 60 } }, { pattern_para0: { frequency1: 60 } }],
+])('a session starts with all that the player can read: %o', (changes, expected) => {
+  expect(read(prescribe(0, changes)).recipe.content).toMatchObject(expected)
 })
 
 test('while no session may start, nothing more is needed', () => {

@@ -1,3 +1,4 @@
+import type { Configuration } from '../../player/core/config.ts'
 import { trainingType, trainingTypes } from '../../player/core/training-types.ts'
 import type { UpdateOffer } from '../session/startup/updates.ts'
 import { isNothing, isRecord, shape } from './shape.ts'
@@ -48,12 +49,11 @@ const recipe = {
     game_vedio1: [''],
     pattern_filename0: [''],
     pattern_filename1: [''],
-    pattern_para0: [''],
-    pattern_para1: [''],
     last_train: { is_normal: false, remaining: 0 },
   },
 }
-export type Recipe = typeof recipe
+/** Only the player reads the patterns' parameters, in whatever form the service writes them. */
+export type Recipe = typeof recipe & { content: Pick<Configuration, 'pattern_para0' | 'pattern_para1'> }
 
 /** The service's record of the patient who is logged in, as far as the client reads it. */
 const loginRecord = {
@@ -86,7 +86,7 @@ const loginRecord = {
   periodgroupid: '',
   /** The service's clock when it made the record, in seconds. */
   nowtime: 0,
-  recipe,
+  recipe: recipe as Recipe,
   /** 1 when the patient may open the test platform. */
   can_test_mode: 0,
   /** The page that shows the patient's reports; empty where there is none. */
@@ -116,6 +116,8 @@ export function readLoginRecord(data: unknown, patient?: Credentials): LoginReco
   if (isRecord(data) && isNothing(data.recipe)) recipe.status = NONE
   // What the last one left over isn't for a new session.
   if (recipe.status === NEW) recipe.content.last_train.remaining = 0
+  // Without a number the player would train one half, and the left eye would go without.
+  recipe.content.train_count ||= recipe.content.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
   if (record.update) record.update = shape(record.update, offer)
   return record
 }
@@ -140,7 +142,6 @@ function isComplete(recipe: Recipe) {
   return (
     train_type in trainingTypes &&
     ['BOTH', 'RIGHT', 'LEFT', 'RIGHT_THEN_LEFT'].includes(train_eye) &&
-    [1, 2].includes(train_count) &&
     needed.every(halves => halves.slice(0, train_count).every(ids => ids.some(Boolean)))
   )
 }

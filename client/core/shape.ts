@@ -1,3 +1,5 @@
+import { listOf } from '../../player/core/forms.ts'
+
 /** How services write a list or a record that has nothing in it. */
 export const isNothing = (value: unknown) =>
   value === undefined || value === null || (typeof value === 'object' && !Object.keys(value).length)
@@ -9,7 +11,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export function shape<Form>(value: unknown, form: Form): Form
 export function shape(value: unknown, form: unknown) {
   if (Array.isArray(form)) {
-    const members = Array.isArray(value) ? value : []
+    const members = listOf(value)
     return (isRecord(form[0]) ? members.filter(isRecord) : members).map(member => shape(member, form[0]))
   }
   if (isRecord(form)) {

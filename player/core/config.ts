@@ -2,9 +2,12 @@ import { all, element, show } from '../page/elements.ts'
 import { loadNextGradeIcon, loadSpecialGradeApng } from '../page/grade-panels.ts'
 import { init3d, initLang } from '../page/page.ts'
 import { Layer } from '../stage/layer.ts'
+import { reportCrash } from './crash-reporter.ts'
+import { parameterList, textsOf, whole } from './forms.ts'
 import { LMVHelper } from './helper.ts'
 import { LMV, type PatternParameters } from './lmv.ts'
-import { start } from './session.ts'
+import { isReadable } from './patterns.ts'
+import { sayWhyNot, start } from './session.ts'
 import { HALF } from './training-types.ts'
 
 type Value = number | string
@@ -48,10 +51,19 @@ export interface Configuration {
   bad_eyesight?: Value
 }
 
-const whole = (value?: Value) => Number.parseInt(String(value), 10)
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 
+/** Starts the session, or says why there is none. */
 export async function initConfig(config: Configuration) {
+  try {
+    await begin(config)
+  } catch (error) {
+    reportCrash(error)
+    sayWhyNot(LMV.lang[LMV.game_lang].failed)
+  }
+}
+
+async function begin(config: Configuration) {
   readConfig(config)
   LMV.game = new Layer(element('game'), {
     width: LMV.game_width,
@@ -68,14 +80,15 @@ export async function initConfig(config: Configuration) {
 /** On the test platform staff set themselves what is worked out for patients. */
 const isTest = () => LMV.source < 1 || LMV.source === 3
 
-function readConfig(config: Configuration) {
+/** Whatever forms the host's values have: nobody behind this asks again. */
+export function readConfig(config: Configuration) {
   LMV.source = whole(config.source) || 0
-  LMV.train_count = whole(config.train_count)
+  LMV.train_count = whole(config.train_count) > 1 ? 2 : 1
   LMV.train_type = whole(config.train_type)
   LMV.game_lang = config.game_lang === 'tw' || config.game_lang === 'en' ? config.game_lang : 'cn'
-  LMV.game_precision = whole(config.game_precision) || 1
+  LMV.game_precision = Math.min(5, Math.max(1, whole(config.game_precision) || 1))
   LMV.game_grade_icon = whole(config.game_grade_icon) || 0
-  LMV.game_fcfk = LMV.type.pattern === 'split' ? 0 : whole(config.game_fcfk) || 0
+  LMV.game_fcfk = LMV.type.pattern !== 'split' && whole(config.game_fcfk) === 1 ? 1 : 0
   LMV.game_3d = whole(config.game_3d) ? 1 : 0
   LMV.down_music_switch = yes(config.down_music_switch)
   LMV.caringModel = yes(config.caringModel)
@@ -88,12 +101,9 @@ function readConfig(config: Configuration) {
   LMV.train_totaltime = [half, half]
   resume(half, whole(config.train_remaining) || 0)
 
-  const halves = <T>(first?: T[], second?: T[]) => [first ?? [], second ?? []]
-  LMV.pattern_para_arr = halves(config.pattern_para0, config.pattern_para1) as PatternParameters[][]
-  LMV.pattern_filename = halves(config.pattern_filename0, config.pattern_filename1)
-  LMV.game_filename = halves(config.game_filename0, config.game_filename1)
-  LMV.game_name = halves(config.game_name0, config.game_name1)
-  LMV.game_help = halves(config.game_help0, config.game_help1)
+  LMV.game_filename = [config.game_filename0, config.game_filename1].map(textsOf)
+  LMV.game_name = [config.game_name0, config.game_name1].map(textsOf)
+  LMV.game_help = [config.game_help0, config.game_help1].map(textsOf)
 
   if (isTest()) {
     LMV.debug = Boolean(config.debug)
@@ -111,6 +121,20 @@ function readConfig(config: Configuration) {
     const height = (LMV.sH * LMV.game_width) / LMV.sW
     LMV.game_height = Math.round(LMV.type.fills ? Math.min(height, 0.75 * LMV.game_width) : height)
   }
+  // The last: which parameters a pattern needs depends on the training, the eyes and the glasses.
+  if (LMV.type.pattern) readPatterns(config)
+}
+
+/** Each half keeps the patterns that can be shown, with their own parameters. */
+function readPatterns({ pattern_filename0, pattern_filename1, pattern_para0, pattern_para1 }: Configuration) {
+  const parameters = [pattern_para0, pattern_para1].map(parameterList)
+  const halves = [pattern_filename0, pattern_filename1].map((ids, half) =>
+    textsOf(ids)
+      .map((id, place) => ({ id, parameters: parameters[half][place] ?? {} }))
+      .filter(({ id, parameters }) => id && half < LMV.train_count && isReadable(id, parameters)),
+  )
+  LMV.pattern_filename = halves.map(half => half.map(({ id }) => id))
+  LMV.pattern_para_arr = halves.map(half => half.map(({ parameters }) => parameters))
 }
 
 function preparePage() {

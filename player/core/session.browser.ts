@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../test/player.ts'
-import { prescription } from '../../test/prescriptions.ts'
+import { patterns, prescription } from '../../test/prescriptions.ts'
 
 test.use(smallScreen)
 
@@ -120,6 +120,12 @@ test('where no page can fill the screen, the game goes on without', async ({ pag
   expect(errors).toEqual([])
 })
 
+test('a session that fails while it is set up says so', async ({ page }) => {
+  await page.goto('/assets/pcPlayer.html')
+  await page.evaluate('LMVPlayerInit()')
+  await expect(page.getByText('训练无法开始，请与诊所联系。').first()).toBeVisible()
+})
+
 test('while nobody sees the page the game and its lasting sounds stand still', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_md'))
   const be = (hidden: boolean) =>
@@ -147,7 +153,8 @@ test('what is for one eye ends where the half of the other begins', async ({ pag
 })
 
 test('beneath a pattern that fails, the ground still parts the eyes', async ({ page }) => {
-  const failing = { ...prescription('tsa_ftq'), pattern_para0: ['{"color1": ', '{}', '{}'] }
+  const tooLarge = patterns.light.replace('48*48', '99999*99999')
+  const failing = { ...prescription('tsa_ftq'), pattern_para0: [tooLarge, tooLarge, tooLarge] }
   const player = await Player.start(page, failing)
   await player.run(100)
   const ground = await player.state(({ pattern }) => [

@@ -152,16 +152,6 @@ for (const game of ['jx_md', 'tsb_xzjyfp']) {
   })
 }
 
-test('a half with fewer patterns than three shows the last one until its end', async ({ page }) => {
-  const { pattern_filename0, pattern_para0, ...session } = prescription('jx_md')
-  const two = { pattern_filename0: pattern_filename0!.slice(0, 2), pattern_para0: ['{"size1": 30}', '{"size1": 50}'] }
-  const player = await Player.start(page, { ...session, ...two, train_remaining: 301_000 }, { fps: 1 })
-  const running = () => player.state(({ pattern_index, pattern_para_arr }) => pattern_para_arr[0][pattern_index])
-  expect(await running()).toEqual({ size1: 50 })
-  await player.run(3000)
-  expect(await running()).toEqual({ size1: 50 })
-})
-
 test('a phone app that starts the session twice hears once that it has loaded', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_md'))
   const answer = await player.frame.evaluate(`String(window.LMVPlayerInit(${JSON.stringify(prescription('jx_lx'))}))`)

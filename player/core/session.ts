@@ -26,11 +26,19 @@ function attempt(step: () => void) {
   }
 }
 
+/** Why the session can't begin, in a sentence for the patient, if a half has nothing to train with. */
+export function obstacle() {
+  const { no_game, no_pattern } = LMV.lang[LMV.game_lang]
+  const halves = [0, 1].slice(LMV.train_index, LMV.train_count)
+  if (!LMV.type.family || !halves.every(half => LMV.game_filename[half].some(isKnown))) return no_game
+  if (LMV.type.pattern && !halves.every(half => LMV.pattern_filename[half].length)) return no_pattern
+}
+
 export async function start() {
   const pictures = showPictures()
-  const halves = LMV.game_filename.slice(0, LMV.train_count)
+  const reason = obstacle()
   // While a picture is still asked for, what is written about the connection would take the reason's place.
-  if (!halves.every(ids => ids.some(isKnown))) return pictures.then(sayNoGame)
+  if (reason) return pictures.then(() => sayWhyNot(reason))
   startPattern(0)
   initDebug()
   await Promise.all([loadGame(), pictures])
@@ -39,8 +47,8 @@ export async function start() {
   LMV.loading_t = setInterval(startWhenLoaded, 100)
 }
 
-function sayNoGame() {
-  write('.loading-text', LMV.lang[LMV.game_lang].no_game)
+export function sayWhyNot(reason: string) {
+  write('.loading-text', reason)
   show('loading')
 }
 
@@ -56,23 +64,35 @@ function startWhenLoaded() {
   postMessage({ action: 'loaded', content: 'ok' })
 }
 
-/** Runs the half's pattern of that number, in training types that have patterns. */
+/**
+ * Runs the half's pattern of that number, in training types that have patterns. One that can't be painted, for a size that
+ * is far too large, leaves its time to the others.
+ */
 function startPattern(index: number) {
   if (!LMVHelper.isP(LMV.train_type)) return
   LMV.pattern_index = index
   initDebug()
   // An even width: no column of pixels reaches from one eye's half into the other's.
   LMV.pattern ??= new PatternLayer(element('pattern'), 2 * Math.round((384 * LMV.sW) / LMV.sH), 768)
-  const id = LMV.pattern_filename[LMV.train_index][index]
-  LMV.pattern_para[id] = LMV.pattern_para_arr[LMV.train_index][index]
-  attempt(() => LMV.pattern!.run(id, patterns[id]))
+  const ids = LMV.pattern_filename[LMV.train_index]
+  const parameters = LMV.pattern_para_arr[LMV.train_index]
+  const id = ids[index]
+  LMV.pattern_para[id] = parameters[index]
+  try {
+    LMV.pattern.run(id, patterns[id])
+  } catch (error) {
+    reportCrash(error)
+    ids.splice(index, 1)
+    parameters.splice(index, 1)
+    if (ids.length) startPattern(Math.min(index, ids.length - 1))
+  }
   LMVHelper.log(JSON.stringify(LMV.pattern_para[id], null, 4))
 }
 
 /** Brings the code of the session's games and makes each a state of the layer: the game menu starts them by name. */
 async function loadGame() {
   const halves = LMV.game_filename.slice(0, LMV.train_count)
-  await Promise.all([...new Set(halves.flat())].map(id => loadCode(id).catch(missCode)))
+  await Promise.all([...new Set(halves.flat().filter(Boolean))].map(id => loadCode(id).catch(missCode)))
   LMV.game!.add('Preloader', new Preloader(startGame))
   halves.forEach((ids, half) => {
     ids.forEach((id, index) => {
@@ -176,7 +196,7 @@ function startGame() {
   } catch (error) {
     reportCrash(error)
     delete games[ids[LMV.game_index]]
-    if (!ids.some(id => games[id])) return sayNoGame()
+    if (!ids.some(id => games[id])) return sayWhyNot(LMV.lang[LMV.game_lang].no_game)
     chooseFirstGame()
     startGame()
   }

@@ -15,7 +15,7 @@ export function Videos({ prescription }: { prescription: Recipe['content'] }) {
   const halves = [
     { eye: 'right', games: game_filename0, names: game_name0, helps: game_help0, addresses: game_vedio0 },
     { eye: 'left', games: game_filename1, names: game_name1, helps: game_help1, addresses: game_vedio1 },
-  ].filter(({ games }) => games.length)
+  ].filter(({ games }) => games.some(Boolean))
   const videoKey = wantsSecond && halves.length > 1 ? 1 : 0
   const firstEye = train_eye === 'RIGHT_THEN_LEFT' ? 'RIGHT' : train_eye
   const changeVideo = () => setWantsSecond(!wantsSecond)
@@ -34,15 +34,18 @@ export function Videos({ prescription }: { prescription: Recipe['content'] }) {
       <div className="halves">
         {halves.map(({ eye, games, names, helps, addresses }, half) => (
           <ul key={eye} style={{ translate: `${-100 * videoKey}%` }} inert={half !== videoKey}>
-            {games.map((game, place) => (
-              <li key={game}>
-                <div className="game">
-                  <MyVideo title={names[place]} gameName={game} gameUrl={addresses[place]} gameEye={eye + place} />
-                  {names[place]}
-                  <RichText html={helps[place] ?? ''} />
-                </div>
-              </li>
-            ))}
+            {games.map(
+              (game, place) =>
+                game && (
+                  <li key={game}>
+                    <div className="game">
+                      <MyVideo title={names[place]} gameName={game} gameUrl={addresses[place]} gameEye={eye + place} />
+                      {names[place]}
+                      <RichText html={helps[place] ?? ''} />
+                    </div>
+                  </li>
+                ),
+            )}
           </ul>
         ))}
       </div>

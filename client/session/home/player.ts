@@ -43,9 +43,9 @@ export function loadPlayer() {
   })
 }
 
-/** Whether the player that has loaded can play any of these games. */
-export const canPlay = (games: string[]) =>
-  games.some((player().contentWindow as unknown as { LMVKnowsGame(id: string): boolean }).LMVKnowsGame)
+/** Why the player that has loaded can't begin this session, in a sentence. */
+export const obstacleTo = (config: object) =>
+  (player().contentWindow as unknown as { LMVObstacle(config: object): string | undefined }).LMVObstacle(config)
 
 export const tellPlayer = (action: string, config: object) =>
   player().contentWindow!.postMessage({ action, config }, location.origin)

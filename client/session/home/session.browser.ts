@@ -56,20 +56,46 @@ test('a start that fails can be tried again', async ({ page }) => {
   expect(starts).toBe(1)
 })
 
-test('a prescription with a half of unknown games starts nothing, and says so', async ({ page }) => {
+for (const [half, changes, text] of [
+  ['unknown games', { game_filename1: ['jx_new'] }, '处方里没有可以训练的项目'],
+  ['patterns that nobody can read', { pattern_filename1: ['new_py', 'hx1', null] }, '处方里没有可以显示的刺激模式'],
+] as const) {
+  test(`a prescription with a half of ${half} starts nothing, and says so`, async ({ page }) => {
+    await alter(page, ({ recipe: { content } }) => {
+      const { game_filename0, pattern_filename0, pattern_para0 } = content
+      const second = { game_filename1: game_filename0, pattern_filename1: pattern_filename0 }
+      Object.assign(content, { train_type: 1, train_count: 2, ...second, pattern_para1: pattern_para0, ...changes })
+    })
+    await beenHere(page)
+    const username = await enrol(page)
+    await logIn(page, username)
+    const asked: string[] = []
+    page.on('request', request => asked.push(request.url()))
+    await page.locator('#start').click()
+    await expect(page.getByText(text)).toBeVisible()
+    await expect(page.locator('#start')).toHaveAttribute('aria-busy', 'false')
+    expect(await isTraining(page)).toBe(false)
+    expect(asked.filter(url => /start$|update_recipe$/.test(url))).toEqual([])
+  })
+}
+
+test('a prescription trains in whatever form the service writes it', async ({ page }) => {
   await alter(page, ({ recipe: { content } }) => {
-    Object.assign(content, { train_type: 2, train_count: 2, game_filename0: ['jx_md'], game_filename1: ['jx_new'] })
+    const [first, ...others] = content.pattern_para0 as string[]
+    Object.assign(content, {
+      train_count: null,
+      game_filename0: { 0: 'jx_md', 1: null },
+      game_name0: '描点',
+      pattern_para0: { 0: JSON.parse(first), 1: JSON.stringify(others[0]), 2: '' },
+    })
   })
   await beenHere(page)
-  const username = await enrol(page)
-  await logIn(page, username)
-  const asked: string[] = []
-  page.on('request', request => asked.push(request.url()))
+  await logIn(page, await enrol(page))
+  await expect(page.locator('#videos li')).toHaveText([/^描点/])
   await page.locator('#start').click()
-  await expect(page.getByText('处方里没有可以训练的项目')).toBeVisible()
-  await expect(page.locator('#start')).toHaveAttribute('aria-busy', 'false')
-  expect(await isTraining(page)).toBe(false)
-  expect(asked.filter(url => /start$|update_recipe$/.test(url))).toEqual([])
+  await expect.poll(() => isTraining(page)).toBe(true)
+  const patterns = () => page.frame('player')!.evaluate('LMV.training && LMV.pattern_filename[0].length')
+  await expect.poll(patterns).toBe(2)
 })
 
 test('after a while, or the next morning, the patient finds and trains what holds then', async ({ page }) => {

@@ -1,6 +1,5 @@
 import { message } from 'antd'
 import type { HostMessage, Score } from '../../../player/core/host.ts'
-import { texts } from '../../../player/core/texts.ts'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
 import { mayStart, NEW } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
@@ -11,7 +10,7 @@ import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
 import { loadingOverlay } from '../../core/view.ts'
 import { reportScore, sendScores, uploadScore } from '../scores.ts'
-import { canPlay, closePlayer, isPlayer, loadPlayer, namePlayer, showPlayer, tellPlayer } from './player.ts'
+import { closePlayer, isPlayer, loadPlayer, namePlayer, obstacleTo, showPlayer, tellPlayer } from './player.ts'
 import { initConfig } from './playerConfig.ts'
 import { isOfAnotherDay, isOld, isReminded, reloadPage, whatIsOffered } from './prescription.ts'
 import { closeVoice, type Result, startAfresh, useHome } from './state.ts'
@@ -67,9 +66,7 @@ export async function startGame({ restart = false } = {}) {
   const isLoaded = await loadPlayer()
   if (hasLeft()) return
   loadingOverlay.hide()
-  const { game_filename0, game_filename1, train_count } = recipe.content
-  const isPlayable = isLoaded && [game_filename0, game_filename1].slice(0, train_count).every(canPlay)
-  const obstacle = !isLoaded ? currentTexts().netError : !isPlayable && texts[useStore.getState().game_lang].no_game
+  const obstacle = isLoaded ? obstacleTo(config) : currentTexts().netError
   if (obstacle) message.error(obstacle, 5)
   const accepted = !obstacle && (recipe.status !== NEW || (await ApiClient.startTraining().catch(() => false)))
   if (hasLeft()) return

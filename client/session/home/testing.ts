@@ -56,7 +56,7 @@ export const report = (score: number) => [{ gid: '1', upgrade: [], downgrade: []
 
 const STAND_IN = `<script>
   LMVPlayerInit = () => {}
-  LMVKnowsGame = () => true
+  LMVObstacle = () => {}
   heard = []
   addEventListener('message', ({ data }) => heard.push(data))
   say = (action, content) => parent.postMessage({ action, content }, '*')

@@ -1,5 +1,5 @@
 import { LMVHelper } from '../../core/helper.ts'
-import { LMV } from '../../core/lmv.ts'
+import { LMV, type PatternParameters } from '../../core/lmv.ts'
 import { STEP } from '../../stage/loop.ts'
 import { MAGENTA } from './colours.ts'
 import type { PatternLayer } from './layer.ts'
@@ -24,6 +24,19 @@ const family = (dichoptic: boolean) => (members: Record<string, PatternRules>) =
 export const dichoptic = family(true)
 export const plain = family(false)
 
+/** What goes wrong while a figure is read or painted is a fault of its prescription. */
+function blame<T>(id: string, step: () => T) {
+  try {
+    return step()
+  } catch (cause) {
+    throw new Error(`${id}模式参数不正确${cause}`, { cause })
+  }
+}
+
+/** The sections that a pattern makes of its prescription. */
+export const readSections = (id: string, kind: PatternKind, parameters: PatternParameters, layer: Area) =>
+  blame(id, () => kind.rules(new PatternReader(parameters), layer))
+
 /** A pattern while it runs. Its sections follow the clock on the wall, without end. */
 export class LMVPattern {
   scene?: Scene
@@ -40,23 +53,14 @@ export class LMVPattern {
   ) {}
 
   init() {
-    // Also when the pattern fails or isn't known: on black, the games' colours would reach the wrong eyes.
-    if (LMV.type.pattern === 'split' && this.kind?.dichoptic !== false) this.layer.ground = MAGENTA
-    this.sections = this.read(() => this.kind.rules(new PatternReader(LMV.pattern_para[this.id]), this.layer))
-  }
-
-  /** What goes wrong while a figure is read or painted is a fault of its prescription. */
-  private read<T>(step: () => T) {
-    try {
-      return step()
-    } catch (cause) {
-      throw new Error(`${this.id}模式参数不正确${cause}`, { cause })
-    }
+    // Also when the pattern fails: on black, the games' colours would reach the wrong eyes.
+    if (LMV.type.pattern === 'split' && this.kind.dichoptic) this.layer.ground = MAGENTA
+    this.sections = readSections(this.id, this.kind, LMV.pattern_para[this.id], this.layer)
   }
 
   create() {
     const from = LMVHelper.msec()
-    this.scene = this.read(this.sections[this.index].build)
+    this.scene = blame(this.id, this.sections[this.index].build)
     LMVHelper.log(`${this.id}->create->${this.index}->${LMVHelper.msec() - from}ms`)
     this.start()
     LMV.pattern_loaded = true

@@ -2,7 +2,7 @@ import { LMV, type PatternParameters } from '../../core/lmv.ts'
 import { type ColourCycle, type ColourSet, type Colours, forThisPatient } from './colours.ts'
 import type { Scene } from './motion.ts'
 
-/** Reads the values of a prescription, which come as texts or numbers. */
+/** Reads the values of a prescription, which are texts. */
 class Reader {
   constructor(protected readonly record: PatternParameters) {}
 
@@ -16,7 +16,7 @@ class Reader {
 
   text(key: string) {
     const value = this.record[key]
-    if (typeof value !== 'string') throw new TypeError(`${key} is not a text`)
+    if (typeof value !== 'string') throw new TypeError(`${key} is missing`)
     return value
   }
 
@@ -65,12 +65,6 @@ export class PatternReader extends Reader {
     return [size(width, 'frequency2'), size(height, 'frequency2')]
   }
 
-  /** The same prescription, its single section in a list. */
-  withList() {
-    const { section } = this.record.phase as { section: PatternParameters }
-    return new PatternReader({ ...this.record, phase: { section: [section].flat() } })
-  }
-
   /** The sections in their order. What `read` takes from a section is read at once, what it returns runs when the section begins. */
   sections(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section[] {
     return sectionList(this.record.phase).map(record => {
@@ -102,8 +96,8 @@ class SectionReader extends Reader {
 }
 
 function sectionList(holder: unknown): PatternParameters[] {
-  const { section } = holder as { section: PatternParameters[] }
-  if (!Array.isArray(section) || !section.length) throw new TypeError('section is not a list')
+  const { section } = holder as { section?: PatternParameters[] }
+  if (!section?.length) throw new TypeError('there is no section')
   return section
 }
 

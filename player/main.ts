@@ -2,6 +2,7 @@ import { type Configuration, initConfig, readConfig } from './core/config.ts'
 import { remember } from './core/connection.ts'
 import { whole } from './core/forms.ts'
 import { initFullScreen, resumeFromFullScreen } from './core/full-screen.ts'
+import { isKnown } from './core/games.ts'
 import { tester } from './core/host.ts'
 import { LMV } from './core/lmv.ts'
 import { initSession, obstacle } from './core/session.ts'
@@ -35,8 +36,9 @@ function LMVSetOrientation(value: number | string) {
   LMV.game_orientation = whole(value)
 }
 
-// The hosts call these; the state is there for looking into a running player.
-Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVObstacle })
+// The hosts call these, `LMVKnowsGame` those that were opened before they learned to ask for the obstacle. The state is there
+// for looking into a running player.
+Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVObstacle, LMVKnowsGame: isKnown })
 
 showLoadingText(canPlay ? 'loading' : 'outdated')
 initSession()

@@ -24,10 +24,15 @@ test('only staff see the catalogue, which has all that a run needs', async () =>
     lname: '追光圆点',
     help: expect.stringContaining('<b>'),
   })
-  expect(await answer('pattern', { groupid: '1' })).toHaveLength(81)
-  const parting = await answer('pattern', { groupid: '25' })
-  expect(parting.map(({ sname }: { sname: string }) => sname.split('_')[0])).not.toContain('zxts')
-  expect(await answer('parameter', { pid: 'fbqpg_py' })).toHaveLength(16)
+  const patterns = async (groupid: string): Promise<{ pid: string; sname: string }[]> => answer('pattern', { groupid })
+  const all = (await patterns('1')).map(({ sname }) => sname)
+  expect(all).toHaveLength(81)
+  const parting = await patterns('25')
+  expect(all.filter(id => !parting.some(({ sname }) => sname === id))).toEqual(['hx2', 'hx5', 'hx8'])
+  const { pid } = parting.find(({ sname }) => sname === 'hx1')!
+  expect(await answer('parameter', { pid })).toEqual(
+    Array(16).fill({ timerate: '60', spatialrate: '40' }).fill({ timerate: '60', spatialrate: '80' }, 0, 3),
+  )
 })
 
 it('asks a test service elsewhere for the page, over HTTPS only', async () => {

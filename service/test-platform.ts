@@ -1,7 +1,9 @@
 import { Hono } from 'hono'
 import { loginPassword } from '../client/core/loginPassword.ts'
 import { settings } from '../client/core/settings.ts'
+import type { PatternParameters } from '../player/core/lmv.ts'
 import { examples } from '../player/patterns/examples.ts'
+import { MAGENTA } from '../player/patterns/framework/colours.ts'
 import { patterns } from '../player/patterns/index.ts'
 import { settings as tester } from '../tester/settings.ts'
 import { figureOf } from './patterns.ts'
@@ -16,21 +18,49 @@ const catalogueOf = (type: number) =>
     }),
   )
 
-/** Patterns that can part the eyes are a type of their own, the others serve for any fixation. */
+const patternOf = (id: string, eye = '', parameters = examples[id]) => ({
+  pid: `${id} ${eye}`.trim(),
+  sname: id,
+  lname: [eye, figureOf(id)?.cn, id].filter(Boolean).join(' '),
+  parameter_json: JSON.stringify(parameters),
+})
+
+/** Patterns for simultaneous vision A are a type of their own, the others serve for any fixation. */
 const PARTING = 25
 
+/** There the weaker eye would see a plain disc. */
+const unfit = ['hx2', 'hx5', 'hx8']
+
+const rings = (color2: string) => ({
+  phase: { section: { time: '60', color1: MAGENTA, color2, color3: MAGENTA } },
+})
+
+/** These don't ask which eye is the weaker one: they are there for each, in the colour that it alone sees. */
+const forOneEye: Record<string, (color2: string) => PatternParameters> = {
+  gabor1_py: color2 => ({ color1: MAGENTA, color2 }),
+  hx1: rings,
+  hx4: rings,
+  hx7: rings,
+}
+
+function partingPatterns(id: string) {
+  if (unfit.includes(id)) return []
+  const coloured = forOneEye[id]
+  if (!coloured) return [patternOf(id)]
+  return [
+    patternOf(id, '左眼', { ...examples[id], ...coloured('#ff0000') }),
+    patternOf(id, '右眼', { ...examples[id], ...coloured('#0000ff') }),
+  ]
+}
+
 function patternsOf(type: number) {
-  const ids = Object.keys(patterns).filter(id => type !== PARTING || patterns[id].dichoptic)
-  return ids.map(id => ({
-    pid: id,
-    sname: id,
-    lname: `${figureOf(id)?.cn ?? ''} ${id}`.trim(),
-    parameter_json: JSON.stringify(examples[id]),
-  }))
+  const ids = Object.keys(patterns)
+  return type === PARTING ? ids.flatMap(partingPatterns) : ids.map(id => patternOf(id))
 }
 
 /** Rates for the sixteen steps of eyesight: the weakest three see figures of twice the size. */
-function ratesOf(id: string) {
+function ratesOf(pid: string) {
+  const [id] = pid.split(' ')
   const { frequency1 = '', frequency2 = '' }: { frequency1?: string; frequency2?: string } = examples[id] ?? {}
   const coarse = frequency2.replace(/\d+/g, size => String(2 * Number(size)))
   return Array.from({ length: 16 }, (_, k) => ({ timerate: frequency1, spatialrate: k < 3 ? coarse : frequency2 }))

@@ -126,6 +126,35 @@ test('choices fill each other, and nothing starts without an eyesight', async ({
   await expect(button(page, '开始测试')).toBeEnabled()
 })
 
+/** The eyes that see more than a plain field in the middle of the pattern. The blue lens is for the left one. */
+const seeing = (page: Page) =>
+  state(page, ({ pattern }) => {
+    const { canvas, width, height } = pattern!
+    const { data } = canvas.getContext('2d')!.getImageData(width / 2 - 60, height / 2 - 60, 120, 120)
+    const sees = (lens: number) => {
+      const light = data.filter((_, i) => i % 4 === lens)
+      return Math.max(...light) - Math.min(...light) > 100
+    }
+    return [sees(2) && 'left', sees(0) && 'right'].filter(Boolean)
+  })
+
+test('in simultaneous vision A patterns that show one colour are there for each eye', async ({ page }) => {
+  await logIn(page)
+  await select(page, '模块：', '同时视A')
+  for (const [name, eye] of [
+    ['左眼', 'left'],
+    ['右眼', 'right'],
+  ]) {
+    for (const pattern of ['Gabor 光栅 gabor1_py', '圆环与辐条 hx1']) {
+      await find(page, '模式一', `${name} ${pattern}`)
+      await button(page, '开始测试').click()
+      await untilPlaying(page)
+      await expect.poll(() => seeing(page)).toEqual([eye])
+      await endEarly(page)
+    }
+  }
+})
+
 test('what the service answers is read, never run', async ({ page }) => {
   let answer = 'window.harmed = true'
   await page.route('**/verify_credentials*', route => route.fulfill({ contentType: 'text/javascript', body: answer }))

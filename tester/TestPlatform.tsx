@@ -3,7 +3,7 @@ import { Button } from 'antd'
 import { useState } from 'react'
 import logo from '../client/pictures/logo.svg'
 import { touchDevice } from './device.ts'
-import { GameTester, type HostConfig, tellHost } from './host.ts'
+import { GameTester, type HostConfig, isInWebClient, tellEnd, tellHost } from './host.ts'
 import { Login } from './Login.tsx'
 import { SettingsForm } from './SettingsForm.tsx'
 import { type Ask, asPatient } from './service.ts'
@@ -13,7 +13,7 @@ const chance = () => Math.floor(Math.random() * 10_001)
 
 /** The web client does it for its own window. A browser may refuse; the player can ask again. */
 function fullScreen() {
-  if (GameTester.test_mode === 1 && GameTester.test_source === 5) tellHost('needToFullscreen')
+  if (isInWebClient()) tellHost('needToFullscreen')
   else document.documentElement.requestFullscreen().catch(() => {})
 }
 
@@ -29,6 +29,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
     GameTester.closePlayer = (score, precision) => {
       setPlayer(undefined)
       setResult(`${precision} / ${score}`)
+      tellEnd({ score, precision })
     }
     if (!touchDevice) fullScreen()
     setPlayer(`${touchDevice ? 'mobile' : 'pc'}Player.html?lang=${GameTester.game_lang}&t${chance()}`)

@@ -1,4 +1,4 @@
-import { type GameTester as Platform, postMessage } from '../player/core/host.ts'
+import { type GameTester as Platform, postMessage, type Score } from '../player/core/host.ts'
 
 /** What a host says when it opens the page; without one, staff use it by themselves. */
 export interface HostConfig {
@@ -27,6 +27,13 @@ export const GameTester: Platform = {
 
 export const tellHost = (action: 'fullscreen' | 'needToFullscreen' | 'exitTest') =>
   postMessage({ action, content: {} }, GameTester.test_source)
+
+export const isInWebClient = () => GameTester.test_mode === 1 && GameTester.test_source === 5
+
+/** The web client's button for the full screen goes with the test. Phone apps would take this for the end of a session. */
+export function tellEnd(content: Score) {
+  if (isInWebClient()) postMessage({ action: 'finish', content }, GameTester.test_source)
+}
 
 const player = () => (document.getElementById('player') as HTMLIFrameElement | null)?.contentWindow
 

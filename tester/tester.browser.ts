@@ -217,7 +217,7 @@ test('a patient who may test comes from the client, and goes back to it', async 
 
   await endEarly(page)
   await platform.getByRole('button', { name: '退出' }).click()
-  await expect.poll(heard).toEqual(['needToFullscreen', 'fullscreen', 'exitTest'])
+  await expect.poll(heard).toEqual(['needToFullscreen', 'fullscreen', 'finish', 'exitTest'])
 })
 
 /** What the catalogue lists, by the ids of the player. */

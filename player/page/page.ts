@@ -136,9 +136,12 @@ export function showFPS() {
   requestAnimationFrame(count)
 }
 
-/** The page around this one may be what fills the screen. Heights alone can't tell: a browser that enlarges pages has fewer pixels. */
-export const checkFull = () =>
-  [document, frameElement?.ownerDocument].some(page => page?.fullscreenElement) || LMV.sH <= innerHeight
+/** Any page around this one may be what fills the screen. Those of another origin don't let us look. */
+const fillsScreen = (page: Window): boolean =>
+  !!page.document.fullscreenElement || (!!page.frameElement && fillsScreen(page.parent))
+
+/** Heights alone can't tell: a browser that enlarges pages has fewer pixels. */
+export const checkFull = () => fillsScreen(window) || LMV.sH <= innerHeight
 
 function blockKey(event: KeyboardEvent) {
   const { code, altKey, ctrlKey, shiftKey } = event

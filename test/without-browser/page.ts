@@ -237,7 +237,6 @@ export class PageWithoutBrowser {
       getComputedStyle: window.getComputedStyle.bind(window),
       globalThis: Object.defineProperty(window, 'screen', { value: screen }),
       parent: this.host,
-      frameElement: null,
       screen,
       innerHeight: viewport.height,
       devicePixelRatio: 1,

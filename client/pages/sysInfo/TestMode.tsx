@@ -58,10 +58,9 @@ export function TestMode() {
     if (!frame.current || source !== frame.current.contentWindow) return
     if (data?.action === 'needToFullscreen') fullScreen()
     if (data?.action === 'fullscreen') hasFullScreen() ? setNeedsFullScreen(true) : restoreFullScreen()
-    if (data?.action === 'exitTest') {
-      setNeedsFullScreen(false)
-      setState(undefined)
-    }
+    // The button goes with the test that it's for.
+    if (data?.action === 'finish' || data?.action === 'exitTest') setNeedsFullScreen(false)
+    if (data?.action === 'exitTest') setState(undefined)
   })
 
   useEffect(() => {

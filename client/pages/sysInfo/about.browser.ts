@@ -59,6 +59,41 @@ test('who may test does so over the client, comes back, and does it again', asyn
   await expect(page.locator('#tester')).toHaveCount(0)
 })
 
+test.describe('in a browser that enlarges pages by a tenth', () => {
+  test.use({ screen: { width: 1408, height: 792 } })
+
+  test('the button for the full screen works with one press, and goes with its test', async ({ page }) => {
+    await openAbout(page, { mayTest: true })
+    await press(page, '检验模式')
+    const platform = page.frameLocator('#tester')
+    const player = platform.frameLocator('#player')
+    const mask = player.locator('#mask-box')
+    const restore = page.getByRole('button', { name: '恢复到全屏状态' })
+    const isFull = () => page.evaluate(() => !!document.fullscreenElement)
+    const resize = () => player.locator('body').evaluate(() => dispatchEvent(new Event('resize')))
+    const leaveFullScreen = async () => {
+      await page.evaluate(() => document.exitFullscreen())
+      await resize()
+      await expect(mask).toBeVisible()
+    }
+
+    await platform.getByRole('button', { name: '开始测试' }).click()
+    await player.locator('#game canvas').waitFor()
+    await player.locator('#loading').waitFor({ state: 'hidden' })
+    await leaveFullScreen()
+    await restore.click()
+    await expect.poll(isFull).toBe(true)
+    await resize()
+    await expect(mask).toBeHidden()
+
+    await leaveFullScreen()
+    await expect(restore).toBeVisible()
+    await player.locator('#debug').click({ force: true })
+    await expect(platform.getByRole('button', { name: '开始测试' })).toBeVisible()
+    await expect(restore).toBeHidden()
+  })
+})
+
 test('who may not test is told so', async ({ page }) => {
   await openAbout(page)
   await press(page, '检验模式')

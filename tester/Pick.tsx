@@ -1,5 +1,5 @@
 import { Select } from 'antd'
-import type { Catalogue } from './catalogue.ts'
+import { askAgain, type Catalogue } from './catalogue.ts'
 
 interface Props {
   name: string
@@ -16,6 +16,7 @@ export const Pick = ({ name, from: { items, chosen, choose }, place, onChange }:
     showSearch={{ filterOption: (text, option) => `${option?.label} ${option?.title}`.includes(text) }}
     value={chosen[place] && items.indexOf(chosen[place])}
     disabled={!chosen[place]}
+    onSelect={askAgain}
     onChange={index => {
       choose(place, index)
       onChange?.()

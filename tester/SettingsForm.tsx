@@ -1,6 +1,8 @@
-import { Radio, Select } from 'antd'
+import { Select } from 'antd'
 import { useState } from 'react'
 import { trainingType } from '../player/core/training-types.ts'
+import { Choice } from './Choice.tsx'
+import { askAgain } from './catalogue.ts'
 import { fields, firstChoices, type Settings } from './choices.ts'
 import { touchDevice } from './device.ts'
 import { Field } from './Field.tsx'
@@ -46,12 +48,10 @@ export function SettingsForm({ ask, isStaff, product_id, onStart }: Props) {
 
   const choiceOf = (name: keyof Settings) => (
     <Field key={name} label={fields[name].label}>
-      <Radio.Group
-        optionType="button"
-        buttonStyle="solid"
+      <Choice
         options={fields[name].choices.filter(({ value }) => name !== 'product_id' || value !== otherModel)}
         value={settings[name]}
-        onChange={event => change({ [name]: event.target.value })}
+        onChange={value => change({ [name]: value })}
       />
     </Field>
   )
@@ -64,6 +64,7 @@ export function SettingsForm({ ask, isStaff, product_id, onStart }: Props) {
           aria-label={fields.train_type.label}
           options={fields.train_type.choices}
           value={train_type}
+          onSelect={askAgain}
           onChange={value => change({ train_type: value })}
         />
       </Field>

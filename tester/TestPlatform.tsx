@@ -1,12 +1,13 @@
 import { CloseOutlined } from '@ant-design/icons'
 import { Button } from 'antd'
-import { useState } from 'react'
+import { type SyntheticEvent, useState } from 'react'
+import { hasOpened } from '../client/core/frame.ts'
 import logo from '../client/pictures/logo.svg'
 import { touchDevice } from './device.ts'
 import { GameTester, type HostConfig, isInWebClient, tellEnd, tellHost } from './host.ts'
 import { Login } from './Login.tsx'
 import { SettingsForm } from './SettingsForm.tsx'
-import { type Ask, asPatient } from './service.ts'
+import { type Ask, asPatient, sayUnreachable } from './service.ts'
 import { settings } from './settings.ts'
 
 const chance = () => Math.floor(Math.random() * 10_001)
@@ -33,6 +34,12 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
     }
     if (!touchDevice) fullScreen()
     setPlayer(`${touchDevice ? 'mobile' : 'pc'}Player.html?lang=${GameTester.game_lang}&t${chance()}`)
+  }
+
+  function checkPlayer({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
+    if (hasOpened(currentTarget, 'LMVPlayerInit')) return
+    setPlayer(undefined)
+    sayUnreachable()
   }
 
   return (
@@ -71,7 +78,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           </footer>
         )}
       </div>
-      {player && <iframe id="player" name="player" title="训练" src={player} allow="fullscreen" />}
+      {player && <iframe id="player" name="player" title="训练" src={player} allow="fullscreen" onLoad={checkPlayer} />}
       {report && (
         <>
           <iframe

@@ -1,13 +1,14 @@
-import { Button, Input, message, Radio, Select } from 'antd'
+import { Button, Input, message, Select } from 'antd'
 import { useCallback, useState } from 'react'
 import { trainingType } from '../player/core/training-types.ts'
+import { Choice } from './Choice.tsx'
 import { type Game, type Pattern, useCatalogue, useParameters } from './catalogue.ts'
 import { eyesights, patternTypes, patternTypesFor } from './choices.ts'
 import { touchDevice } from './device.ts'
 import { Field } from './Field.tsx'
 import { Pick } from './Pick.tsx'
 import type { Run } from './run.ts'
-import type { Ask } from './service.ts'
+import { type Ask, askList } from './service.ts'
 
 interface Props {
   ask: Ask
@@ -28,20 +29,21 @@ export function Training({ ask, isStaff, train_type, product_id, onStart }: Prop
   const [sights, setSights] = useState([0, 0, 0])
 
   const loadGames = useCallback(
-    () => ask<Game[]>('game', { groupid: train_type, support_touch: touchDevice ? 1 : 0, productid: product_id }),
+    () =>
+      askList<Game>(ask, 'game', { groupid: train_type, support_touch: touchDevice ? 1 : 0, productid: product_id }),
     [ask, train_type, product_id],
   )
   const loadPatterns = useCallback(async () => {
-    if (!pattern_type) return
-    const answer = await ask<Pattern[]>('pattern', { groupid: pattern_type, productid: product_id })
-    if (answer) setSights([6, 6, 6])
-    return answer
+    if (!pattern_type) return []
+    const patterns = await askList<Pattern>(ask, 'pattern', { groupid: pattern_type, productid: product_id })
+    if (patterns) setSights([6, 6, 6])
+    return patterns
   }, [ask, pattern_type, product_id])
 
   const games = useCatalogue(loadGames)
   const patterns = useCatalogue(loadPatterns)
   const parameters = useParameters(ask, patterns.chosen)
-  const rates = places.map(place => parameters[place]?.[sights[place] - 1] ?? { timerate: '', spatialrate: '' })
+  const rates = places.map(place => parameters[place]?.[sights[place] - 1])
 
   /** Rows without an eyesight take that of the row that was changed. */
   const chooseSight = (place: number, sight: number) =>
@@ -56,11 +58,14 @@ export function Training({ ask, isStaff, train_type, product_id, onStart }: Prop
       game_name: games.chosen.map(({ lname }) => lname),
       game_help: games.chosen.map(({ help }) => help),
       pattern_filename: patterns.chosen.map(({ sname }) => sname),
-      pattern_para: patterns.chosen.map(({ parameter_json }, place) => ({
-        ...JSON.parse(parameter_json),
-        frequency1: rates[place].timerate,
-        frequency2: rates[place].spatialrate,
-      })),
+      pattern_para: patterns.chosen.map(({ parameter_json }, place) => {
+        const rate = rates[place]
+        // Without a table of rates a pattern keeps its own.
+        return {
+          ...JSON.parse(parameter_json),
+          ...(rate && { frequency1: rate.timerate, frequency2: rate.spatialrate }),
+        }
+      }),
     })
   }
 
@@ -85,12 +90,10 @@ export function Training({ ask, isStaff, train_type, product_id, onStart }: Prop
         ))}
       </Field>
       <Field label="模式类型：" span={3}>
-        <Radio.Group
-          optionType="button"
-          buttonStyle="solid"
+        <Choice
           options={patternTypes.map(type => ({ ...type, disabled: !offered.includes(type.value) }))}
           value={pattern_type}
-          onChange={event => setPatternType(event.target.value)}
+          onChange={type => setPatternType(type)}
         />
       </Field>
       {isStaff ? (
@@ -104,8 +107,8 @@ export function Training({ ask, isStaff, train_type, product_id, onStart }: Prop
               disabled={!offered.length}
               onChange={sight => chooseSight(place, sight)}
             />
-            <Input prefix="时间频率" value={rates[place].timerate} readOnly />
-            <Input prefix="空间频率" value={rates[place].spatialrate} readOnly />
+            <Input prefix="时间频率" value={rates[place]?.timerate ?? ''} readOnly />
+            <Input prefix="空间频率" value={rates[place]?.spatialrate ?? ''} readOnly />
           </Field>
         ))
       ) : (

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { create } from 'zustand'
-import type { Answer, Ask } from './service.ts'
+import { type Ask, askList } from './service.ts'
 
 /** Both are listed by name, and known to the player by `sname`. */
 interface Entry {
@@ -25,19 +25,28 @@ export interface Catalogue<Item = Entry> {
   choose(place: number, index: number): void
 }
 
-/** A list of the catalogue. A new `load` fetches it anew. */
-export function useCatalogue<Item>(load: () => Promise<Answer<Item[]> | undefined>): Catalogue<Item> {
-  const [{ items, chosen }, set] = useState<{ items: Item[]; chosen: Item[] }>({ items: [], chosen: [] })
+const useAttempt = create(() => 0)
 
+/** To be called with each choice, also of the same once more: what hasn't come is asked for again. */
+export const askAgain = () => useAttempt.setState(attempt => attempt + 1)
+
+/** A list of the catalogue. A new `load` fetches it anew. */
+export function useCatalogue<Item>(load: () => Promise<Item[] | undefined>): Catalogue<Item> {
+  const [{ items, chosen }, set] = useState<{ items: Item[]; chosen: Item[] }>({ items: [], chosen: [] })
+  const attempt = useAttempt()
+  /** Has come or is on its way. */
+  const asked = useRef<typeof load>(undefined)
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
-    let isWanted = true
-    load().then(answer => {
-      if (answer && isWanted) set({ items: answer.data, chosen: answer.data.slice(0, 3) })
+    if (asked.current === load) return
+    asked.current = load
+    load().then(items => {
+      if (asked.current !== load) return
+      if (items) set({ items, chosen: items.slice(0, 3) })
+      else asked.current = undefined
     })
-    return () => {
-      isWanted = false
-    }
-  }, [load])
+  }, [load, attempt])
 
   /** The first brings the two that follow it in the list, as far as there are any. */
   function choose(place: number, index: number) {
@@ -49,19 +58,33 @@ export function useCatalogue<Item>(load: () => Promise<Answer<Item[]> | undefine
 }
 
 /** How fast and how fine a pattern is, for each code of eyesight from 1. */
-export type Parameters = { timerate: string; spatialrate: string }[]
+export type Parameters = Rates[]
+
+interface Rates {
+  timerate: string
+  spatialrate: string
+}
 
 /** By the patterns' numbers. Each is fetched once. */
 const useFetched = create<Record<string, Parameters>>(() => ({}))
 
+/** The numbers of those that have come or are on their way. */
+const requested = new Set<string>()
+
 /** The parameters of these patterns, as far as they have come. */
 export function useParameters(ask: Ask, patterns: Pattern[]) {
   const fetched = useFetched()
+  const attempt = useAttempt()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
     for (const { pid } of patterns) {
-      if (useFetched.getState()[pid]) continue
-      ask<Parameters>('parameter', { pid }).then(answer => answer && useFetched.setState({ [pid]: answer.data }))
+      if (requested.has(pid)) continue
+      requested.add(pid)
+      askList<Rates>(ask, 'parameter', { pid }).then(rates => {
+        if (rates) useFetched.setState({ [pid]: rates })
+        else requested.delete(pid)
+      })
     }
-  }, [ask, patterns])
+  }, [ask, patterns, attempt])
   return patterns.map(({ pid }): Parameters | undefined => fetched[pid])
 }

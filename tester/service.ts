@@ -1,15 +1,16 @@
 import { message } from 'antd'
 import { PlatformInfo } from '../client/core/platform.ts'
+import { isRecord } from '../client/core/shape.ts'
 import { settings } from './settings.ts'
 
 type Fields = Record<string, string | number>
 
-export interface Answer<Data> {
-  data: Data
+interface Answer {
+  data: unknown
 }
 
-/** Asks the catalogue. Without a good answer there is none: whoever asked has seen why by then. */
-export type Ask = <Data>(call: string, fields?: Fields) => Promise<Answer<Data> | undefined>
+/** Asks the service. Without a good answer there is none: whoever asked has seen why by then. */
+export type Ask = (call: string, fields?: Fields) => Promise<Answer | undefined>
 
 const encode = (fields: Fields) => new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, `${value}`]))
 
@@ -32,7 +33,20 @@ export const asPatient =
       body: encode(fields),
     })
 
-async function send<Data>(path: string, request?: RequestInit): Promise<Answer<Data> | undefined> {
+/** Asks for a list, which may lie in a record of its own. Without entries it may be null. */
+export async function askList<Entry>(ask: Ask, call: string, fields: Fields) {
+  const answer = await ask(call, fields)
+  if (!answer) return
+  const { data } = answer
+  const list = isRecord(data) ? data.content : data
+  if (list === null) return []
+  if (Array.isArray(list)) return list as Entry[]
+  sayUnreachable()
+}
+
+export const sayUnreachable = () => void message.error('网络错误，请重试')
+
+async function send(path: string, request?: RequestInit): Promise<Answer | undefined> {
   const address = new URL(path, location.href)
   try {
     if (address.protocol !== 'https:' && address.origin !== location.origin) throw new Error('Not over HTTPS')
@@ -42,7 +56,7 @@ async function send<Data>(path: string, request?: RequestInit): Promise<Answer<D
     if (!(answer.ret > 0)) return answer
     message.error(answer.msg)
   } catch {
-    message.error('网络错误，请重试')
+    sayUnreachable()
   }
 }
 

@@ -15,13 +15,20 @@ const salt = 'lumivo-demonstration.'
 const button = (page: Page, name: string) => page.getByRole('button', { name })
 const choose = (page: Page, label: string) => page.locator('label', { hasText: label }).click()
 
-async function logIn(page: Page) {
+async function openForm(page: Page) {
   await page.goto('/assets/tester.html')
   await page.getByPlaceholder('用户名').fill('Staff')
   await page.getByPlaceholder('密码').fill('demo')
   await page.keyboard.press('Enter')
+}
+
+async function logIn(page: Page) {
+  await openForm(page)
   await expect(button(page, '开始测试')).toBeEnabled()
 }
+
+/** The last message may still be going when the next one comes. */
+const failure = (page: Page) => page.getByText('网络错误，请重试').first()
 
 /** Opens a list and takes the first entry with that text. */
 async function select(page: Page, list: string, text: string) {
@@ -126,6 +133,51 @@ test('choices fill each other, and nothing starts without an eyesight', async ({
   await expect(button(page, '开始测试')).toBeEnabled()
 })
 
+test('who chooses the same once more asks again for what has not come', async ({ page }) => {
+  let away = ['game', 'pattern', 'parameter']
+  await page.route('**/gamecontent/*', route =>
+    away.some(call => route.request().url().includes(`/${call}?`)) ? route.abort() : route.continue(),
+  )
+  await openForm(page)
+  await expect(failure(page)).toBeVisible()
+  away = ['pattern', 'parameter']
+  await select(page, '模块：', '精细刺激训练')
+  await expect(page.getByLabel('训练项目1')).toBeEnabled()
+  away = ['parameter']
+  await page.getByText('中心注视刺激模式', { exact: true }).click()
+  await expect(page.getByLabel('模式一', { exact: true })).toBeEnabled()
+  await expect(button(page, '开始测试')).toBeDisabled()
+  away = []
+  await select(page, '模式二', 'dqjccj_sh')
+  await expect(button(page, '开始测试')).toBeEnabled()
+})
+
+test('lists are read in every form that services give them, and others are a failure', async ({ page }) => {
+  let form = (list: unknown): unknown => ({ entries: list })
+  await page.route(/gamecontent\/(game|pattern|parameter)\?/, async route => {
+    const answer = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...answer, data: form(answer.data) } })
+  })
+  await openForm(page)
+  await expect(failure(page)).toBeVisible()
+  form = content => ({ total: '99', content })
+  await select(page, '模块：', '精细刺激训练')
+  await expect(button(page, '开始测试')).toBeEnabled()
+  form = () => null
+  await choose(page, '旁中心注视刺激模式')
+  await expect(page.getByLabel('模式一', { exact: true })).toBeDisabled()
+})
+
+test('the form comes back when the player can not be reached', async ({ page }) => {
+  await logIn(page)
+  await page.route('**/pcPlayer.html*', route => route.abort())
+  await button(page, '开始测试').click()
+  await expect(failure(page)).toBeVisible()
+  await page.unroute('**/pcPlayer.html*')
+  await button(page, '开始测试').click()
+  await untilPlaying(page)
+})
+
 /** The eyes that see more than a plain field in the middle of the pattern. The blue lens is for the left one. */
 const seeing = (page: Page) =>
   state(page, ({ pattern }) => {
@@ -164,7 +216,7 @@ test('what the service answers is read, never run', async ({ page }) => {
   await page.getByPlaceholder('用户名').fill('staff')
   await page.getByPlaceholder('密码').fill('demo')
   await button(page, '登录').click()
-  await expect(page.getByText('网络错误，请重试')).toBeVisible()
+  await expect(failure(page)).toBeVisible()
   answer = 'harm({"ret":1,"msg":"账号已停用"});'
   await button(page, '登录').click()
   await expect(page.getByText('账号已停用')).toBeVisible()

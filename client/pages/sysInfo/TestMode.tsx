@@ -1,6 +1,7 @@
 import { message } from 'antd'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
+import { hasOpened } from '../../core/frame.ts'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient, make_base_auth } from '../../core/serviceClient.ts'
@@ -31,9 +32,7 @@ export function TestMode() {
     frame.current?.contentWindow?.postMessage({ action, config }, location.origin)
 
   function start() {
-    const platform = frame.current!.contentWindow!
-    // Instead of a page that can't be reached, the browser shows one of its own.
-    if (!frame.current!.contentDocument || !('GameTester' in platform)) {
+    if (!hasOpened(frame.current!, 'GameTester')) {
       message.error(netError)
       return setState(undefined)
     }
@@ -45,7 +44,7 @@ export function TestMode() {
       product_id: '3',
       test_source: PlatformInfo.platform === 'web' ? 5 : 4,
     })
-    platform.focus()
+    frame.current!.contentWindow!.focus()
   }
 
   function restoreFullScreen() {

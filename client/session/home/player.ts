@@ -1,3 +1,4 @@
+import { hasOpened } from '../../core/frame.ts'
 import { useStore } from '../../core/store.ts'
 import { VersionConfig } from '../../core/version.ts'
 
@@ -36,8 +37,7 @@ export function loadPlayer() {
   const frame = player()
   return new Promise<boolean>(resolve => {
     frame.onload = () => {
-      const page = frame.contentDocument // none when the browser shows an error of its own
-      if (page?.URL !== 'about:blank') resolve(!!page && 'LMVPlayerInit' in frame.contentWindow!)
+      if (frame.contentDocument?.URL !== 'about:blank') resolve(hasOpened(frame, 'LMVPlayerInit'))
     }
     open(new URL(`${resourceUrl}/assets/pcPlayer.html?${query}`, location.href).href)
   })

@@ -30,6 +30,8 @@ export const asPatient =
     send(`${PlatformInfo.api}gamecontent/${call}`, {
       method: 'POST',
       headers: { Authorization: `Basic ${auth}` },
+      // Else the browser would ask for another login itself when this one is refused.
+      credentials: 'omit',
       body: encode(fields),
     })
 

@@ -1,5 +1,4 @@
 // `npm version` raises the number; the day of the release goes with it.
-import { execFileSync } from 'node:child_process'
+import { run } from './setup.mjs'
 
-const today = new Date().toLocaleDateString('sv')
-execFileSync('npm', ['pkg', 'set', `released=${today}`], { stdio: 'inherit', shell: process.platform === 'win32' })
+run('npm', ['pkg', 'set', `released=${new Date().toLocaleDateString('sv')}`])

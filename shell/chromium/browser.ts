@@ -101,10 +101,11 @@ export function startBrowser(profile: string, flags: string[]) {
     /** Tells what went wrong, if something did. */
     ended: new Promise<string | undefined>(resolve => {
       browser.once('exit', (status, signal) =>
-        resolve(status === 0 ? undefined : readFileSync(log, 'utf8').trim() || `It ended with ${status ?? signal}`),
+        resolve(status === 0 ? undefined : `The browser ended with ${status ?? signal}`),
       )
       browser.once('error', error => resolve(error.message))
     }),
+    complaints: () => readFileSync(log, 'utf8').trim(),
     async firstPage() {
       const found = new Promise<string>(resolve => {
         on('Target.targetCreated', ({ targetInfo }) => targetInfo.type === 'page' && resolve(targetInfo.targetId))

@@ -7,6 +7,7 @@ import type { Shell } from '../../client/core/shell.ts'
 import { VersionConfig } from '../../client/core/version.ts'
 import { Address, forward } from '../address.ts'
 import { UpdatedAssets } from '../assets.ts'
+import { afterCrash } from '../crash.ts'
 import { forgetSession } from '../forgetSession.ts'
 import type { Updater } from '../programUpdates.ts'
 import { createShell } from '../window.ts'
@@ -95,7 +96,8 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   process.off('SIGINT', close).off('SIGHUP', close)
   door.close()
   forgetSession(join(profile, 'Default'))
-  if (!window && trouble) throw new NoWindow(trouble)
+  if (!window && trouble) throw new NoWindow(browser.complaints() || trouble)
+  if (trouble) console.error(trouble)
   if (!window) console.warn('No new window was opened: there is one already.')
   return !!window?.isRelaunching
 }
@@ -122,5 +124,16 @@ async function keepAtHome(browser: Browser, page: Page) {
   })
   browser.on('Target.targetDestroyed', ({ targetId }) => {
     if (targetId === page.targetId) browser.close()
+  })
+
+  const onCrash = afterCrash(
+    () => page.post('Page.reload'),
+    crash => {
+      console.error(`${crash}. It had just been loaded again: the window closes.`)
+      browser.close()
+    },
+  )
+  browser.on('Target.targetCrashed', ({ targetId, status, errorCode }) => {
+    if (targetId === page.targetId) onCrash(status, errorCode)
   })
 }

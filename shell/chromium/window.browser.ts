@@ -87,6 +87,19 @@ for (const [place, flag] of [
     expect(await filesWith('Kirschbaum', desktop.data)).toEqual([])
   })
 
+test('a page that crashes is loaded again, unless that was just done', async ({ desktop }) => {
+  const { page, left } = await desktop.open()
+  const session = await page.context().newCDPSession(page)
+  const crash = () => session.send('Page.crash').catch(() => {})
+  await crash()
+  await expect(async () => {
+    const { result } = await session.send('Runtime.evaluate', { expression: 'typeof shell?.close' })
+    expect(result.value).toBe('function')
+  }).toPass()
+  await crash()
+  expect(await left).toBe(false)
+})
+
 test('a browser that hangs ends all the same', async ({ desktop }) => {
   const browser = startBrowser(desktop.data, ['--headless', '--no-sandbox'])
   const { processInfo } = await browser.send('SystemInfo.getProcessInfo')

@@ -1,4 +1,5 @@
 import { app, dialog, type WebContents } from 'electron'
+import { afterCrash } from '../crash.ts'
 
 const texts = {
   zh: '程序出现问题，需要关闭。请重新打开；如果问题仍然出现，请联系客服。',
@@ -13,17 +14,9 @@ export function giveUp(reason: unknown) {
   app.exit(1)
 }
 
-const MINUTE = 60_000
-
-/** A page that crashes leaves an empty full screen without a button: it's loaded again, unless that was just done. */
 export function loadAgainAfterCrash(page: WebContents) {
-  let reloaded = Number.NEGATIVE_INFINITY
-  page.on('render-process-gone', (_, { reason, exitCode }) => {
-    const crash = `The page has ended: ${reason} (${exitCode})`
-    if (performance.now() - reloaded < MINUTE) return giveUp(crash)
-    console.error(crash)
-    reloaded = performance.now()
-    // Chromium is still busy with the end of the old one, and the patient may be closing the window.
-    setImmediate(() => page.isDestroyed() || page.reload())
-  })
+  // Chromium is still busy with the end of the old one, and the patient may be closing the window.
+  const reload = () => setImmediate(() => page.isDestroyed() || page.reload())
+  const onCrash = afterCrash(reload, giveUp)
+  page.on('render-process-gone', (_, { reason, exitCode }) => onCrash(reason, exitCode))
 }

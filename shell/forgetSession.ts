@@ -7,6 +7,7 @@ const places: [folder: string, files: RegExp][] = [
   ['.', /^SessionStorage(-wal)?$/],
   // What was typed into the pages that were open.
   ['Sessions', /^/],
+  ['Sessions_Encrypted', /^/],
 ]
 
 function empty(file: string) {

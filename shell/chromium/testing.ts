@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events'
-import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises'
+import { mkdtemp, readdir, readFile, rm, stat } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { type Browser, test as base, expect as baseExpect, chromium, type Page } from '@playwright/test'
@@ -46,6 +46,13 @@ export async function filesWith(text: string, folder: string) {
   const contents = await Promise.all(paths.map(path => readFile(path)))
   const forms = [Buffer.from(text, 'latin1'), Buffer.from(text, 'utf16le')]
   return paths.filter((_, k) => forms.some(form => contents[k].includes(form)))
+}
+
+/** The sizes of the files that Chromium keeps typed texts in. It encrypts some of them, with a key that everybody has. */
+export async function sizesOfTyped(data: string) {
+  const profile = join(data, 'profile/Default')
+  const files = (await readdir(profile, { recursive: true })).filter(file => /^Sessions.*[\\/]/.test(file))
+  return Promise.all(files.map(async file => (await stat(join(profile, file))).size))
 }
 
 interface Desktop {

@@ -1,5 +1,5 @@
 import { startBrowser } from './browser.ts'
-import { expect, filesWith, test } from './testing.ts'
+import { expect, filesWith, sizesOfTyped, test } from './testing.ts'
 
 const hasShell = () => 'shell' in window || 'askShell' in window
 
@@ -73,7 +73,7 @@ for (const [place, flag] of [
   ['a folder', '--disable-features=DomStorageSqlite'],
   ['a database', '--enable-features=DomStorageSqlite'],
 ])
-  test(`what was printed and what the page kept for its session go with the window, out of ${place}, too`, async ({
+  test(`what was typed or printed and what the page kept for its session go with the window, out of ${place}, too`, async ({
     desktop,
   }) => {
     const { page, left } = await desktop.open(flag)
@@ -85,6 +85,7 @@ for (const [place, flag] of [
     await page.close()
     await left
     expect(await filesWith('Kirschbaum', desktop.data)).toEqual([])
+    expect(new Set(await sizesOfTyped(desktop.data))).toEqual(new Set([0]))
   })
 
 test('a page that crashes is loaded again, unless that was just done', async ({ desktop }) => {

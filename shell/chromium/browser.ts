@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { closeSync, openSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Readable, Writable } from 'node:stream'
@@ -17,6 +17,12 @@ interface Event {
   sessionId?: string
   method: keyof Events
   params: unknown
+}
+
+/** Where the locale isn't UTF-8, as after `su -` or ssh, Chromium loads no page from a folder with a Chinese name. */
+function environment() {
+  const isReadable = process.platform !== 'linux' || spawnSync('locale', ['charmap']).stdout?.includes('UTF-8')
+  return isReadable ? process.env : { ...process.env, LC_ALL: 'C.UTF-8' }
 }
 
 /**
@@ -40,7 +46,10 @@ export function startBrowser(profile: string, flags: string[]) {
       '--test-type',
       ...flags,
     ],
-    { stdio: ['ignore', words, words, 'pipe', 'pipe'] },
+    {
+      env: environment(),
+      stdio: ['ignore', words, words, 'pipe', 'pipe'],
+    },
   )
   closeSync(words)
   const [toBrowser, fromBrowser] = browser.stdio.slice(3) as unknown as [Writable, Readable]

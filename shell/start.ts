@@ -33,6 +33,8 @@ async function openElectron(server: string) {
 async function openChromium(server: string) {
   const data = join(process.env.LUMIVO_DATA ?? '.data', 'window')
   const passwords = await openPasswords()
+  // Vite's would end this process before the window has closed in good order.
+  for (const listener of process.listeners('SIGTERM')) process.off('SIGTERM', listener)
   try {
     while (await openWindow({ data, server, passwords, updater: new NoUpdater() }));
   } catch (error) {

@@ -47,6 +47,8 @@ export function startBrowser(profile: string, flags: string[]) {
       ...flags,
     ],
     {
+      // The terminal's signals are for this process: a browser that they end loses the scores of the last seconds.
+      detached: process.platform !== 'win32',
       env: environment(),
       stdio: ['ignore', words, words, 'pipe', 'pipe'],
     },

@@ -38,6 +38,9 @@ async function setPreferences(profile: string) {
   await writeFile(file, JSON.stringify(kept))
 }
 
+/** Ctrl+C, the terminal's end, and the computer's. */
+const endings = ['SIGINT', 'SIGHUP', 'SIGTERM'] as const
+
 interface Options {
   /** The folder for all that outlasts the program. */
   data: string
@@ -72,7 +75,8 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   const { port } = door.address() as AddressInfo
   const wayHome = `--host-resolver-rules=MAP ${new URL(HOME).host} 127.0.0.1:${port}`
 
-  forgetSession(join(profile, 'Default')) // the last program may have ended in the midst
+  const forget = () => forgetSession(join(profile, 'Default'))
+  forget() // the last program may have ended in the midst
   const browser = startBrowser(profile, [
     wayHome,
     `--app=${HOME}/`,
@@ -87,15 +91,14 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
     window = new ChromiumWindow(browser, page, link, [wayHome, ...flags], updater, join(data, 'downloads'))
     await link.connect(createShell(window, { address, assets, passwords, service: server }))
     await window.fullScreen()
+    // What follows the window's end is also done when somebody ends this process.
+    for (const signal of endings) process.on(signal, browser.close)
   }
   const isPrepared = prepare()
-  // What follows the window's end is also done when somebody ends this process.
-  const close = () => browser.close()
-  process.on('SIGINT', close).on('SIGHUP', close)
   const trouble = await Promise.race([browser.ended, isPrepared.then(() => browser.ended)])
-  process.off('SIGINT', close).off('SIGHUP', close)
+  for (const signal of endings) process.off(signal, browser.close)
   door.close()
-  forgetSession(join(profile, 'Default'))
+  forget()
   if (!window && trouble) throw new NoWindow(browser.complaints() || trouble)
   if (trouble) console.error(trouble)
   if (!window) console.warn('No new window was opened: there is one already.')

@@ -55,6 +55,16 @@ export async function sizesOfTyped(data: string) {
   return Promise.all(files.map(async file => (await stat(join(profile, file))).size))
 }
 
+/** Looks into the window of a browser that has a debugging port. */
+export async function lookInto(profile: string) {
+  // Chromium creates the file a moment before it writes into it.
+  const findPort = async () => /^(\d+)\n/.exec(await readFile(join(profile, 'DevToolsActivePort'), 'utf8'))![1]
+  await expect(findPort).toPass()
+  // Playwright's defaults would undo the flag for less motion.
+  const browser = await chromium.connectOverCDP(`http://127.0.0.1:${await findPort()}`, { noDefaults: true })
+  return browser.contexts()[0].pages()[0]
+}
+
 interface Desktop {
   /** The folder of all that the program keeps. */
   data: string
@@ -67,7 +77,7 @@ interface Desktop {
 export const test = base.extend<{ desktop: Desktop }>({
   desktop: async ({ baseURL }, use) => {
     const data = await mkdtemp(join(tmpdir(), 'desktop-'))
-    const portFile = join(data, 'profile/DevToolsActivePort')
+    const profile = join(data, 'profile')
     const updater = new TestUpdater()
     const passwords = memoryPasswords()
     const flags = [
@@ -85,15 +95,10 @@ export const test = base.extend<{ desktop: Desktop }>({
       data,
       updater,
       async open(...more) {
-        await rm(portFile, { force: true })
+        await rm(join(profile, 'DevToolsActivePort'), { force: true })
         const left = openWindow({ data, server: baseURL!, passwords, updater, flags: [...flags, ...more] })
-        // Chromium creates the file a moment before it writes into it.
-        const findPort = async () => /^(\d+)\n/.exec(await readFile(portFile, 'utf8'))![1]
-        await expect(findPort).toPass()
-        // Playwright's defaults would undo the flag for less motion.
-        const browser = await chromium.connectOverCDP(`http://127.0.0.1:${await findPort()}`, { noDefaults: true })
-        windows.push({ browser, left })
-        const page = browser.contexts()[0].pages()[0]
+        const page = await lookInto(profile)
+        windows.push({ browser: page.context().browser()!, left })
         await page.waitForURL('http://lumivo.localhost/**')
         return { page, left }
       },

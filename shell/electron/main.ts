@@ -27,6 +27,8 @@ const allowed = ['fullscreen', 'local-network-access', 'local-network', 'loopbac
 /** With the system's proxy and certificates, but without the cookies and answers that the page has kept. */
 const ask: Ask = (url, init) => net.fetch(url, { ...init, credentials: 'omit', cache: 'no-store' })
 
+const forget = () => forgetSession(app.getPath('sessionData'))
+
 async function open() {
   // Their shortcuts would reload or close the window in the middle of a session; a Mac needs them to copy and paste.
   Menu.setApplicationMenu(
@@ -62,6 +64,9 @@ async function open() {
   // For whoever helps a patient: the page itself keeps the usual keys from opening these.
   globalShortcut.register('ctrl+f12', () => page.toggleDevTools())
   window.on('closed', () => globalShortcut.unregister('ctrl+f12'))
+  // Windows asks all programs before it shuts down, time to write the last scores, and then ends this one in the midst.
+  window.on('query-session-end', () => session.defaultSession.flushStorageData())
+  window.on('session-end', forget)
   app.on('second-instance', () => {
     if (window.isMinimized()) window.restore()
     window.focus()
@@ -89,7 +94,6 @@ protocol.registerSchemesAsPrivileged([
 app.on('window-all-closed', () => app.quit())
 
 async function start() {
-  const forget = () => forgetSession(app.getPath('sessionData'))
   forget() // the last program may have ended in the midst
   app.on('quit', forget)
   await app.whenReady()

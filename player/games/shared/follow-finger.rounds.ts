@@ -51,6 +51,34 @@ test('jx_xqqcg: a finger that taps until the round begins, and comes down there 
   expect(await place()).toBeGreaterThan(start)
 })
 
+const isPaused = (player: Player) => player.state(({ game_paused }) => game_paused)
+
+for (const [title, comeDown] of Object.entries({
+  'taps until the round begins': async (player: Player) => {
+    while (await isPaused(player)) {
+      await player.press({ x: 300, y: 300 })
+      await player.run(100)
+    }
+    await player.hold({ x: 300, y: 300 })
+  },
+  'is there before the round begins': async (player: Player) => {
+    await player.hold({ x: 300, y: 300 })
+    while (await isPaused(player)) await player.run(100)
+  },
+})) {
+  test(`tsa_dq: a finger that ${title} leads the ball as any other does`, async ({ page }) => {
+    const player = await Player.start(page, prescription('tsa_dq'))
+    const ball = () => player.game(({ mine }: { mine: Place }) => ({ x: Math.round(mine.x), y: Math.round(mine.y) }))
+    const start = await ball()
+    await player.game(({ round }: { round: { lose(): void } }) => round.lose())
+    await comeDown(player)
+    await player.run(50)
+    await player.move({ x: 310, y: 305 })
+    await player.run(50)
+    expect(await ball()).toEqual({ x: start.x + 10, y: start.y + 5 })
+  })
+}
+
 test('jx_dhq: a finger leads the ball from beside, and over no other however quick it is', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_dhq'))
   const way = await player.game(({ mine, others }: { mine: Place; others: Place[] }) => {

@@ -7,7 +7,8 @@ interface Rules {
   anyButton?: boolean
   /** Told where the finger takes the thing, whenever it moves: one that only comes down leads nothing. */
   move(to: Point): void
-  hold?(isHeld: boolean): void
+  /** Also told where the finger is, before it has hold of the thing. */
+  hold?(isHeld: boolean, at: Point): void
 }
 
 /** What a thing heads for: the mouse itself, or where a finger leads it, but never off the layer. */
@@ -38,17 +39,24 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
     last = { x, y }
     move({ x: x - grip.x, y: y - grip.y })
   }
-  const press = ({ x, y }: Point) => {
+  const press = (at: Point) => {
+    hold?.(true, at)
+    const { x, y } = at
     grip = { x: x - thing.x, y: y - thing.y }
     last = { x, y }
-    hold?.(true)
   }
   const release = (end: Point) => {
     follow(end)
     grip = undefined
-    hold?.(false)
+    hold?.(false, end)
   }
   scope.press(null, press, rules)
   scope.release(null, release, { ...rules, always: true })
-  scope.step(() => follow(pointer))
+  scope.step(() => {
+    // One that came down before the round began leads as well.
+    const leads = pointer.down && (anyButton || pointer.by === 'finger')
+    if (leads && !grip) press(pointer)
+    if (!leads && grip) release(pointer)
+    follow(pointer)
+  })
 }

@@ -1,9 +1,10 @@
 import { LMVHelper } from '../../../core/helper.ts'
-import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import { sendUp } from '../../shared/bricks.ts'
 import { burst } from '../../shared/burst.ts'
 import { keepInside, overlap } from '../../shared/contact.ts'
+import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { cloud, field, scores, sun, words } from './measures.ts'
 
@@ -60,20 +61,9 @@ export default class CloudBreaker extends StagePictureGame {
     Object.assign(this.player, this.at(-112, field.paddle))
     this.clouds = Array.from({ length: rows * COLUMNS }, (_, k) => this.addCloud(k % COLUMNS, Math.floor(k / COLUMNS)))
     this.addBall()
-    const around = this.play.add(this.aroundPaddle())
-    const move = (_: Point, { x }: Point) => this.follow(x)
-    this.play.drag(this.player, { by: 'mouse', move })
-    this.play.drag(around, { by: 'finger', move })
-    this.play.step(() => {
-      this.fly()
-      around.x = this.player.x
-    })
-  }
-
-  /** A finger is larger than the paddle, and has little time. */
-  private aroundPaddle() {
-    const { x, y } = this.player
-    return new Drawing(this.hScale(220), this.hScale(200), () => {}, { x, y, anchor: 0.5 })
+    this.play.drag(this.player, { by: 'mouse', move: (_, { x }) => this.follow(x) })
+    followFinger(this.play, this.player, { move: ({ x }) => this.follow(x) })
+    this.play.step(() => this.fly())
   }
 
   private addCloud(column: number, row: number) {

@@ -46,7 +46,7 @@ export default class Pinwheel extends StagePictureGame {
     Object.assign(this.pointer, { x: this.width / 2, y: this.height / 2, angle: 0 })
     this.fans = []
     this.begun = false
-    round.press(null, () => this.begin())
+    round.press(null, () => this.begin(), { neverDeaf: true })
     this.goal = goalOf(round, this.pointer)
   }
 

@@ -56,12 +56,12 @@ export default class RopeMaze extends LMVGame {
     // No drag brings it to the round spot: the finger has to come down there first.
     const led = { x: -this.width, y: -this.height }
     this.led = led
-    round.press(null, press => {
-      const isAtStart = distance(field.toOwn(press), start) <= this.hScale(FINGERTIP)
+    const hold = (isHeld: boolean, at: Point) => {
+      const isAtStart = distance(field.toOwn(at), start) <= this.hScale(FINGERTIP)
       const head = this.rope.at(0) ?? (isAtStart ? start : undefined)
-      if (head) Object.assign(led, { x: field.x + head.x, y: field.y + head.y })
-    })
-    followFinger(round, led, { move: to => Object.assign(led, to) })
+      if (isHeld && head) Object.assign(led, { x: field.x + head.x, y: field.y + head.y })
+    }
+    followFinger(round, led, { move: to => Object.assign(led, to), hold })
   }
 
   private build() {

@@ -77,8 +77,8 @@ export default class ApplesInDepth extends StereoGame {
     round.add(this.field)
 
     round.press(this.field, ({ actor }) => actor!.parent === this.shooter.ball && this.shoot(), { anyButton: true })
-    round.press(null, ({ x, y }) => (this.finger = { x, y }), { by: 'finger' })
-    round.release(null, () => (this.finger = undefined), { always: true })
+    round.press(null, ({ x, y }) => (this.finger = { x, y }), { by: 'finger', neverDeaf: true })
+    round.release(null, () => (this.finger = undefined), { always: true, neverDeaf: true })
     round.step(() => this.followFinger())
     round.step(() => this.showWay())
   }

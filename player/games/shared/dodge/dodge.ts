@@ -96,7 +96,7 @@ export abstract class Dodge extends LMVGame {
   private hearFinger() {
     const { mine, balls, walls } = this
     const place = { x: 0, y: 0 }
-    this.play.press(null, () => Object.assign(place, { x: mine.x * balls.scaleX, y: mine.y }))
+    const hold = () => Object.assign(place, { x: mine.x * balls.scaleX, y: mine.y })
     const move = (to: Point) => {
       if (!this.moved) this.begin()
       const { x, y } = mine
@@ -104,7 +104,7 @@ export abstract class Dodge extends LMVGame {
       // A quick finger could jump over another ball.
       if (this.touches({ x: mine.x - x, y: mine.y - y })) this.round.lose()
     }
-    followFinger(this.play, place, { move })
+    followFinger(this.play, place, { move, hold })
   }
 
   /** Whoever is faster than the ball must come back for it. */

@@ -7,8 +7,8 @@ import type { Sprite } from './actor.ts'
 
 test.use(smallScreen)
 
-const games = ['gabor_ztycs', 'jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_zcy', 'jx_jxwxmd', 'lt_csd', 'lt_lq', 'lt_zjqe']
-for (const game of [...games, 'rh_rhzxt', 'rh_wxg', 'rh_zsz', 'tsa_pxzm', 'tsa_zxt']) {
+const games = ['gabor_ztycs', 'jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_ydw', 'jq_zcy', 'jx_jxwxmd', 'lt_csd', 'lt_lq']
+for (const game of [...games, 'lt_zjqe', 'rh_rhzxt', 'rh_wxg', 'rh_zsz', 'tsa_pxzm', 'tsa_zxt']) {
   test(`${game}: whoever clicks everything six times plays as well as others`, async ({ page }) => {
     const { default: play } = (await import(`../games/${game.split('_')[0]}/${game}/play.ts`)) as { default: Rounds }
     const player = await Player.start(page, prescription(game), { fps: 1 })
@@ -76,6 +76,40 @@ test('whoever has missed is heard at once, and whoever goes on clicking again an
   expect(heard).toEqual([0, 1200, 2400])
 })
 
+interface Place {
+  x: number
+  y: number
+}
+
+test('jq_zcy: whoever has clicked beside a difference may correct that at once', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zcy'), { fps: 1 })
+  const [beside, inside] = await player.state(({ game }) => {
+    const { input, running } = game!
+    const { places } = running as unknown as { places: { right: Place; differs: boolean }[] }
+    const { right } = places.find(({ differs }) => differs)!
+    let x = right.x
+    while (input.actorAt({ x, y: right.y }) === (right as unknown)) x++
+    return [x + 3, x - 5].map(x => ({ x, y: right.y }))
+  })
+  await player.press(beside)
+  await player.run(250)
+  await player.press(inside)
+  expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 1 })
+})
+
+test('jx_fxddd: whoever closes the menu with a click beats on at that place', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_fxddd'), { fps: 1 })
+  await player.press({ x: 10, y: 10 }, { button: 'right' })
+  await player.frame.evaluate(() => {
+    const place = { pointerType: 'mouse', pointerId: 1, clientX: 500, clientY: 300, bubbles: true }
+    document.querySelector('#start')!.dispatchEvent(new window.PointerEvent('pointerdown', place))
+  })
+  await player.frame.locator('#start').click()
+  await player.run(200)
+  await player.press({ x: 500, y: 300 })
+  expect(await player.game(({ flying }: { flying: boolean }) => flying)).toBe(true)
+})
+
 /** Notes in the running game what it hears anywhere. */
 const listen = (player: Player) =>
   player.state(({ game }) => {
@@ -105,4 +139,18 @@ test('a pen steers what fingers do', async ({ page }) => {
     document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', pen))
   })
   expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
+})
+
+test('a hand that rests where nothing is leaves the game to the other', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_dcd'), { fps: 1 })
+  await player.frame.evaluate(() => {
+    const thumb = { pointerType: 'touch', pointerId: 7, clientX: 5, clientY: 300, bubbles: true }
+    document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', thumb))
+  })
+  player.by = 'finger'
+  const [egg] = await player.game(({ eggs }: { eggs: Set<{ centerX: number; centerY: number }> }) =>
+    [...eggs].map(({ centerX: x, centerY: y }) => ({ x, y })),
+  )
+  await player.press(egg)
+  expect(await player.state(({ game_data_details }) => game_data_details.right)).toBe(1)
 })

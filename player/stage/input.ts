@@ -20,8 +20,11 @@ export interface PressRules {
   anyButton?: boolean
   /** Only with that. */
   by?: Hand
-  /** Of a double click only the first press counts. */
-  once?: boolean
+  /**
+   * Of a double click only the first press counts. Where whoever has missed must be able to correct that at once, a function
+   * says which presses are mistakes: the others always count.
+   */
+  once?: boolean | ((press: Press) => boolean)
   /** It hears a double click also if that began before it was there. */
   neverDeaf?: boolean
   /**
@@ -64,6 +67,8 @@ type Listening<Rules> = Rules & { since: number }
 interface Current extends Press {
   pointerId: number
   heard: boolean
+  /** It has met something that takes presses. */
+  met: boolean
   number: number
   /** With which its double click began; its own where there's none, 0 if that was on a button over the game. */
   first: number
@@ -123,7 +128,8 @@ export class Input {
   }
 
   drag(drag: Drag) {
-    this.drags = [...this.drags.filter(alive), { ...drag, since: this.count }]
+    // Taking hold of something is no answer yet: the second press of a double click may do it, too.
+    this.drags = [...this.drags.filter(alive), { ...drag, since: 0 }]
   }
 
   /** What is held ends without a verdict. Its release won't be heard. */
@@ -174,8 +180,15 @@ export class Input {
     return [...this.presses, ...this.releases, ...this.drags]
   }
 
+  /** One pointer plays. A hand that rests where nothing is leaves that to another. */
+  private isTaken({ pointerId }: PointerEvent) {
+    return this.current?.met && this.current.pointerId !== pointerId
+  }
+
   /** A double click is meant for what was there before it. If it began on a button over the game, it's for nothing here. */
-  private notice({ target, clientX: x, clientY: y }: PointerEvent) {
+  private notice(event: PointerEvent) {
+    if (this.isTaken(event)) return
+    const { target, clientX: x, clientY: y } = event
     const { click } = this
     const at = performance.now()
     const isLate = at - click.last >= DOUBLE_CLICK.ms || at - click.begun >= DOUBLE_CLICK.longest
@@ -186,25 +199,25 @@ export class Input {
   }
 
   private down(event: PointerEvent) {
-    // One pointer plays. If it presses again, its release went missing: it happened outside the window, for example.
+    // If it presses again, its release went missing: it happened outside the window, for example.
     if (this.current?.pointerId === event.pointerId) this.up(event)
     // The right button opens the menu; no game hears of it.
-    if (this.current || event.button === 2) return
+    if (this.isTaken(event) || event.button === 2) return
     const point = this.layer.toScene(event.clientX, event.clientY)
     const by = handOf(event)
     const button = by === 'finger' ? 0 : event.button
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
     const actor = this.listening ? this.actorAt(point) : undefined
     const { pointerId } = event
-    const { count: number, click } = this
+    const { count: number, click, listening: heard } = this
     const { first } = click
-    const press = { ...point, by, button, actor, pointerId, heard: this.listening, number, first, dx: 0, dy: 0 }
+    const press = { ...point, by, button, actor, pointerId, heard, met: false, number, first, dx: 0, dy: 0 }
     this.current = press
-    if (!this.listening) return
-    const meets = (rules: Listening<Handler | Drag>) =>
-      alive(rules) && answers(press)(rules) && (!rules.on || within(rules.on, actor))
+    if (!heard) return
+    const meets = (rules: Listening<Handler | Drag>) => answers(press)(rules) && (!rules.on || within(rules.on, actor))
+    press.met = this.listeners.some(meets)
     // Whoever has missed may correct that at once.
-    if (!isRepeated(press) && !this.listeners.some(meets)) click.last = Number.NEGATIVE_INFINITY
+    if (!isRepeated(press) && !press.met) click.last = Number.NEGATIVE_INFINITY
     const hearing = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
     for (const handler of hearing) if (!handler.on && alive(handler)) handler.then(press)
@@ -214,7 +227,7 @@ export class Input {
   }
 
   private take(press: Current) {
-    const takes = (drag: Drag) => alive(drag) && drag.on.onStage && within(drag.on, press.actor)
+    const takes = (drag: Drag) => drag.on.onStage && within(drag.on, press.actor)
     const drag = this.drags.filter(answers(press)).filter(takes).at(-1)
     if (!drag) return
     press.drag = drag
@@ -297,10 +310,14 @@ const handOf = ({ pointerType }: PointerEvent): Hand =>
 
 const isRepeated = ({ number, first }: Current) => number !== first
 
-const answers = (press: Current) => (rules: Listening<PressRules>) =>
+const ignores = ({ once }: PressRules, press: Current) =>
+  isRepeated(press) && (typeof once === 'function' ? once(press) : once)
+
+const answers = (press: Current) => (rules: Listening<PressRules & { scope: Scope }>) =>
+  alive(rules) &&
   (rules.anyButton || press.button === 0) &&
   (!rules.by || rules.by === press.by) &&
-  !(rules.once && isRepeated(press)) &&
+  !ignores(rules, press) &&
   (rules.neverDeaf || rules.since < press.first || rules.since === press.number)
 
 const alive = ({ scope }: { scope: Scope }) => scope.live

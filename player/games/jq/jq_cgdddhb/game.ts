@@ -57,8 +57,9 @@ export default class PenOnTop extends StagePictureGame {
     this.pointed = undefined
     this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
     this.play.step(() => this.point())
-    this.play.press(null, at => this.press(at), { once: true })
-    this.play.release(null, at => this.letGo(at), { once: true })
+    const once = (at: Point) => this.penAt(at) !== this.pens.at(-1)
+    this.play.press(null, at => this.press(at), { once })
+    this.play.release(null, at => this.letGo(at), { once })
     drain(this.play, this.bar, seconds * 1000, () => this.round.lose())
   }
 

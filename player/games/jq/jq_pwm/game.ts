@@ -44,7 +44,7 @@ export default class Takeaway extends StagePictureGame {
     this.addWindows()
     this.play.every(countDown[level - 1] * 1000, () => this.showWindow())
     this.play.after(SECONDS * 1000, () => this.round.lose())
-    this.play.press(null, press => this.throwTo(press))
+    this.play.press(null, press => this.throwTo(press), { once: at => !this.isWanted(this.foodAt(at)) })
   }
 
   /** In a large grid they are smaller. */
@@ -85,15 +85,24 @@ export default class Takeaway extends StagePictureGame {
     if (this.food) return
     const frames = this.frames('jq_pwm_deliver')
     this.visit.animate(this.deliveryMan, [...frames, frames[0]], 20)
-    const food = this.play.add(this.art('jq_pwm_food', { ...this.at(-32, 620), anchor: 0.5 }))
+    const food = this.play.add(this.foodAt(this.at(-32, 620)))
     this.food = food
     this.play.tween(food, { x, y }, 200, { done: () => this.arrive(food) })
+  }
+
+  private foodAt({ x, y }: Point) {
+    return this.art('jq_pwm_food', { x, y, anchor: 0.5 })
+  }
+
+  private isWanted(food: Sprite) {
+    const { openWindow } = this
+    return openWindow?.whole.visible && overlap(food, this.opening(openWindow))
   }
 
   private arrive(food: Sprite) {
     this.food = undefined
     food.remove()
-    if (this.openWindow?.whole.visible && overlap(food, this.opening(this.openWindow))) this.deliver(this.openWindow)
+    if (this.isWanted(food)) this.deliver(this.openWindow!)
     else this.miss(food)
   }
 

@@ -32,7 +32,7 @@ export default {
     await deliver(player)
     for (let k = 0; k < 5; k++) {
       await player.press(beside)
-      await player.run(300)
+      await player.run(500)
     }
   },
   async show(player) {

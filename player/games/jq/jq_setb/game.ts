@@ -82,8 +82,9 @@ export default class NumbersInOrder extends StagePictureGame {
     for (const number of this.table.numbers) {
       this.fitCircle(number)
       const isNext = () => this.table.isNext(number)
-      this.attempt.press(number, () => (number.isHeld = isNext()), { room: isNext, once: true })
-      this.attempt.release(number, () => this.click(number), { once: true })
+      const once = () => !isNext()
+      this.attempt.press(number, () => (number.isHeld = isNext()), { room: isNext, once })
+      this.attempt.release(number, () => this.click(number), { once })
       this.attempt.release(number, () => (number.isHeld = false), { always: true })
     }
   }

@@ -51,7 +51,8 @@ export default class SpotDifferences extends PictureSearch {
       return this.unpacked(frames[frame], { ...this.at(x - 512, y), anchor: 0.5 })
     }
     const [left, right] = [lay('left', 2 * k + +differs), lay('right', 2 * k)]
-    const rules = { room: () => differs && !this.places[k].foundIn, once: true }
+    const isWanted = () => differs && !this.places[k].foundIn
+    const rules = { room: isWanted, once: () => !isWanted() }
     if (differs) this.round.press(left, () => this.click(k, 'left'), rules)
     this.round.press(right, () => this.click(k, 'right'), rules)
     return { left, right, differs }

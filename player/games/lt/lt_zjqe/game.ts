@@ -82,8 +82,9 @@ export default class IceWall extends StereoGame {
     this.follow()
     work.step(() => this.follow())
     work.after(SECONDS * 1000, () => this.round.lose())
-    work.press(null, at => this.knock(at), { by: 'mouse', once: true })
-    work.release(null, at => this.knock(at), { by: 'finger', once: true })
+    const once = (at: Point) => !this.blockAt(at)
+    work.press(null, at => this.knock(at), { by: 'mouse', once })
+    work.release(null, at => this.knock(at), { by: 'finger', once })
   }
 
   private follow() {
@@ -92,12 +93,17 @@ export default class IceWall extends StereoGame {
     this.hammer.y = y - this.hammer.height / 2 + this.hScale(10)
   }
 
+  /** One that stands out. */
+  private blockAt(at: Point) {
+    return this.blocks.find(block => block.level && covers(block, at))
+  }
+
   private knock(at: Point) {
     if (this.knocking) return
     this.knocking = true
     const { round, hammer } = this
     const { details } = round
-    const hit = this.blocks.find(block => block.level && covers(block, at))
+    const hit = this.blockAt(at)
     // What a knock does shows when it ends, be it after the round.
     const frames = this.frames('lt_zjqe_hammer')
     const done = () => {

@@ -50,6 +50,10 @@ test.each([
   expect(readLoginRecord(data).username).toBe('mei')
 })
 
+test.each([null, [], 'mei'])('an answer without a record leaves the patient the old one: %o', data => {
+  expect(() => readLoginRecord(data, { username: 'mei' })).toThrow()
+})
+
 test.each([{}, { recipe: null }, { recipe: [] }, { recipe: {} }])(
   'a patient without a prescription has no session for now: %o',
   data => expect(mayStart(read(data).recipe)).toBe(false),

@@ -111,9 +111,9 @@ const offer: UpdateOffer = {
 /** Takes the record as the service sends it, for the patient who has asked. A field that is only shown may be missing. */
 export function readLoginRecord(data: unknown, patient?: Credentials): LoginRecord {
   const record: LoginRecord = shape(data, { ...loginRecord, ...patient })
-  if (!record.username) throw new SyntaxError('The login record names nobody')
+  if (!isRecord(data) || !record.username) throw new SyntaxError('The login record names nobody')
   const { recipe } = record
-  if (isRecord(data) && isNothing(data.recipe)) recipe.status = NONE
+  if (isNothing(data.recipe)) recipe.status = NONE
   // What the last one left over isn't for a new session.
   if (recipe.status === NEW) recipe.content.last_train.remaining = 0
   // Without a number the player would train one half, and the left eye would go without.

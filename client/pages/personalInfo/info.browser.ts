@@ -38,6 +38,18 @@ test('who has no prescription is told so, and can change the personal data', asy
   await expect(page.getByText('修改成功')).toBeVisible()
 })
 
+test('what was saved stays, though its record does not come back', async ({ page }) => {
+  const username = await openInfo(page)
+  const address = page.getByLabel('家庭住址')
+  await address.fill('向阳路18号')
+  await enrol(page, { trouble: { 'mobilepatient/verify_credentials': 'down' } }, username)
+  await confirm(page)
+  await expect(page.getByText('网络连接错误')).toBeVisible()
+  await page.locator('#rank').click()
+  await page.locator('#user').click()
+  await expect(address).toHaveValue('向阳路18号')
+})
+
 test('a new password is asked for at once', async ({ page }) => {
   const username = await openInfo(page)
   await page.getByRole('button', { name: '修改密码' }).click()

@@ -130,7 +130,7 @@ function firstOf(signals: AbortSignal[]) {
   return first.signal
 }
 
-const readEnvelope = (answer: unknown): { ret: number; msg: string; data?: unknown } =>
+export const readEnvelope = (answer: unknown): { ret: number; msg: string; data?: unknown } =>
   shape(answer, { ret: Number.NaN, msg: '' })
 
 async function send(path: string, fields: Fields, credentials: Credentials | undefined, signals: AbortSignal[]) {

@@ -3,7 +3,7 @@ import { Button, message } from 'antd'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type LoginRecord, readLoginRecord } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
-import { ApiClient, type Envelope } from '../../core/serviceClient.ts'
+import { ApiClient, readEnvelope } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts, useTexts } from '../../core/texts/index.ts'
@@ -12,10 +12,8 @@ import { VersionConfig } from '../../core/version.ts'
 /** The service no longer knows a code: it has run out, or was used for another account. */
 const OUTDATED = [21, 311]
 
-type Answer = Envelope<LoginRecord> | { ret: number; msg: string }
-
 /** Asks without a login, and without a word to the patient: whether the code has been scanned. */
-async function verify(scene_id: string): Promise<Answer> {
+async function verify(scene_id: string) {
   const response = await fetch(`${PlatformInfo.api}mobilepatient/verify_qrcode`, {
     method: 'POST',
     body: new URLSearchParams({
@@ -26,8 +24,8 @@ async function verify(scene_id: string): Promise<Answer> {
       local_assets_version: useStore.getState().current_assets_version,
     }),
   })
-  const answer = await response.json()
-  return answer.ret === 0 ? { ...answer, data: readLoginRecord(answer.data) } : answer
+  const { ret, msg, data } = readEnvelope(await response.json())
+  return { ret, msg, record: ret === 0 ? readLoginRecord(data) : undefined }
 }
 
 /** Logs in whoever scans the code with their phone. */
@@ -48,9 +46,9 @@ export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
       const answer = await verify(scene_id).catch(() => undefined)
       if (!isCurrent) return
       if (!answer) return message.error(currentTexts().netError)
-      if ('data' in answer && answer.ret === 0) {
+      if (answer.record) {
         stop()
-        takeLogin(answer.data)
+        takeLogin(answer.record)
       } else if (OUTDATED.includes(answer.ret)) {
         message.error(answer.msg)
         refresh()

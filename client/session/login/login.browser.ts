@@ -162,7 +162,7 @@ test('a code that has run out gives way to another, which logs in and keeps no p
   await beenHere(page, { username: 'demo' })
   await page.route(
     '**/verify_qrcode',
-    route => route.fulfill({ json: { ret: 311, msg: '二维码已过期', data: null } }),
+    route => route.fulfill({ json: { ret: '311', msg: '二维码已过期', data: null } }),
     { times: 1 },
   )
   await page.goto('/')

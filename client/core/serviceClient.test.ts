@@ -184,11 +184,11 @@ test('a refusal is understood under an HTTP status of its own, too, and no login
   expect(fetch).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ credentials: 'omit' }))
 })
 
-test('what is null in a list is passed over', async () => {
+test('what is null in a list is passed over, and an empty text is understood, however it is written', async () => {
   const { ApiClient } = await open()
   const call = ApiClient.getTrainRecord()
-  ;(await sent()).answer({ ret: 0, data: { content: [null, { game: [{ name: '描点' }, null], pattern: null }] } })
-  expect((await call).data.content).toEqual([{ game: [{ name: '描点' }] }])
+  ;(await sent()).answer({ ret: 0, data: { content: [null, { game: { 0: { name: '描点' }, 1: null }, pattern: [] }] } })
+  expect((await call).data.content).toEqual([{ game: [{ name: '描点' }], pattern: '' }])
 })
 
 test('the service ends the login', async () => {

@@ -253,7 +253,10 @@ export const ApiClient = {
   getGameContent: call('gamecontent/game'),
 
   getCaseHistory: call<List<MedicalRecord>>('casehistory/content', { read: readList }),
-  getTrainRecord: call<{ content: SessionRecord[] }>('casehistory/train_record', { read: readList }),
+  getTrainRecord: call('casehistory/train_record', {
+    /** Its page takes these apart: they have their form, however the service writes what is empty. */
+    read: data => shape(readList(data), { content: [{ game: [{ name: '' }], pattern: '' } as SessionRecord] }),
+  }),
   getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat', { read: readEntries }),
   getScoreStat: call('casehistory/score_stat', {
     /** A course's scores, separated by commas, and how many sessions it had. */
@@ -274,7 +277,9 @@ export const ApiClient = {
   getMyQuestions: call<{ content: Question[] }>('bbs/my', { read: readList }),
 
   getPatientScores: call<List<EggRecord> & { score: number | string }>('mall/patient_scores', { read: readList }),
-  getGoodsList: call<{ score: number | string; content: Goods[] }>('mall/goods_list', { read: readList }),
+  getGoodsList: call('mall/goods_list', {
+    read: data => shape(readList(data), { score: 0, content: [{ detail: [''] } as Goods] }),
+  }),
   getOrderList: call<List<OrderRecord>>('mall/order_list', { read: readList }),
   addOrder: call('mall/order_add'),
 }

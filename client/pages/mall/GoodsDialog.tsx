@@ -21,7 +21,7 @@ export function GoodsDialog({ item, eggs, open, onExchange, onClose }: Props) {
     <MyModal showModal={open} title={item.goods_name} width={820} className="goods-detail" handleCancel={onClose}>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: so that it can be scrolled with the keyboard */}
       <section className="pictures" tabIndex={0}>
-        {item.detail?.map(picture => (
+        {item.detail.map(picture => (
           <img key={picture} src={picture} alt="" />
         ))}
       </section>

@@ -30,7 +30,7 @@ export default function MallPage() {
   const [selected, setSelected] = useState<Goods['gid']>()
   const [dialog, setDialog] = useState<'goods' | 'order' | 'explanation'>()
 
-  const eggs = Number(latest?.score ?? 0)
+  const eggs = latest?.score ?? 0
   const goods = latest?.content ?? []
   const item = goods.find(({ gid }) => gid === selected)
 

@@ -4,7 +4,7 @@ export interface Goods {
   goods_name: string
   cover_img: string
   /** Pictures that describe it. */
-  detail?: string[]
+  detail: string[]
   /** In golden eggs. */
   price: number | string
   stock: number | string

@@ -67,7 +67,7 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
       realname,
       avatar,
       place: isGiven(rank) ? (Number(rank) > 999 ? '999+' : String(rank)) : before.place,
-      value: name === 'sight' || isGiven(value) ? value : before.value,
+      value: isGiven(value) || (name === 'sight' && value !== undefined) ? value : before.value,
     }))
   }, [scope, field, name])
 

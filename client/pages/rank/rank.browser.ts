@@ -19,13 +19,15 @@ test('the own row says no more than is known', async ({ page }) => {
   await page.route('**/top/week_score', route =>
     route.fulfill({ json: standings({ rank: 1 }, { rank: 1000, score: 0 }) }),
   )
-  await page.route('**/top/sight_up', route => route.fulfill({ json: standings({ rank: '4' }, { sightup: 0 }) }))
+  await page.route('**/top/sight_up', route =>
+    route.fulfill({ json: standings({ rank: '4', sightup: null }, { sightup: 0 }) }),
+  )
   await logIn(page, await enrol(page))
   await page.locator('#rank').click()
   await expect(own(page)).toHaveText(['王*90', '999+王*--'])
   await expect(own(page).getByAltText('1')).toBeVisible()
   await choose(page, '优秀榜')
-  await expect(own(page)).toHaveText(['4王*3', '--王*0'])
+  await expect(own(page)).toHaveText(['4王*--', '--王*0'])
 })
 
 test('each choice asks anew, and only the newest answer is shown', async ({ page }) => {

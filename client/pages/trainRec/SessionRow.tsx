@@ -13,7 +13,7 @@ interface Props {
 
 export function SessionRow({ session, number, onClick }: Props) {
   const { trainRec } = useTexts()
-  const { type, game = [], pattern = '', score, grade, remark, starttime } = session
+  const { type, game, pattern, score, grade, remark, starttime } = session
   const names = game.map(({ name }) => name)
   const [rightPattern, leftPattern] = pattern.split('；')
   return (

@@ -97,10 +97,11 @@ test('a session fills the screen, also when the window has left it', async ({ de
   async function leave() {
     expect(await state()).toBe('fullscreen')
     await browser.send('Browser.setWindowBounds', { windowId, bounds: { windowState: 'normal' } })
-    await browser.send('Browser.setWindowBounds', { windowId, bounds: { width: 900, height: 500 } })
   }
 
   await leave()
+  // The second time it has this size at once.
+  await browser.send('Browser.setWindowBounds', { windowId, bounds: { width: 900, height: 500 } })
   await page.locator('#start').click()
   await expect.poll(() => isTraining(page)).toBe(true)
   await leave()

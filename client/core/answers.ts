@@ -27,7 +27,7 @@ export const readIf =
   }
 
 /** Services leave out a list without entries. */
-export const readEntries = <Entry>(data: unknown = []) => readIf<Entry[]>(Array.isArray)(data ?? [])
+export const readEntries = <Entry>(data: unknown) => readIf<Entry[]>(Array.isArray)(data ?? [])
 
 /** So they do with the record around it. */
 const readRecord = (data: unknown) => readIf<Record<string, unknown>>(isRecord)(isNothing(data) ? {} : data)

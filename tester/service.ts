@@ -42,7 +42,7 @@ export async function askList<Entry>(ask: Ask, call: string, fields: Fields) {
   const { data } = answer
   const list = isRecord(data) ? data.content : data
   if (list === null) return []
-  if (Array.isArray(list)) return list as Entry[]
+  if (Array.isArray(list)) return list.filter(isRecord) as Entry[]
   sayUnreachable()
 }
 

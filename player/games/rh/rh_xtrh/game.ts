@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { resized } from '../../../stage/frame.ts'
 import { type Direction, onArrowKey, onDoubleTap, onKey, onSwipe } from '../../shared/directions.ts'
-import { FusionGame } from '../fusion.ts'
+import { FusionGame, type Picture } from '../fusion.ts'
 
 const PICTURES = 11
 /** In seconds; how far each image moves then, and how far apart they get, in design pixels. */
@@ -28,6 +28,11 @@ export default class HoldThePicture extends FusionGame {
   start() {
     this.openRound()
     this.showPicture()
+  }
+
+  /** Side by side, too, each eye has a picture of its own. */
+  protected override pair([left, right]: Picture) {
+    return this.images(left, right)
   }
 
   private showPicture() {

@@ -70,8 +70,8 @@ function drawTag(g: Brush) {
 }
 
 const cards = atlas({
-  portrait: card(colours.blue, drawHead),
-  name: card(colours.orange, drawTag),
+  back1: card(colours.blue, drawHead),
+  back2: card(colours.orange, drawTag),
   face: card(colours.cream, g => fill(g, box(8, 8, 84, 84, 11), colours.cream, { flat: true })),
 })
 

@@ -146,13 +146,10 @@ export default class FacesAndNames extends StagePictureGame {
     return { figure, kind, whole, back, face, isFound: false }
   }
 
-  /** What lies on portraits and on names, and their open side. A clinic's go by their order, ours have these names. */
+  /** What lies on portraits and on names, and their open side. */
   private get sides() {
-    const { files } = this.layer
-    const { portrait, name, face } = files.atlas('jq_txsb_back')
-    if (portrait && name && face) return { portrait, name, face }
-    const [first, second, third] = files.series('jq_txsb_back')
-    return { portrait: first, name: second, face: third }
+    const [portrait, name, face] = this.layer.files.series('jq_txsb_back')
+    return { portrait, name, face }
   }
 
   private side(art: Frame, shadow: string) {

@@ -24,6 +24,9 @@ export default {
     await pressArrow(player, 'up')
     for (let k = 0; k < 4; k++) await match(player)
   },
+  async show(player) {
+    for (let k = 0; k < 4; k++) await match(player)
+  },
   async lose(player) {
     await match(player)
     await player.run(120_000)

@@ -1,4 +1,4 @@
-import type { ArticleEntry, ArticleRecord } from '../client/pages/baike/index.tsx'
+import type { ArticleEntry, ArticleRecord } from '../client/core/records.ts'
 import type { Texts } from '../player/core/game-info.ts'
 import type { Visit } from './calls.ts'
 import { now } from './days.ts'
@@ -315,7 +315,7 @@ export function articleList({ fields, language }: Visit) {
   const rows = articles.filter(({ category }) => category === Number(fields.category))
   const content = rows.slice((page - 1) * perPage, page * perPage).map(
     (row): ArticleEntry => ({
-      aid: row.aid,
+      aid: String(row.aid),
       title: row.title[language],
       image: row.figure ? pictureOf(row.figure) : '',
       addtime: timeOf(row),

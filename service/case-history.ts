@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { MedicalRecord } from '../client/pages/medicalRec/Sheet.tsx'
+import type { MedicalRecord } from '../client/core/records.ts'
 import type { Visit } from './calls.ts'
 import { examinations } from './examinations.ts'
 import { trainedIn } from './progress.ts'
@@ -72,7 +72,10 @@ export function caseHistory({ patient, chart, language }: Visit) {
       remark: remark[language],
     }
   })
-  return { total: content.length, content } satisfies { content: Required<MedicalRecord>[]; total: number }
+  return { total: content.length, content } satisfies {
+    content: Record<keyof MedicalRecord, number | string>[]
+    total: number
+  }
 }
 
 function eye<Side extends 'r' | 'l'>(side: Side, acuity: number, other: number, since: number) {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { EggRecord, Goods, OrderRecord } from '../client/pages/mall/records.ts'
+import type { EggRecord, Goods, OrderRecord } from '../client/core/records.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { Texts } from '../player/core/game-info.ts'
 import type { Visit } from './calls.ts'
@@ -187,7 +187,7 @@ export function addOrder(visit: Visit) {
   const { score, content } = goodsList(visit)
   const wanted = content.find(item => item.gid === gid)
   if (!wanted?.stock) throw refusals.stock
-  if (score < Number(wanted.price)) throw refusals.eggs
+  if (score < wanted.price) throw refusals.eggs
   const recipient = { contact_name, contact_number, province, city, county, contact_addr }
   ordersOf(patient, chart).push({ time: now(), gid, ...recipient })
 }

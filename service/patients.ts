@@ -1,4 +1,4 @@
-import type { UpdateOffer } from '../client/session/startup/updates.ts'
+import type { UpdateOffer } from '../client/core/loginRecord.ts'
 import type { Texts } from '../player/core/game-info.ts'
 import type { TrainingNumber } from '../player/core/training-types.ts'
 import { texts } from './texts.ts'

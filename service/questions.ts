@@ -1,4 +1,4 @@
-import type { Question } from '../client/pages/bbs/Questions.tsx'
+import type { Question } from '../client/core/records.ts'
 import type { Texts } from '../player/core/game-info.ts'
 import type { Visit } from './calls.ts'
 import { now } from './days.ts'
@@ -234,7 +234,7 @@ export function ask({ chart, fields }: Visit) {
 }
 
 /** Newest first. */
-export function ownQuestions({ patient, chart, language }: Visit): { content: Question[] } {
+export function ownQuestions({ patient, chart, language }: Visit): { content: Partial<Question>[] } {
   const asked = (chart.questions ?? []).map(({ time, title, content }) => ({
     question: title,
     content,

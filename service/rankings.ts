@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import type { Scope, Standings } from '../client/pages/rank/Ranking.tsx'
 import type { Visit } from './calls.ts'
 import { now, todaysSessions } from './days.ts'
 import { examinations } from './examinations.ts'
@@ -90,7 +89,7 @@ const rankings: Record<string, Ranking> = {
   },
 }
 
-function standings({ field, stride, at, own, show = worth => worth }: Ranking, visit: Visit): Standings {
+function standings({ field, stride, at, own, show = worth => worth }: Ranking, visit: Visit) {
   const { realname } = visit.patient
   const avatar = pictureOf('t-rex')
   const worth = own(visit)
@@ -99,7 +98,7 @@ function standings({ field, stride, at, own, show = worth => worth }: Ranking, v
     .map((other, k) => ({ ...other, worth: at(((k + 1) * stride) % others.length) }))
     .filter(({ worth }) => worth >= -minutes(dayjs())) // who begins later today isn't there yet
 
-  const among = (rivals: Entry[]): Scope => {
+  const among = (rivals: Entry[]) => {
     const all = [...rivals, ...mine].sort((a, b) => b.worth - a.worth)
     const list = all.slice(0, 20).map(({ realname, avatar, worth }) => ({ realname, avatar, [field]: show(worth) }))
     const value = worth === undefined ? 0 : show(worth)

@@ -1,53 +1,61 @@
-import type { TrainCalendar } from '../layout/calendar/days.ts'
-import type { Standings } from '../pages/rank/Ranking.tsx'
-import { isNothing, isRecord } from './shape.ts'
+import { isNothing, isRecord, shape } from './shape.ts'
 
 /** A part of a longer list. */
 export interface List<Entry> {
   /** Of the whole list. */
-  total: number | string
+  total: number
   content: Entry[]
 }
 
-/** What is null has no value: a record is without that field then, and a list without that entry. */
-function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutNulls)
-  if (!isRecord(value)) return value ?? undefined
-  const fields = Object.entries(value).filter(([, field]) => field !== null)
-  return Object.fromEntries(fields.map(([name, field]) => [name, withoutNulls(field)]))
+/** Which part was asked for; without a page it's the whole list. */
+interface Fields {
+  page?: number
+  count?: number
 }
 
-/** Takes an answer that has at least what nothing can be shown without. */
-export const readIf =
-  <Data>(isWhole: (answer: Data) => boolean) =>
+/**
+ * Whether all lists and records are there, or nothing in their place: what is broken mustn't look empty. Within an entry of
+ * a list anything may be wrong.
+ */
+function isWhole(value: unknown, form: unknown): boolean {
+  if (isNothing(value)) return true
+  if (Array.isArray(form)) {
+    // Some services write a list as a record whose keys are numbers.
+    const entries = Object.entries(Object(value))
+    return (
+      entries.every(([key]) => /^\d+$/.test(key)) && entries.some(([, entry]) => isNothing(entry) || isRecord(entry))
+    )
+  }
+  if (!isRecord(form)) return true
+  return isRecord(value) && Object.entries(form).every(([name, member]) => isWhole(value[name], member))
+}
+
+/** Reads an answer that has this form. */
+export const read =
+  <Form>(form: Form) =>
   (data: unknown) => {
-    const answer = withoutNulls(data) as Data
-    if (!isWhole(answer)) throw new SyntaxError('The answer is incomplete')
-    return answer
+    if (!isWhole(data, form)) throw new SyntaxError('The answer is broken')
+    return shape(data, form)
   }
 
-/** Services leave out a list without entries. */
-export const readEntries = <Entry>(data: unknown) => readIf<Entry[]>(Array.isArray)(data ?? [])
+/** Reads a record that is none without this text, though that may be empty. */
+export const readWith =
+  <Form>(needed: keyof Form, form: Form) =>
+  (data: unknown) => {
+    if (typeof Object(data)[needed] !== 'string') throw new SyntaxError(`The answer has no ${String(needed)}`)
+    return shape(data, form)
+  }
 
-/** So they do with the record around it. */
-const readRecord = (data: unknown) => readIf<Record<string, unknown>>(isRecord)(isNothing(data) ? {} : data)
-
-export function readList<Data extends Partial<List<unknown>>>(data: unknown) {
-  const list = readRecord(data)
-  const content = readEntries(list.content)
-  if (content.length) return { ...list, content } as Data
-  // One that counts entries and has none at all isn't empty: something went wrong.
-  if (!list.content && Number(list.total)) throw new SyntaxError('The answer has lost its list')
-  return { total: 0, ...list, content } as unknown as Data
-}
-
-export function readStandings(data: unknown) {
-  const { hospital, all } = readRecord(data)
-  const [own, every] = [hospital, all].map(readRecord).map(scope => ({ ...scope, list: readEntries(scope.list) }))
-  return { hospital: own, all: every } as Standings
-}
-
-/** Before the first session there are no days. */
-export const readCalendar = readIf<TrainCalendar>(
-  answer => isRecord(answer) && typeof (answer.content ?? {}) === 'object',
-)
+/** Reads a part of a longer list, and what comes with it. */
+export const readList =
+  <Entry, More extends object>(entry: Entry, more = {} as More) =>
+  (data: unknown, { page, count }: Fields = {}): List<Entry> & More => {
+    const list = read({ ...more, total: 0, content: [entry] })(data)
+    const { length } = list.content
+    const before = page ? (page - 1) * (count ?? length) : 0
+    // A list that came empty is believed: some services count what a filter leaves out, too.
+    if (!Object(data).content && list.total > before) throw new SyntaxError('The answer has lost its list')
+    if (list.total || !length) return list
+    // Who doesn't count them may have more after this page.
+    return { ...list, total: page ? before + length + 1 : length }
+  }

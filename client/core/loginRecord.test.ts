@@ -29,7 +29,7 @@ test('what is only shown may be missing, or of another type', () => {
     verifyKey: 'key',
     realname: '',
     period: 0,
-    popup_notice: [{ nid: '7', title: '', addtime: 0, content: '' }],
+    popup_notice: [{ nid: '7', title: '', addtime: Number.NaN, content: '' }],
     postcode: '310000',
   })
   expect(recipe).toMatchObject({ status: 8, msg: '' })
@@ -42,19 +42,22 @@ test.each([
   ['a prescription that is none', { username: 'mei', recipe: 'LEFT' }],
   ['no training type', prescribe(0, { train_type: null })],
   ['an unknown eye', prescribe(1, { train_eye: 'MIDDLE' })],
-  ['no games', prescribe(0, { game_filename0: [] })],
-  ['no games for the second half', prescribe(0, { train_count: 2, pattern_filename1: ['fbts_py'] })],
-  ['no patterns, where the training type has some', prescribe(0, { pattern_filename0: [null] })],
+  ['an empty record', {}],
 ])('no session starts with %s, though the patient may log in', (_, data) => {
   expect(() => read(data)).toThrow()
-  expect(readLoginRecord(data).username).toBe('mei')
+  expect(readLoginRecord(data, { username: 'mei' }).username).toBe('mei')
+})
+
+test('what does not come of a patient stays as it was, and what was emptied is empty', () => {
+  const known = { username: 'mei', realname: '林小满', gender: 2, address: '向阳路18号', qq: '10001' }
+  expect(readLoginRecord({ realname: null, qq: '' }, known)).toMatchObject({ ...known, qq: '' })
 })
 
 test.each([null, [], 'mei'])('an answer without a record leaves the patient the old one: %o', data => {
   expect(() => readLoginRecord(data, { username: 'mei' })).toThrow()
 })
 
-test.each([{}, { recipe: null }, { recipe: [] }, { recipe: {} }])(
+test.each([{ recipe: null }, { recipe: [] }, { recipe: {} }, { recipe: '' }, { nowtime: 7 }])(
   'a patient without a prescription has no session for now: %o',
   data => expect(mayStart(read(data).recipe)).toBe(false),
 )

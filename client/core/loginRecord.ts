@@ -1,16 +1,7 @@
 import type { Configuration } from '../../player/core/config.ts'
-import { trainingType, trainingTypes } from '../../player/core/training-types.ts'
-import type { UpdateOffer } from '../session/startup/updates.ts'
+import { trainingTypes } from '../../player/core/training-types.ts'
+import { notice } from './records.ts'
 import { isNothing, isRecord, shape } from './shape.ts'
-
-export interface Notice {
-  nid: number | string
-  title: string
-  /** Seconds since 1970. */
-  addtime: number | string
-  /** Rich text from the clinic: show it through RichText only. */
-  content: string
-}
 
 /** A session that the service has still to be told of when it starts. */
 export const NEW = 0
@@ -91,26 +82,29 @@ const loginRecord = {
   can_test_mode: 0,
   /** The page that shows the patient's reports; empty where there is none. */
   report_url: '',
-  popup_notice: [{ nid: '', title: '', addtime: 0, content: '' }] as Notice[],
+  popup_notice: [notice],
 }
 export type LoginRecord = typeof loginRecord & { update?: UpdateOffer }
 
-type Credentials = Pick<LoginRecord, 'username'> & Partial<Pick<LoginRecord, 'verifyKey'>>
-
-const offer: UpdateOffer = {
+/** What the service has that may be newer than what runs here. */
+export type UpdateOffer = typeof offer
+const offer = {
+  /** 1 the program, 2 pictures and sounds; any other: nothing. */
   type: 0,
   current_version: '',
   current_assets_version: '',
   url: '',
   assets_md5: '',
   title: '',
+  /** The change notes, separated by "；". */
   message: '',
+  /** 0 when the patient may put it off. */
   status: 0,
 }
 
-/** Takes the record as the service sends it, for the patient who has asked. A field that is only shown may be missing. */
-export function readLoginRecord(data: unknown, patient?: Credentials): LoginRecord {
-  const record: LoginRecord = shape(data, { ...loginRecord, ...patient })
+/** Takes the record as the service sends it. Fields may be missing: those that are known keep their value. */
+export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): LoginRecord {
+  const record: LoginRecord = shape(data, { ...loginRecord, ...known })
   if (!isRecord(data) || !record.username) throw new SyntaxError('The login record names nobody')
   const { recipe } = record
   if (isNothing(data.recipe)) recipe.status = NONE
@@ -122,26 +116,19 @@ export function readLoginRecord(data: unknown, patient?: Credentials): LoginReco
   return record
 }
 
-/** The same, with a prescription that says all that a session needs, if one may start. */
-export function readPrescription(data: unknown, patient: Credentials) {
-  const record = readLoginRecord(data, patient)
-  if (!isComplete(record.recipe)) throw new SyntaxError('The prescription is incomplete')
+/** The same, with a prescription that says how to prepare for the session, if one may start. */
+export function readPrescription(data: unknown, known?: Partial<LoginRecord>) {
+  const record = readLoginRecord(data, known)
+  if (isNothing(data) || !isComplete(record.recipe)) throw new SyntaxError('The prescription is incomplete')
   return record
 }
 
 /** Whether the patient finds the start button, or is told why there is none. */
 export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
 
-function isComplete(recipe: Recipe) {
-  if (recipe.status < 0) return false
-  if (!mayStart(recipe)) return true
-  const { train_type, train_eye, train_count, ...content } = recipe.content
-  const games = [content.game_filename0, content.game_filename1]
-  const patterns = [content.pattern_filename0, content.pattern_filename1]
-  const needed = trainingType(train_type).pattern ? [games, patterns] : [games]
-  return (
-    train_type in trainingTypes &&
-    ['BOTH', 'RIGHT', 'LEFT', 'RIGHT_THEN_LEFT'].includes(train_eye) &&
-    needed.every(halves => halves.slice(0, train_count).every(ids => ids.some(Boolean)))
-  )
-}
+/** Whether there's anything to train with, the player says. */
+const isComplete = (recipe: Recipe) =>
+  !mayStart(recipe) ||
+  (recipe.status >= 0 &&
+    recipe.content.train_type in trainingTypes &&
+    ['BOTH', 'RIGHT', 'LEFT', 'RIGHT_THEN_LEFT'].includes(recipe.content.train_eye))

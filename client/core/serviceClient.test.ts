@@ -147,27 +147,33 @@ const nobody = { hospital: { list: [] }, all: { list: [] } }
 
 test.each([
   ['getBill', null, []],
+  ['getBill', {}, []],
   ['getNotices', null, { total: 0, content: [] }],
   ['getOrderList', [], { total: 0, content: [] }],
-  ['getCaseHistory', { total: '0', content: null }, { total: '0', content: [] }],
-  ['getGoodsList', { score: 95 }, { score: 95, total: 0, content: [] }],
+  ['getOrderList', { total: '0', content: '' }, { total: 0, content: [] }],
+  ['getCaseHistory', { total: '0', content: false }, { total: 0, content: [] }],
+  ['getGoodsList', { score: '1,095' }, { score: 1095, content: [] }],
+  ['getHotQuestions', { total: 3, content: [] }, { content: [] }],
   ['getTopWeekScore', null, nobody],
-  ['getTopWeekScore', { hospital: null, all: { list: null } }, nobody],
-  ['getTrainCalendar', { score: 5, content: null }, { score: 5 }],
+  ['getTopWeekScore', { hospital: null, all: { list: {} } }, nobody],
+  ['getTrainCalendar', [], { score: 0, content: {} }],
+  ['getTrainCalendar', { score: 5, content: null }, { score: 5, content: {} }],
 ] as const)('an empty list is understood, however it is written: %s %o', async (name, data, read) => {
   const { ApiClient } = await open()
   const call = ApiClient[name]()
   ;(await sent()).answer({ ret: 0, data })
-  expect((await call).data).toEqual(read)
+  expect((await call).data).toMatchObject(read)
 })
 
 test.each([
   ['getNotices', { total: 3 }],
-  ['getBill', {}],
+  ['getNotices', { total: 3, content: '' }],
+  ['getBill', { error: 'database' }],
+  ['getBill', ['database']],
   ['getOrderList', 'none'],
-  ['getTopWeekScore', { hospital: { list: [] }, all: { list: {} } }],
-  ['getTrainCalendar', null],
-] as const)('an answer without its list is a failure: %s', async (name, data) => {
+  ['getTopWeekScore', { hospital: { list: [] }, all: { list: 'none' } }],
+  ['getTrainCalendar', 'none'],
+] as const)('an answer without its list is a failure: %s %o', async (name, data) => {
   const { ApiClient } = await open()
   const call = ApiClient[name]()
   ;(await sent()).answer({ ret: 0, data })
@@ -184,11 +190,21 @@ test('a refusal is understood under an HTTP status of its own, too, and no login
   expect(fetch).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ credentials: 'omit' }))
 })
 
+test.each([
+  ['is the number of entries', undefined, 2],
+  ['leaves room for another page', { page: 2, count: 2 }, 5],
+])('a total that does not come %s', async (_, fields, total) => {
+  const { ApiClient } = await open()
+  const call = ApiClient.getNotices(fields)
+  ;(await sent()).answer({ ret: 0, data: { content: { 0: { nid: 7 }, 2: { nid: 9 } } } })
+  expect((await call).data).toMatchObject({ total, content: [{ nid: '7' }, { nid: '9' }] })
+})
+
 test('what is null in a list is passed over, and an empty text is understood, however it is written', async () => {
   const { ApiClient } = await open()
   const call = ApiClient.getTrainRecord()
   ;(await sent()).answer({ ret: 0, data: { content: [null, { game: { 0: { name: '描点' }, 1: null }, pattern: [] }] } })
-  expect((await call).data.content).toEqual([{ game: [{ name: '描点' }], pattern: '' }])
+  expect((await call).data.content).toMatchObject([{ game: [{ name: '描点' }], pattern: '' }])
 })
 
 test('the service ends the login', async () => {

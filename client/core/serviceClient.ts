@@ -1,15 +1,9 @@
 import { message } from 'antd'
-import type { ArticleEntry, ArticleRecord } from '../pages/baike/index.tsx'
-import type { Question } from '../pages/bbs/Questions.tsx'
-import type { BillRecord } from '../pages/bill/index.tsx'
-import type { SightStat } from '../pages/improve/EyesightCurve.tsx'
-import type { EggRecord, Goods, OrderRecord } from '../pages/mall/records.ts'
-import type { MedicalRecord } from '../pages/medicalRec/Sheet.tsx'
-import type { SessionRecord } from '../pages/trainRec/sessions.ts'
-import { type List, readCalendar, readEntries, readIf, readList, readStandings } from './answers.ts'
+import { read, readList, readWith } from './answers.ts'
 import { loginPassword } from './loginPassword.ts'
-import { type Notice, readLoginRecord, readPrescription } from './loginRecord.ts'
+import { readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
+import * as records from './records.ts'
 import { forget } from './rememberedPassword.ts'
 import { settings } from './settings.ts'
 import { shape } from './shape.ts'
@@ -47,14 +41,14 @@ type Fields = Record<string, unknown>
 type Credentials = { username: string; password: string }
 
 interface Manner<Data> {
-  /** Takes the answer's data; throws when they can't be used. */
-  read?(data: unknown): Data
+  /** Takes the answer's data, and what was asked; throws when they can't be used. */
+  read?(data: unknown, fields: Fields): Data
   /** Never shows the loading overlay. */
   quiet?: boolean
   /** Shows no failure, either. That the login has ended is still said. */
   silent?: boolean
-  /** Says what goes wrong only when this window hasn't said it yet. */
-  saysOnce?: boolean
+  /** What is asked for again and again: the same reason why it fails is said only once. */
+  saysOnceOf?: string
   /** The answer counts even when the login has ended meanwhile. */
   outlivesLogin?: boolean
 }
@@ -167,26 +161,27 @@ const failureText = (failure: unknown) => {
   return failure instanceof Error ? failure.message : String(failure)
 }
 
-/** Reasons why something has to wait that is tried again and again. */
+/** Of what is tried again and again, the reasons that the patient knows. */
 const said = new Set<string>()
 
 /** Asks the service. A failure is shown to the patient here, then thrown: callers add no message of their own. */
 async function ask<Data>(
   path: string,
   fields: Fields = {},
-  { read, quiet, silent, saysOnce, outlivesLogin }: Manner<Data> = {},
+  { read, quiet, silent, saysOnceOf, outlivesLogin }: Manner<Data> = {},
   credentials = currentCredentials(),
 ): Promise<Envelope<Data>> {
   const { signal } = login
   if (!quiet && !silent) showOverlayWhenSlow()
   const say = (text: string, seconds: number) => {
-    if (silent || (saysOnce && said.has(text))) return
-    if (saysOnce) said.add(text)
+    const reason = `${saysOnceOf}: ${text}`
+    if (silent || said.has(reason)) return
+    if (saysOnceOf) said.add(reason)
     message.error(text, seconds)
   }
 
   const answer = await send(path, fields, credentials, outlivesLogin ? [] : [signal])
-    .then(answer => (answer.ret === 0 && read ? { ...answer, data: read(answer.data) } : answer))
+    .then(answer => (answer.ret === 0 && read ? { ...answer, data: read(answer.data, fields) } : answer))
     .catch(failure => {
       if (!signal.aborted) say(failureText(failure), 1)
       throw failure
@@ -204,8 +199,8 @@ async function ask<Data>(
 
 const call =
   <Data = unknown>(path: string, manner?: Manner<Data>) =>
-  (fields?: Fields) =>
-    ask<Data>(path, fields, manner)
+  (fields?: Fields, more?: Pick<Manner<Data>, 'silent' | 'saysOnceOf'>) =>
+    ask<Data>(path, fields, { ...manner, ...more })
 
 const versions = () => {
   const { game_3d, current_assets_version } = useStore.getState()
@@ -225,61 +220,52 @@ export const ApiClient = {
   },
   /** Fetches the login record anew; `toTrain` says that it's no use without a prescription that can be understood. */
   refreshCredentials({ silent = false, toTrain = false } = {}) {
-    const { username, verifyKey } = useStore.getState().userInfo
-    const read = (data: unknown) => (toTrain ? readPrescription : readLoginRecord)(data, { username, verifyKey })
+    // These hold for one answer alone.
+    const { recipe, popup_notice, update, ...patient } = useStore.getState().userInfo
+    const read = (data: unknown) => (toTrain ? readPrescription : readLoginRecord)(data, patient)
     return ask('mobilepatient/verify_credentials', { login: 0, ...versions() }, { read, silent })
   },
 
   heartTime: call('mobilepatient/hearttime', { quiet: true }),
   startTraining: call('mobilepatient/start', { quiet: true }),
-  updateRecipe: (fields: Fields = {}) =>
-    ask('mobilepatient/update_recipe', fields, {
-      read: data => shape(data, { is_hit_egg: 0, win: 0 }),
-      quiet: true,
-      // A final score is sent until it's taken.
-      saysOnce: fields.detail !== undefined,
-      outlivesLogin: true,
-    }),
+  updateRecipe: call('mobilepatient/update_recipe', {
+    // Whatever else it says: the score is taken.
+    read: data => shape(data, { is_hit_egg: 0, win: 0 }),
+    quiet: true,
+    outlivesLogin: true,
+  }),
   hitEgg: call('mobilepatient/hit_egg', { read: data => shape(data, { score: 0 }) }),
   logout: call('mobilepatient/logout'),
-  getLoginQrCode: call<{ url: string; scene_id: string }>('../api/qrcode.php', { quiet: true }),
+  getLoginQrCode: call('../api/qrcode.php', { read: readWith('url', { url: '', scene_id: '' }), quiet: true }),
   getResetCode: call('findpassword/code'),
   submitPasswordReset: call('findpassword/index'),
 
   updateInfo: call('mobilepatient/update_info'),
   updatePassword: call('mobilepatient/update_password'),
-  getBill: call<BillRecord[]>('mobilepatient/bill', { read: readEntries }),
+  getBill: call('mobilepatient/bill', { read: read([records.bill]) }),
   sendFeedback: call('mobilepatient/feedback'),
   getGameContent: call('gamecontent/game'),
 
-  getCaseHistory: call<List<MedicalRecord>>('casehistory/content', { read: readList }),
-  getTrainRecord: call('casehistory/train_record', {
-    /** Its page takes these apart: they have their form, however the service writes what is empty. */
-    read: data => shape(readList(data), { content: [{ game: [{ name: '' }], pattern: '' } as SessionRecord] }),
-  }),
-  getSightUpStat: call<SightStat[]>('casehistory/sight_up_stat', { read: readEntries }),
-  getScoreStat: call('casehistory/score_stat', {
-    /** A course's scores, separated by commas, and how many sessions it had. */
-    read: data => shape(readEntries(data), [{ period: 0, score: '', total: 0 }]),
-  }),
-  getTrainCalendar: call('casehistory/train_calendar', { read: readCalendar }),
+  getCaseHistory: call('casehistory/content', { read: readList(records.medicalRecord) }),
+  getTrainRecord: call('casehistory/train_record', { read: readList(records.session) }),
+  getSightUpStat: call('casehistory/sight_up_stat', { read: read([records.sightStat]) }),
+  getScoreStat: call('casehistory/score_stat', { read: read([records.scoreStat]) }),
+  getTrainCalendar: call('casehistory/train_calendar', { read: read(records.calendar) }),
 
-  getNotices: call<List<Notice>>('notice/index', { read: readList }),
+  getNotices: call('notice/index', { read: readList(records.notice) }),
   readNotice: call('notice/read'),
-  getBaikeList: call<List<ArticleEntry>>('baike/index', { read: readList }),
-  getBaikeContent: call('baike/content', { read: readIf<ArticleRecord>(({ content }) => typeof content === 'string') }),
-  getTopDiligent: call('top/diligent', { read: readStandings }),
-  getTopWeekScore: call('top/week_score', { read: readStandings }),
-  getTopSightUp: call('top/sight_up', { read: readStandings }),
+  getBaikeList: call('baike/index', { read: readList(records.articleEntry) }),
+  getBaikeContent: call('baike/content', { read: readWith('content', records.article) }),
+  getTopDiligent: call('top/diligent', { read: read(records.standings) }),
+  getTopWeekScore: call('top/week_score', { read: read(records.standings) }),
+  getTopSightUp: call('top/sight_up', { read: read(records.standings) }),
   addQuestion: call('bbs/add'),
   getHotQuestions: (fields: Fields = {}) =>
-    ask<List<Question>>('bbs/hot', fields, { read: readList, quiet: !!fields.q }),
-  getMyQuestions: call<{ content: Question[] }>('bbs/my', { read: readList }),
+    ask('bbs/hot', fields, { read: readList(records.question), quiet: !!fields.q }),
+  getMyQuestions: call('bbs/my', { read: readList(records.question) }),
 
-  getPatientScores: call<List<EggRecord> & { score: number | string }>('mall/patient_scores', { read: readList }),
-  getGoodsList: call('mall/goods_list', {
-    read: data => shape(readList(data), { score: 0, content: [{ detail: [''] } as Goods] }),
-  }),
-  getOrderList: call<List<OrderRecord>>('mall/order_list', { read: readList }),
+  getPatientScores: call('mall/patient_scores', { read: readList(records.eggRecord, { score: 0 }) }),
+  getGoodsList: call('mall/goods_list', { read: readList(records.goods, { score: 0 }) }),
+  getOrderList: call('mall/order_list', { read: readList(records.order) }),
   addOrder: call('mall/order_add'),
 }

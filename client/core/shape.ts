@@ -1,11 +1,13 @@
 import { listOf } from '../../player/core/forms.ts'
 
-/** How services write a list or a record that has nothing in it. */
-export const isNothing = (value: unknown) =>
-  value === undefined || value === null || (typeof value === 'object' && !Object.keys(value).length)
+/** In how many ways services write a list or a record that has nothing in it. */
+export const isNothing = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length)
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** Also with commas between the thousands. */
+const numberIn = (text: string) => (text === '' ? Number.NaN : Number(text.replace(/,(?=\d{3})/g, '')))
 
 /** Gives a value the form of another one, which also stands for whatever is missing or can't be read. */
 export function shape<Form>(value: unknown, form: Form): Form
@@ -20,8 +22,9 @@ export function shape(value: unknown, form: unknown) {
     return { ...record, ...Object.fromEntries(fields) }
   }
   if (typeof form === 'boolean') return [true, 1, 'true', '1'].includes(value as string)
+  if (typeof form === 'number' && typeof value === 'boolean') return Number(value)
   if (typeof value !== 'string' && typeof value !== 'number') return form
   if (typeof form === 'string') return String(value)
-  const number = value === '' ? Number.NaN : Number(value)
+  const number = numberIn(String(value))
   return Number.isFinite(number) ? number : form
 }

@@ -8,7 +8,7 @@ interface Props {
   onChange(period: number): void
 }
 
-const useCurrentCourse = () => useStore(state => Number(state.userInfo.period))
+const useCurrentCourse = () => useStore(state => state.userInfo.period)
 
 /** The number of the course that a page shows: the current one until another is chosen. 0 before the first. */
 export const useCourse = () => useState(useCurrentCourse())

@@ -24,7 +24,7 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
   const entries = pages.flatMap(({ content }) => content)
   const last = pages.at(-1)
   // A page without entries is the last as well, whatever the service counts.
-  const isWhole = !!last && (!last.content.length || entries.length >= Number(last.total))
+  const isWhole = !!last && (!last.content.length || entries.length >= last.total)
 
   const grow = useEffectEvent(async () => {
     if (isLoading.current || isWhole) return
@@ -32,7 +32,10 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
     const answer = await loadPage(pages.length + 1).catch(() => undefined)
     isLoading.current = false
     setFailed(!answer)
-    if (answer) setPages([...pages, answer.data])
+    if (!answer) return
+    // A service that knows no pages sends the same again.
+    const isSame = JSON.stringify(answer.data.content) === JSON.stringify(last?.content)
+    setPages([...pages, isSame ? { ...answer.data, content: [] } : answer.data])
   })
 
   // The first page doesn't wait for that.

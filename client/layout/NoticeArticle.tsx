@@ -1,6 +1,6 @@
-import type { Notice } from '../core/loginRecord.ts'
 import { parseTime } from '../core/parseTime.ts'
 import { RichText } from '../core/RichText.tsx'
+import type { Notice } from '../core/records.ts'
 import { useTexts } from '../core/texts/index.ts'
 import './dialogs.css'
 

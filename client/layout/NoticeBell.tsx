@@ -1,7 +1,7 @@
 import { BellFilled } from '@ant-design/icons'
 import { useState } from 'react'
 import { EmptyList } from '../core/EmptyList.tsx'
-import type { Notice } from '../core/loginRecord.ts'
+import type { Notice } from '../core/records.ts'
 import { ApiClient } from '../core/serviceClient.ts'
 import { useTexts } from '../core/texts/index.ts'
 import { Drop } from './Drop.tsx'

@@ -5,7 +5,7 @@ let timer: ReturnType<typeof setInterval> | undefined
 
 /** Tells the service again and again that the patient is still there, if it wants to know. */
 export function startHeartbeat() {
-  const seconds = Number(useStore.getState().userInfo.hearttime)
+  const seconds = useStore.getState().userInfo.hearttime
   if (!Number.isInteger(seconds) || seconds <= 0) return
   timer = setInterval(() => ApiClient.heartTime().catch(() => {}), seconds * 1000)
   return () => {

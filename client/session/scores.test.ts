@@ -58,6 +58,12 @@ test('a score that is refused is tried again, ever later up to each minute, and 
   expect(message.error).toHaveBeenCalledExactlyOnceWith('不能保存', 5)
 })
 
+test('of each score that is refused the patient hears, though the reason is the same', async () => {
+  const scores = [1, 2].map(finished => ({ username: 'mei', finished, score: 50, precision: 1, report_data: [] }))
+  await open(scores, () => Response.json({ ret: 1, msg: '不能保存' }))
+  expect(message.error).toHaveBeenCalledTimes(2)
+})
+
 test('damaged records hold up no score: one without a readable report is sent all the same', async () => {
   const damaged = ['text', [null], [{ details: 'text' }], [{ details: [null] }], null]
   const scores = damaged.map((report_data, place) => ({

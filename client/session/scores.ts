@@ -47,6 +47,8 @@ export function reportScore({ score, precision }: Score) {
 const total = (report: PendingScore['report_data']) =>
   report.flatMap(({ details }) => details ?? []).reduce((sum, { score }) => sum + (score ?? 0), 0)
 
+const nameOf = ({ username, finished }: PendingScore) => `score ${username} ${finished}`
+
 const isAway = (failure: unknown) =>
   failure instanceof TypeError || // no connection
   failure instanceof DOMException || // no answer in time
@@ -59,10 +61,11 @@ const isAway = (failure: unknown) =>
  * - The login has ended: all wait for the patient's next one.
  * - It refuses, fails, or can't be understood: that may be due to this score alone, which waits, and the next one is sent.
  */
-async function sendFinal({ score, precision, report_data: report }: PendingScore) {
+async function sendFinal(pending: PendingScore) {
+  const { score, precision, report_data: report } = pending
   const form = { score: report.length ? total(report) : score, rank: precision, detail: JSON.stringify(report) }
   try {
-    return await ApiClient.updateRecipe(form)
+    return await ApiClient.updateRecipe(form, { saysOnceOf: nameOf(pending) })
   } catch (failure) {
     return isAway(failure) ? undefined : 'refused'
   }
@@ -75,7 +78,7 @@ async function sendFinal({ score, precision, report_data: report }: PendingScore
 function sendAlone(score: PendingScore) {
   if (!navigator.locks) return sendFinal(score) // browsers have them over HTTPS only
   return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
-    navigator.locks.request(`score ${score.username} ${score.finished}`, { ifAvailable: true }, async lock => {
+    navigator.locks.request(nameOf(score), { ifAvailable: true }, async lock => {
       const answer = lock ? await sendFinal(score) : undefined
       resolve(answer)
       if (typeof answer === 'object') await new Promise(() => {})

@@ -2,15 +2,15 @@ import { LeftOutlined, RightOutlined } from '@ant-design/icons'
 import { Button } from 'antd'
 import dayjs from 'dayjs'
 import { type ReactNode, useEffect, useState } from 'react'
+import { calendar, type TrainCalendar } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
-import { shape } from '../../core/shape.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import dinosaur from '../../pictures/dinosaur.svg'
 import goldenEgg from '../../pictures/golden-egg.svg'
 import { MyModal } from '../MyModal.tsx'
 import './calendar.css'
-import { monthGrid, nothingYet, recordOf, type TrainCalendar } from './days.ts'
+import { monthGrid, recordOf } from './days.ts'
 import { Month } from './Month.tsx'
 
 interface Props {
@@ -38,7 +38,7 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
     setFresh(false)
     ApiClient.getTrainCalendar().then(
       ({ data }) => {
-        setAnswer(shape(data, nothingYet))
+        setAnswer(data)
         setFresh(true)
       },
       () => {},
@@ -51,7 +51,7 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
     return () => clearTimeout(timer)
   }, [limit])
 
-  const data = answer ?? nothingYet
+  const data = answer ?? calendar
 
   function turn(months: 1 | -1) {
     const [end, text] = months > 0 ? [data.end_month, texts.last_tip] : [data.begin_month, texts.pre_tip]

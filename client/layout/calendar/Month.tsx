@@ -1,6 +1,7 @@
+import type { DayRecord } from '../../core/records.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import goldenEgg from '../../pictures/golden-egg.svg'
-import type { Cell, DayRecord } from './days.ts'
+import type { Cell } from './days.ts'
 
 /** Both trainings done, the only one, or one of two. */
 function mark({ already, remain }: DayRecord) {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs'
 import { describe, expect, test } from 'vitest'
-import { type DayRecord, doubleEggDay, monthGrid } from './days.ts'
+import type { DayRecord } from '../../core/records.ts'
+import { doubleEggDay, monthGrid } from './days.ts'
 
 const today = dayjs('2024-03-15')
 const done: DayRecord = { already: 1, remain: 0 }

@@ -1,25 +1,6 @@
 import type { Dayjs } from 'dayjs'
+import { type DayRecord, dayRecord, type TrainCalendar } from '../../core/records.ts'
 import { shape } from '../../core/shape.ts'
-
-/** What the service tells about the treatment, with what stands for a field that hasn't come. */
-export const nothingYet = {
-  /** Golden eggs that the patient owns. */
-  score: 0,
-  train_total_days: 0,
-  train_flag_days: 0,
-  train_no_days: 0,
-  /** First and last month of the treatment, such as "202403". */
-  begin_month: '',
-  end_month: '',
-  today_score: 0,
-  /** Each day's record, by the day, such as "20240307": see recordOf. */
-  content: {} as Record<string, unknown>,
-}
-export type TrainCalendar = typeof nothingYet
-
-/** Trainings done on a day, and trainings still due. */
-const untrained = { already: 0, remain: 0 }
-export type DayRecord = typeof untrained
 
 export interface Cell extends DayRecord {
   day: Dayjs
@@ -32,7 +13,7 @@ export interface Cell extends DayRecord {
 
 const keyOf = (day: Dayjs) => day.format('YYYYMMDD')
 
-export const recordOf = (content: TrainCalendar['content'], day: Dayjs) => shape(content[keyOf(day)], untrained)
+export const recordOf = (content: TrainCalendar['content'], day: Dayjs) => shape(content[keyOf(day)], dayRecord)
 
 /** The seventh day of the streak that runs, with today as its next day: there the golden eggs are doubled. */
 export function doubleEggDay(content: TrainCalendar['content'], today: Dayjs) {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { parseTime } from '../../core/parseTime.ts'
+import type { ArticleEntry, ArticleRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
 import { useTexts } from '../../core/texts/index.ts'
@@ -13,22 +14,6 @@ import glasses from './pictures/glasses.svg'
 import lightBulb from './pictures/light-bulb.svg'
 import microscope from './pictures/microscope.svg'
 import plaster from './pictures/plaster.svg'
-
-export interface ArticleEntry {
-  aid: number | string
-  /** An address, or empty. */
-  image: string
-  title: string
-  /** Seconds since 1970. */
-  addtime: number | string
-}
-
-export interface ArticleRecord {
-  title: string
-  /** Rich text. */
-  content: string
-  addtime: number | string
-}
 
 /** The service knows a theme by its category. */
 const themes = [

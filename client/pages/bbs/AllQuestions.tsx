@@ -42,9 +42,7 @@ function Group({ groupid }: { groupid: number }) {
         hasFailed={hasFailed}
         isFirstOpen
       />
-      {latest && !hasFailed && (
-        <Pager current={page} pageSize={pageSize} total={Number(latest.total)} onChange={setPage} />
-      )}
+      {latest && !hasFailed && <Pager current={page} pageSize={pageSize} total={latest.total} onChange={setPage} />}
     </>
   )
 }

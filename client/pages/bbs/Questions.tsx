@@ -10,16 +10,8 @@ import { Collapse } from 'antd'
 import { type ReactNode, useState } from 'react'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { RichText } from '../../core/RichText.tsx'
+import type { Question } from '../../core/records.ts'
 import { useTexts } from '../../core/texts/index.ts'
-
-export interface Question {
-  /** Plain text. */
-  question: string
-  /** Rich text; nothing while it's unanswered. */
-  answer?: string
-  /** Rich text: what the patient wrote, when it's their own. */
-  content?: string
-}
 
 interface Props {
   /** Nothing while they are awaited. */
@@ -31,7 +23,7 @@ interface Props {
 export const AnsweredQuestions = ({ questions, ...rest }: Props & { isFirstOpen?: boolean }) => (
   <Panels
     {...rest}
-    panels={questions?.map(({ question, answer = '' }) => ({
+    panels={questions?.map(({ question, answer }) => ({
       mark: <QuestionCircleFilled aria-hidden />,
       title: question,
       children: (
@@ -48,7 +40,7 @@ export function OwnQuestions({ questions, hasFailed }: Props) {
   return (
     <Panels
       hasFailed={hasFailed}
-      panels={questions?.map(({ question, content = '', answer }) => ({
+      panels={questions?.map(({ question, content, answer }) => ({
         mark: answer ? (
           <CheckCircleFilled aria-hidden />
         ) : (

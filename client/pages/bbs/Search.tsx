@@ -2,10 +2,10 @@ import { SearchOutlined } from '@ant-design/icons'
 import { Button, Input, type InputRef } from 'antd'
 import { useRef, useState } from 'react'
 import { RichText } from '../../core/RichText.tsx'
+import type { Question } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
-import type { Question } from './Questions.tsx'
 
 /** Looks for answers while the patient types. */
 export function Search({ onAsk }: { onAsk(): void }) {

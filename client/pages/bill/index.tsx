@@ -1,25 +1,14 @@
 import { Tag } from 'antd'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { parseTime } from '../../core/parseTime.ts'
+import type { BillRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
+import { shape } from '../../core/shape.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { backToMenu } from '../../layout/menu.ts'
 import { Page } from '../../layout/Page.tsx'
 import './bill.css'
-
-/** Courses of treatment that were booked together. */
-export interface BillRecord {
-  /** How many courses, and how many sessions they have. */
-  period: number | string
-  amount: number | string
-  /** In yuan. */
-  totalprice: number | string
-  /** 0 paid, 1 free. */
-  groupid: number | string
-  /** Seconds since 1970. */
-  addtime: number | string
-}
 
 export default function BillPage() {
   const { index, empty } = useTexts()
@@ -34,11 +23,10 @@ export default function BillPage() {
 
 function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {
   const { billRecord } = useTexts()
-  const sum = (measure: (bill: BillRecord) => number) =>
-    newestFirst.reduce((total, bill) => total + (measure(bill) || 0), 0)
-  const courses = sum(({ period }) => Number.parseInt(String(period), 10))
-  const sessions = sum(({ amount }) => Number.parseInt(String(amount), 10))
-  const cents = sum(({ totalprice }) => Math.round(Number(totalprice) * 100))
+  const sum = (measure: (bill: BillRecord) => number) => newestFirst.reduce((total, bill) => total + measure(bill), 0)
+  const courses = sum(({ period }) => Number.parseInt(period, 10) || 0)
+  const sessions = sum(({ amount }) => Number.parseInt(amount, 10) || 0)
+  const cents = sum(({ totalprice }) => Math.round(shape(totalprice, 0) * 100))
   return (
     <>
       <p className="totals">
@@ -65,7 +53,7 @@ function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {
               {billRecord.RMB}
               {totalprice}
             </b>
-            <Tag color={Number(groupid) === 1 ? 'gold' : 'green'}>{billRecord.payType[Number(groupid)]}</Tag>
+            <Tag color={groupid === 1 ? 'gold' : 'green'}>{billRecord.payType[groupid]}</Tag>
             <time>{parseTime(addtime)}</time>
           </li>
         ))}

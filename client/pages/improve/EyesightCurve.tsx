@@ -5,13 +5,6 @@ import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { Curve } from './Curve.tsx'
 
-/** The corrected eyesight after each course, in codes. */
-export interface SightStat {
-  period: number
-  l_jzsl: number | string
-  r_jzsl: number | string
-}
-
 export function EyesightCurve() {
   const { improve, empty } = useTexts()
   const { tab, eyesight_l, eyesight_r, treatment } = improve.eyeSight
@@ -21,7 +14,7 @@ export function EyesightCurve() {
 
   const left = data.map(({ l_jzsl }) => placeOf(l_jzsl))
   const right = data.map(({ r_jzsl }) => placeOf(r_jzsl))
-  const labels = data.map(({ period }) => `${treatment}${Number(period) || ''}`)
+  const labels = data.map(({ period }) => `${treatment}${period || ''}`)
   const places = [...left, ...right].filter(place => place !== undefined)
   const range = places.length && {
     min: Math.max(0, Math.min(...places) - 1),

@@ -1,12 +1,13 @@
 import { useLocation, useNavigate } from 'react-router'
 import { parseTime } from '../../core/parseTime.ts'
+import type { OrderRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { Page } from '../../layout/Page.tsx'
 import { handOver } from './handover.ts'
 import './mall.css'
 import { RecordList, useRecords } from './RecordList.tsx'
-import { isDelivered, type OrderRecord } from './records.ts'
+import { isDelivered } from './rules.ts'
 
 /** What the patient has ordered. */
 export default function ExchangePage() {

@@ -1,8 +1,9 @@
 import { Button } from 'antd'
+import type { Goods } from '../../core/records.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
 import goldenEgg from '../../pictures/golden-egg.svg'
-import { canAfford, type Goods, isInStock } from './records.ts'
+import { canAfford, isInStock } from './rules.ts'
 
 interface Props {
   item: Goods

@@ -6,7 +6,7 @@ import { useTexts } from '../../core/texts/index.ts'
 import { Page } from '../../layout/Page.tsx'
 import { handedOver, handOver } from './handover.ts'
 import './mall.css'
-import { isDelivered, isSent } from './records.ts'
+import { isDelivered, isSent } from './rules.ts'
 
 /** One order, as the page with all of them hands it over, and where its parcel is. */
 export default function OrderDetailPage() {

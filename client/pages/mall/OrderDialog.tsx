@@ -1,6 +1,7 @@
 import { RightOutlined } from '@ant-design/icons'
 import { Button, message } from 'antd'
 import { useEffect, useState } from 'react'
+import type { Goods, OrderRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
@@ -8,7 +9,6 @@ import { MyModal } from '../../layout/MyModal.tsx'
 import goldenEgg from '../../pictures/golden-egg.svg'
 import { type Address, AddressForm } from './AddressForm.tsx'
 import { findLost, lastOrder, placeOrder } from './placeOrder.ts'
-import type { Goods, OrderRecord } from './records.ts'
 
 interface Props {
   item: Goods
@@ -34,7 +34,7 @@ export function useRecipient() {
   const [saved, save] = useState<Address>()
   const [order] = data?.content ?? []
   useEffect(() => {
-    if (data && findLost(Number(data.total))) message.success(exchange_success, 2)
+    if (data && findLost(data.total)) message.success(exchange_success, 2)
   }, [data, exchange_success])
   return { address: saved ?? (order && addressOf(order)), isAwaited: !data && !hasFailed, save }
 }

@@ -1,12 +1,12 @@
 import { Tabs } from 'antd'
 import { useNavigate } from 'react-router'
 import { parseTime } from '../../core/parseTime.ts'
+import type { EggRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { Page } from '../../layout/Page.tsx'
 import './mall.css'
 import { RecordList, useRecords } from './RecordList.tsx'
-import type { EggRecord } from './records.ts'
 
 /** What golden eggs came from and went to. */
 export default function PointsDetailPage() {
@@ -48,7 +48,7 @@ export default function PointsDetailPage() {
 }
 
 function Eggs({ record: { score_type, score } }: { record: EggRecord }) {
-  if (Number(score_type) === 1) return <b className="good">+{score}</b>
-  if (Number(score_type) === 2) return <b>{score}</b>
+  if (score_type === 1) return <b className="good">+{score}</b>
+  if (score_type === 2) return <b>{score}</b>
   return null
 }

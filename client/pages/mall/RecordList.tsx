@@ -68,7 +68,7 @@ export function RecordList<Entry>({ records, row }: Props<Entry>) {
       <Pager
         current={chosen.page}
         pageSize={count}
-        total={Number(latest?.total ?? 0)}
+        total={latest?.total}
         onChange={page => choose({ ...chosen, page })}
       />
     </>

@@ -1,5 +1,5 @@
+import type { OrderRecord } from '../../core/records.ts'
 import { useStore } from '../../core/store.ts'
-import type { OrderRecord } from './records.ts'
 
 /** Kept here and not in the browser's history, which whoever logs in next could go back in. */
 let pressed: OrderRecord | undefined

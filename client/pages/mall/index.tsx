@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { RichText } from '../../core/RichText.tsx'
+import type { Goods } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
@@ -13,10 +14,10 @@ import goldenEgg from '../../pictures/golden-egg.svg'
 import { GoodsDialog } from './GoodsDialog.tsx'
 import './mall.css'
 import { OrderDialog, useRecipient } from './OrderDialog.tsx'
-import { canAfford, type Goods, isInStock } from './records.ts'
+import { canAfford, isInStock } from './rules.ts'
 
-/** The article that says where golden eggs come from. */
-const explanation = { aid: 924 }
+/** The article that says where golden eggs come from. Not every clinic has it. */
+const askExplanation = () => ApiClient.getBaikeContent({ aid: 924 }, { silent: true })
 
 /** Where patients spend the golden eggs that their training has brought. */
 export default function MallPage() {
@@ -26,7 +27,7 @@ export default function MallPage() {
   const [orders, setOrders] = useState(0)
   const { latest, hasFailed } = useAnswer(ApiClient.getGoodsList, {}, orders)
   const recipient = useRecipient()
-  const { data: article } = useAnswer(ApiClient.getBaikeContent, explanation)
+  const { data: article } = useAnswer(askExplanation)
   const [selected, setSelected] = useState<Goods['gid']>()
   const [dialog, setDialog] = useState<'goods' | 'order' | 'explanation'>()
 

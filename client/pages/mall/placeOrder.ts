@@ -1,6 +1,6 @@
+import type { Goods } from '../../core/records.ts'
 import { ApiClient, Refusal } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
-import type { Goods } from './records.ts'
 
 /** An order whose answer got lost, and how many there were before it. */
 let lost: { gid: Goods['gid']; before: number } | undefined
@@ -17,10 +17,12 @@ export function findLost(orders: number) {
 
 /** Asks for the newest order and how many there are. */
 export const lastOrder = { page: 1, count: 1 }
+/** Asks for all that a patient may have, since some services don't say how many there are. */
+const allOrders = { page: 1, count: 100 }
 
 /** Orders something, unless the service has taken in the same order before and only the answer got lost. */
 export async function placeOrder(order: { gid: Goods['gid']; [field: string]: unknown }) {
-  const before = Number((await ApiClient.getOrderList(lastOrder)).data.total)
+  const before = (await ApiClient.getOrderList(allOrders)).data.total
   const isRepeated = lost?.gid === order.gid
   if (findLost(before) && isRepeated) return
   lost = undefined

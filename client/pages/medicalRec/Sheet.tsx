@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useMemo } from 'react'
-import { shape } from '../../core/shape.ts'
+import type { MedicalRecord } from '../../core/records.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { chartPicture, chartSize } from './ContrastSensitivityChart.ts'
@@ -23,66 +23,12 @@ import {
   zsFilter,
 } from './filters.ts'
 
-/** What the clinic finds at an examination; `r_` and `l_` are the right and the left eye's. Empty is what it hasn't entered. */
-const blank = {
-  dName: '',
-  nName: '',
-  addtime_str: '',
-  /** The course that it belongs to. */
-  period: '',
-  r_lysl: '',
-  l_lysl: '',
-  r_lyslfj: '',
-  l_lyslfj: '',
-  r_jzsl: '',
-  l_jzsl: '',
-  r_jzslfj: '',
-  l_jzslfj: '',
-  ygstj: '',
-  ygstj2: '',
-  r_qm: '',
-  l_qm: '',
-  r_zm: '',
-  l_zm: '',
-  r_zx: '',
-  l_zx: '',
-  r_zsxz: '',
-  l_zsxz: '',
-  tskjc1: '',
-  tskjc2: '',
-  tsypcsp: '',
-  tsypccz: '',
-  rxtfk: '',
-  rxtfc: '',
-  rsjdfk: '',
-  rsjdfc: '',
-  ljtstt: '',
-  ljtsjd: '',
-  ldtsjd: '',
-  r_rsxz: '',
-  l_rsxz: '',
-  yw: '',
-  ywxq: '',
-  yqzc: '',
-  r_bnz: '',
-  l_bnz: '',
-  remark: '',
-  /** A curve of contrast sensitivity for both eyes, the right and the left one. */
-  dbmgd: '',
-  dbmgdr: '',
-  dbmgdl: '',
-}
-
-/** A record as the service sends it. */
-export type MedicalRecord = Partial<Record<keyof typeof blank, Code>>
-
 interface TableProps {
-  record: typeof blank
+  record: MedicalRecord
 }
 
 /** The record as the clinic's form has it, on the screen and on paper. */
-export function Sheet({ record: sent, ref }: { record: MedicalRecord; ref: Ref<HTMLDivElement> }) {
-  const record = shape(sent, blank)
+export function Sheet({ record, ref }: TableProps & { ref: Ref<HTMLDivElement> }) {
   return (
     <div id="caseContent" ref={ref}>
       <PatientTable record={record} />
@@ -104,7 +50,7 @@ function PatientTable({ record }: TableProps) {
         </tr>
         <tr>
           <Pair name={medical.name}>{realname}</Pair>
-          <Pair name={medical.gender}>{['', medical.male, medical.female][Number(gender)]}</Pair>
+          <Pair name={medical.gender}>{['', medical.male, medical.female][gender]}</Pair>
           <Pair name={medical.birthday}>{birthday}</Pair>
         </tr>
         <tr>

@@ -2,6 +2,7 @@ import { FilePdfOutlined, PrinterOutlined } from '@ant-design/icons'
 import { Button, message, Select } from 'antd'
 import { useRef, useState } from 'react'
 import { EmptyList } from '../../core/EmptyList.tsx'
+import type { MedicalRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
@@ -9,7 +10,7 @@ import { useAnswer } from '../../core/useAnswer.ts'
 import { Page } from '../../layout/Page.tsx'
 import './medical-record.css'
 import { PdfExporter, PrintHelper } from './paper.ts'
-import { type MedicalRecord, Sheet } from './Sheet.tsx'
+import { Sheet } from './Sheet.tsx'
 
 /** The records that the clinic has written, one at a time, the newest first. */
 export default function MedicalRecordPage() {
@@ -19,7 +20,7 @@ export default function MedicalRecordPage() {
   const [chosen, setChosen] = useState<number>()
   const title = index.sider.medicalRec
 
-  const records = data?.content.slice(0, Number(data.total)) ?? []
+  const records = data?.content.slice(0, data.total) ?? []
   if (!records.length) {
     return (
       <Page title={title}>
@@ -51,7 +52,7 @@ export default function MedicalRecordPage() {
 
 /** The course that a record belongs to, and which of that course's it is. */
 function placeOf(records: MedicalRecord[], place: number) {
-  const courseOf = ({ period }: MedicalRecord) => Number(period) || 1
+  const courseOf = ({ period }: MedicalRecord) => period || 1
   const course = courseOf(records[place])
   const upToIt = records.slice(0, place + 1).filter(record => courseOf(record) === course)
   return `${course}-${upToIt.length}`

@@ -1,6 +1,6 @@
 import { Tabs } from 'antd'
-import type { Notice } from '../../core/loginRecord.ts'
 import { parseTime } from '../../core/parseTime.ts'
+import type { Notice } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { Article } from '../../layout/Article.tsx'

@@ -47,7 +47,7 @@ export default function PersonalInfoPage() {
       >
         <Form.Item label={label.username}>{username}</Form.Item>
         <Form.Item label={label.realname}>{realname}</Form.Item>
-        <Form.Item label={label.gender}>{info.gender[Number(gender)]}</Form.Item>
+        <Form.Item label={label.gender}>{info.gender[gender]}</Form.Item>
         <Form.Item label={label.birthday}>{birthday}</Form.Item>
         <Form.Item label={label.password}>
           <button type="button" className="link" onClick={() => setShowPassword(true)}>

@@ -1,6 +1,7 @@
 import { UserOutlined } from '@ant-design/icons'
 import { Avatar } from 'antd'
-import { type ReactNode, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
+import type { Scope } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
@@ -9,24 +10,6 @@ import second from './pictures/medal-2.svg'
 import third from './pictures/medal-3.svg'
 
 const medals: Record<string, string> = { 1: first, 2: second, 3: third }
-
-/** Points of the week, when the day's training began, or lines gained on the eye chart: by ranking. */
-export interface Ranked {
-  realname: string
-  avatar: string
-  score?: number | string
-  traintime?: string
-  sightup?: number | string
-}
-
-export interface Scope {
-  list: Ranked[]
-  /** `rank` is 0 or absent while the patient isn't ranked. */
-  my: Ranked & { rank?: number | string }
-}
-
-/** Among the patients of the same clinic, and among all. */
-export type Standings = Record<'hospital' | 'all', Scope>
 
 const rankings = {
   score: { call: ApiClient.getTopWeekScore, value: 'score' },
@@ -51,9 +34,7 @@ export function Ranking({ name, round }: { name: RankingName; round: number }) {
   )
 }
 
-const unknown = { place: '--', realname: '', avatar: '', value: '--' as ReactNode }
-
-const isGiven = (value: unknown) => !!value && Number(value) !== 0
+const unknown = { place: '--', realname: '', avatar: '', value: '--' }
 
 function Panel({ title, name, scope }: { title: string; name: RankingName; scope?: Scope }) {
   const texts = useTexts().rank
@@ -62,12 +43,13 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
   const [own, setOwn] = useState(unknown)
   useEffect(() => {
     if (!scope) return
-    const { rank, realname, avatar, [field]: value }: Partial<Scope['my']> = scope.my ?? {}
+    const { rank, realname, avatar, [field]: value } = scope.my
+    const isGiven = value !== '' && (name === 'sight' || Number(value) !== 0)
     setOwn(before => ({
       realname,
       avatar,
-      place: isGiven(rank) ? (Number(rank) > 999 ? '999+' : String(rank)) : before.place,
-      value: isGiven(value) || (name === 'sight' && value !== undefined) ? value : before.value,
+      place: rank > 999 ? '999+' : rank > 0 ? String(rank) : before.place,
+      value: isGiven ? value : before.value,
     }))
   }, [scope, field, name])
 

@@ -24,7 +24,7 @@ export function TestMode() {
   async function ask() {
     const answer = await ApiClient.getGameContent().catch(() => undefined)
     if (!answer) return
-    if (Number(userInfo.can_test_mode) === 1) setState(state => state ?? 'loading')
+    if (userInfo.can_test_mode === 1) setState(state => state ?? 'loading')
     else message.error(answer.msg || 'Error', 5)
   }
 

@@ -1,8 +1,9 @@
 import { Tag } from 'antd'
 import type { ReactNode } from 'react'
 import { parseTime } from '../../core/parseTime.ts'
+import type { SessionRecord } from '../../core/records.ts'
 import { useTexts } from '../../core/texts/index.ts'
-import { isTrained, type SessionRecord } from './sessions.ts'
+import { isTrained } from './sessions.ts'
 
 interface Props {
   session: SessionRecord

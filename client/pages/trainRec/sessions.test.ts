@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { reportOf, type SessionRecord } from './sessions.ts'
+import type { SessionRecord } from '../../core/records.ts'
+import { reportOf } from './sessions.ts'
 
 const at = (day: number, hour: number) =>
   ({ starttime: day && new Date(2024, 0, day, hour).getTime() / 1000 }) as SessionRecord

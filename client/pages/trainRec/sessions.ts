@@ -1,20 +1,7 @@
 import { parseTime } from '../../core/parseTime.ts'
+import type { SessionRecord } from '../../core/records.ts'
 
-export interface SessionRecord {
-  /** What kind of training, as the patient reads it. */
-  type: string
-  /** The first three for the right eye, or for the only one that is trained; the others for the left. */
-  game: { name: string }[]
-  /** Names, those for the left eye after a "；". */
-  pattern: string
-  /** Seconds since 1970; 0 when it hasn't been trained. */
-  starttime: number | string
-  score: number | string
-  grade: number | string
-  remark: string
-}
-
-export const isTrained = ({ starttime }: SessionRecord) => Number(starttime) > 0
+export const isTrained = ({ starttime }: SessionRecord) => starttime > 0
 
 /** By its day and its place within it, the service finds the report of a session. */
 export function reportOf(sessions: SessionRecord[], place: number) {

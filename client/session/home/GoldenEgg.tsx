@@ -21,7 +21,7 @@ export function ChooseEgg({ onBreak }: { onBreak(points: number): void }) {
     const answer = await ApiClient.hitEgg().catch(() => undefined)
     if (answer) {
       setEggIndex(index)
-      setTimeout(() => onBreak(Number(answer.data.score)), 400)
+      setTimeout(() => onBreak(answer.data.score), 400)
     } else {
       setRefused(true)
       isAsking.current = false

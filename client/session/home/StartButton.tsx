@@ -10,7 +10,7 @@ export function StartButton({ recipe }: { recipe: Recipe }) {
   const { goon, train } = useTexts().train.startBtn
   const { game_3d, userInfo } = useStore()
   const { status, content } = recipe
-  const isOneOfMany = Number(userInfo.periodgroupid.split(',')[Number(userInfo.period) - 1]) > 1
+  const isOneOfMany = Number(userInfo.periodgroupid.split(',')[userInfo.period - 1]) > 1
   const unfinished = status === UNFINISHED
   const prepare = preparation(content, game_3d)
   const [first, second] = unfinished

@@ -40,7 +40,7 @@ test('a patient who comes while the service is away can try again', async ({ pag
   await expect(button(page, '重新打开')).toBeHidden()
 })
 
-test('a record with holes keeps nobody out, and no session starts with a prescription that lacks its games', async ({
+test('a record with holes keeps nobody out, and no session starts with a prescription that lacks its eye', async ({
   page,
 }) => {
   const bad = (recipe: object) => ({
@@ -50,7 +50,7 @@ test('a record with holes keeps nobody out, and no session starts with a prescri
   const username = await openHome(page, bad({ status: '0', msg: null, content: gone }))
   await expect(page.locator('#start')).toContainText('遮盖好右眼')
 
-  await enrol(page, bad({ content: { game_filename0: null } }), username)
+  await enrol(page, bad({ content: { train_eye: null } }), username)
   await page.reload()
   await expect(button(page, '重新打开')).toBeVisible()
   await page.getByRole('navigation').getByRole('button', { name: '控制面板' }).click()
@@ -60,6 +60,20 @@ test('a record with holes keeps nobody out, and no session starts with a prescri
   await enrol(page, { trouble: {} }, username)
   await button(page, '重新打开').click()
   await start(page)
+})
+
+test('why there is nothing to train with is said in words, and the next press finds what the clinic has mended', async ({
+  page,
+}) => {
+  const trouble = { 'mobilepatient/verify_credentials': { recipe: { content: { game_filename0: [] } } } }
+  await beenHere(page)
+  const username = await enrol(page, { trouble })
+  await logIn(page, username)
+  await page.locator('#start').click()
+  await expect(page.getByText('处方里没有可以训练的项目')).toBeVisible()
+  await enrol(page, { trouble: {} }, username)
+  await page.locator('#start').click()
+  await expect.poll(() => isTraining(page), { timeout: 30_000 }).toBe(true)
 })
 
 test('an unfinished session goes on where it stopped, or starts again', async ({ page }) => {

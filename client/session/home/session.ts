@@ -1,7 +1,7 @@
 import { message } from 'antd'
 import type { HostMessage, Score } from '../../../player/core/host.ts'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
-import { mayStart, NEW } from '../../core/loginRecord.ts'
+import { mayStart, NEW, type Recipe } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { shell } from '../../core/shell.ts'
@@ -36,6 +36,9 @@ export function fullScreenForGame() {
 
 const currentRecipe = () => useStore.getState().userInfo.recipe
 
+/** The player couldn't begin with this one. The clinic may mend it. */
+let refused: Recipe | undefined
+
 export async function startGame({ restart = false } = {}) {
   if (useHome.getState().start) return
   const start = Symbol()
@@ -45,7 +48,8 @@ export async function startGame({ restart = false } = {}) {
   if (!checkFull()) isWeb ? fullScreen() : shell?.fullScreen()
   loadingOverlay.show()
   // What was begun before may have been finished meanwhile, in another window or on a phone.
-  const isCurrent = ((offered.status === NEW && !isOld()) || (await reloadPage())) && (await sendScores())
+  const isFresh = offered.status === NEW && !isOld() && offered !== refused
+  const isCurrent = (isFresh || (await reloadPage())) && (await sendScores())
   if (hasLeft()) return
 
   // The clinic, or a score that had to wait, may have changed what can be done now, or what is to be read first: then
@@ -67,7 +71,10 @@ export async function startGame({ restart = false } = {}) {
   if (hasLeft()) return
   loadingOverlay.hide()
   const obstacle = isLoaded ? obstacleTo(config) : currentTexts().netError
-  if (obstacle) message.error(obstacle, 5)
+  if (obstacle) {
+    message.error(obstacle, 5)
+    refused = recipe
+  }
   const accepted = !obstacle && (recipe.status !== NEW || (await ApiClient.startTraining().catch(() => false)))
   if (hasLeft()) return
   useHome.setState({ start: undefined })

@@ -29,7 +29,7 @@ interface Home extends Visit {
   /** Seconds to the next session: they run on while other pages are open. */
   restTime: number
   /** Shown once in this login, though the service doesn't count them as read. */
-  closedNotices: (number | string)[]
+  closedNotices: string[]
 }
 
 const newVisit: Visit = {

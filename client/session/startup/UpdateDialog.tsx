@@ -23,7 +23,7 @@ export function UpdateDialog() {
       buttons={
         !isAssets(offer) && (
           <>
-            {Number(offer?.status) === 0 && (
+            {offer?.status === 0 && (
               <Button size="large" disabled={isInstalling} onClick={notNowUpdate}>
                 {update.later}
               </Button>
@@ -42,7 +42,7 @@ export function UpdateDialog() {
         </>
       ) : (
         <ul className="update-notes">
-          {offer?.message?.split('；').map(note => (
+          {offer?.message.split('；').map(note => (
             <li key={note}>{note}</li>
           ))}
         </ul>

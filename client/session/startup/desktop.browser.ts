@@ -1,10 +1,10 @@
 import type { APIRequestContext, Locator, Page } from '@playwright/test'
 import { after } from '../../../service/updates.ts'
 import { expect, filesWith, test } from '../../../shell/chromium/testing.ts'
+import type { UpdateOffer } from '../../core/loginRecord.ts'
 import { VersionConfig } from '../../core/version.ts'
 import { isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
 import { enrol } from '../login/testing.ts'
-import type { UpdateOffer } from './updates.ts'
 
 test.setTimeout(300_000)
 

@@ -1,6 +1,7 @@
 import { message } from 'antd'
 import { create } from 'zustand'
-import { type AssetPackage, shell } from '../../core/shell.ts'
+import type { UpdateOffer } from '../../core/loginRecord.ts'
+import { shell } from '../../core/shell.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
@@ -9,17 +10,6 @@ import { isOlder } from './isOlder.ts'
 
 const PROGRAM = 1
 const ASSETS = 2
-
-/** What the service has that may be newer than what runs here. */
-export interface UpdateOffer extends AssetPackage {
-  type: number
-  current_version: string
-  title: string
-  /** The change notes, separated by "；". An offer of nothing has none. */
-  message?: string
-  /** 0 when the patient may put it off. */
-  status: number
-}
 
 interface Updates {
   /** The updater knows where to look. */
@@ -41,8 +31,8 @@ export const useUpdates = create<Updates>(() => ({
   downloadPercent: 0,
 }))
 
-const isProgram = (offer?: UpdateOffer) => Number(offer?.type) === PROGRAM
-export const isAssets = (offer?: UpdateOffer) => Number(offer?.type) === ASSETS
+const isProgram = (offer?: UpdateOffer) => offer?.type === PROGRAM
+export const isAssets = (offer?: UpdateOffer) => offer?.type === ASSETS
 
 /** Looks whether the service offers something newer, each time the patient comes to the training home. */
 export function checkUpdates() {

@@ -1,4 +1,4 @@
-import type { Outlines } from '../player/core/assets.ts'
+import type { Outlines } from '../player/stage/files.ts'
 import { type Data, data, type Image, type Point, type Sheet } from './drawing.ts'
 import { paintFrame } from './workshop/paint.ts'
 

@@ -1,6 +1,6 @@
 import type { ArticleEntry, ArticleRecord } from '../client/core/records.ts'
 import type { Texts } from '../player/core/game-info.ts'
-import type { Visit } from './calls.ts'
+import type { Visit } from './chart.ts'
 import { now } from './days.ts'
 import { pictureOf } from './pictures.ts'
 import { Refusal, texts } from './texts.ts'

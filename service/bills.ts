@@ -1,5 +1,5 @@
 import type { BillRecord } from '../client/core/records.ts'
-import type { Visit } from './calls.ts'
+import type { Visit } from './chart.ts'
 import { trainedIn } from './progress.ts'
 
 /** Every third course is a present. */

@@ -4,11 +4,10 @@ import type { Language } from '../player/core/assets.ts'
 import { article, articleList } from './articles.ts'
 import { bills } from './bills.ts'
 import { caseHistory } from './case-history.ts'
-import type { Chart } from './clinic.ts'
-import { calendar, diary, newSession, now, openSession, type Session } from './days.ts'
+import type { Session, Visit } from './chart.ts'
+import { calendar, diary, newSession, now, openSession } from './days.ts'
 import { addOrder, eggRecord, eggsOf, goodsList, orderList } from './mall.ts'
 import { type Notice, notices } from './notices.ts'
-import type { Patient } from './patients.ts'
 import { keepPicture } from './pictures.ts'
 import { recipe } from './prescription.ts'
 import { scoreStat, sightStat, trainRecord } from './progress.ts'
@@ -18,14 +17,6 @@ import { dailyReport, stagedReport } from './reports.ts'
 import { catalogue } from './test-platform.ts'
 import { Refusal, Remark, texts } from './texts.ts'
 import { updateOffer } from './updates.ts'
-
-export interface Visit {
-  patient: Patient
-  /** Changed at once or not at all: once a call waits for something, the chart is closed. */
-  chart: Chart
-  fields: Record<string, unknown>
-  language: Language
-}
 
 /** What each address answers, below the patients' part of the service. */
 export const calls: Record<string, (visit: Visit) => unknown> = {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { MedicalRecord } from '../client/core/records.ts'
-import type { Visit } from './calls.ts'
+import type { Visit } from './chart.ts'
 import { examinations } from './examinations.ts'
 import { trainedIn } from './progress.ts'
 import { texts } from './texts.ts'

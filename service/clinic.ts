@@ -1,41 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { catchUp, type Session, startDayAnew } from './days.ts'
-import type { Order } from './mall.ts'
+import type { Chart } from './chart.ts'
+import { catchUp, startDayAnew } from './days.ts'
 import { type Patient, patients, usual } from './patients.ts'
-import type { Asked } from './questions.ts'
 
 export const folder = process.env.LUMIVO_DATA ?? '.data'
-
-/** What the clinic remembers of a patient, one file for each. */
-export interface Chart {
-  /** What has changed since the patient's row in patients.ts was written. */
-  changes: Partial<Patient>
-  /** The password of a running login, empty when there is none. */
-  key: string
-  sessions: Session[]
-  /** The last day whose sessions are written down. */
-  day: string
-  /** A golden egg waits to be broken. */
-  eggWaits: boolean
-  eggs: { time: number; points: number }[]
-  readNotices: string[]
-  /** What golden eggs were spent on, oldest first; not there before somebody has asked. */
-  orders?: Order[]
-  /** What the patient has asked customer service, oldest first. */
-  questions?: Asked[]
-  /** What the patient thinks of the program. */
-  opinions?: string[]
-  /** How the service misbehaves towards this patient, by path or '*'. */
-  trouble: Record<string, Trouble>
-}
-
-/**
- * Answers after so many milliseconds; takes nothing in; takes it in and loses the answer; refuses; ends the login. Fields
- * are said in place of the true ones, or left out where they're null.
- */
-export type Trouble = number | 'down' | 'lost' | 'refused' | 'ended' | Record<string, unknown>
 
 const blank: Chart = {
   changes: {},

@@ -1,25 +1,7 @@
 import dayjs from 'dayjs'
 import { HALF } from '../player/core/training-types.ts'
-import type { Chart } from './clinic.ts'
+import type { Chart, Prescription, Session } from './chart.ts'
 import type { Patient, Today } from './patients.ts'
-
-/** What decides which games and patterns a patient gets, and for which eye. */
-export type Prescription = Pick<Patient, 'train_type' | 'train_eye' | 'games' | 'patterns'>
-
-/** Keeps the prescription that it began with; those in old charts go by the patient's current one. */
-export interface Session extends Partial<Prescription> {
-  /** Seconds since 1970, like `end`, which a session has only when it was trained to its end. */
-  start: number
-  end?: number
-  /** Seconds */
-  trained: number
-  score: number
-  precision: number
-  /** The earlier course that it was part of; without it, it belongs to the current one. */
-  period?: number
-  /** What the player recorded of each game. */
-  report?: unknown
-}
 
 /** A day of the treatment, from its first to today. */
 export interface Day {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
-import { type Chart, withChart } from './clinic.ts'
+import type { Chart } from './chart.ts'
+import { withChart } from './clinic.ts'
 import type { Patient } from './patients.ts'
 
 /** Lets people and tests see what the clinic knows and put a patient, or the service itself, into any state. */

@@ -2,21 +2,11 @@ import dayjs from 'dayjs'
 import type { EggRecord, Goods, OrderRecord } from '../client/core/records.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { Texts } from '../player/core/game-info.ts'
-import type { Visit } from './calls.ts'
-import type { Chart } from './clinic.ts'
+import type { Chart, Order, Visit } from './chart.ts'
 import { diary, now } from './days.ts'
 import type { Patient } from './patients.ts'
 import { pictureOf } from './pictures.ts'
 import { Refusal, texts } from './texts.ts'
-
-/** Where a parcel goes. */
-type Recipient = Pick<OrderRecord, 'contact_name' | 'contact_number' | 'province' | 'city' | 'county' | 'contact_addr'>
-
-export interface Order extends Recipient {
-  /** Seconds since 1970 */
-  time: number
-  gid: string
-}
 
 interface Item {
   gid: string

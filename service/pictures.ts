@@ -3,7 +3,7 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { Hono } from 'hono'
 import { renderSVG } from 'uqr'
-import type { Visit } from './calls.ts'
+import type { Visit } from './chart.ts'
 import { folder } from './clinic.ts'
 import { Refusal, texts } from './texts.ts'
 

@@ -1,7 +1,5 @@
 import type { Language } from '../player/core/assets.ts'
-import type { Visit } from './calls.ts'
-import type { Chart } from './clinic.ts'
-import type { Prescription } from './days.ts'
+import type { Chart, Prescription, Visit } from './chart.ts'
 import { examinations } from './examinations.ts'
 import type { Patient } from './patients.ts'
 import { figureOf } from './patterns.ts'

@@ -1,6 +1,6 @@
 import type { Question } from '../client/core/records.ts'
 import type { Texts } from '../player/core/game-info.ts'
-import type { Visit } from './calls.ts'
+import type { Visit } from './chart.ts'
 import { now } from './days.ts'
 import { pictureOf } from './pictures.ts'
 import { texts } from './texts.ts'
@@ -184,14 +184,6 @@ export function findQuestions({ fields, language }: Visit) {
     .map(({ question, answer }) => ({ question: question[language], answer: answer[language] }))
     .filter(({ question, answer }) => (question + answer.replace(/<[^>]+>/g, '')).toLowerCase().includes(word))
   return { total: found.length, content: found.slice((page - 1) * count, page * count) }
-}
-
-/** A question as a patient has sent it, HTML in `content`. */
-export interface Asked {
-  /** Seconds since 1970 */
-  time: number
-  title: string
-  content: string
 }
 
 /** Customer service takes this many seconds to reply. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { Visit } from './calls.ts'
+import type { Visit } from './chart.ts'
 import { now, todaysSessions } from './days.ts'
 import { examinations } from './examinations.ts'
 import { pictureOf } from './pictures.ts'

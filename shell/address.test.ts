@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { Hono } from 'hono'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { OWN_FILE } from '../player/core/assets.ts'
+import { OWN_FILE } from '../player/stage/addresses.ts'
 import { Address, forward } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
 

@@ -2,11 +2,8 @@ import { createHash, randomUUID } from 'node:crypto'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { type Context, Hono } from 'hono'
 import { proxy } from 'hono/proxy'
-import { OWN_FILE } from '../player/core/assets.ts'
-import { replaceable, type UpdatedAssets } from './assets.ts'
-
-/** A way to other servers. */
-export type Ask = (url: string, init: RequestInit) => Promise<Response>
+import { OWN_FILE } from '../player/stage/addresses.ts'
+import { type Ask, replaceable, type UpdatedAssets } from './assets.ts'
 
 /** Asks another server in the page's stead: it needn't know the window's own address. */
 export const forward =

@@ -6,7 +6,9 @@ import { pipeline } from 'node:stream/promises'
 import { openPromise } from 'yauzl'
 import type { AssetPackage } from '../client/core/shell.ts'
 import { isOlder } from '../client/session/startup/isOlder.ts'
-import type { Ask } from './address.ts'
+
+/** A way to other servers. */
+export type Ask = (url: string, init: RequestInit) => Promise<Response>
 
 /** What a package can replace: pictures, sounds, videos and data of the client, never a page or a script. */
 export const replaceable = /^(assets|music|recipe)\/.+\.(png|jpe?g|gif|webp|json|fnt|mp3|m4a|wav|ogg|mp4|webm)$/i

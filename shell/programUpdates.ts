@@ -1,6 +1,5 @@
 import { rm } from 'node:fs/promises'
-import type { Reports, Shell } from '../client/core/shell.ts'
-import type { Report } from './window.ts'
+import type { Report, Reports, Shell } from '../client/core/shell.ts'
 
 /** What is needed of electron-updater. Its own checks of digests and signatures stay on. */
 export interface Updater {

@@ -1,10 +1,8 @@
 import { setTimeout } from 'node:timers/promises'
-import type { Reports, Shell } from '../client/core/shell.ts'
+import type { Report, Shell } from '../client/core/shell.ts'
 import type { Address } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
 import { programUpdates, type Updater } from './programUpdates.ts'
-
-export type Report = <Name extends keyof Reports>(name: Name, report: Reports[Name]) => void
 
 /** What the program that draws the window has to bring. */
 export interface ShellWindow extends Pick<Shell, 'close' | 'minimise' | 'fullScreen' | 'relaunch' | 'printers'> {

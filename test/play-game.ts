@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import { basename, dirname, join } from 'node:path'
 import { expect, type Page } from '@playwright/test'
-import type { Configuration } from '../player/core/config.ts'
+import type { Configuration } from '../player/core/host.ts'
 import { trainingTypes } from '../player/core/training-types.ts'
 import { lookWithEachEye, nearness, seenBy } from './eyes.ts'
 import type { Play } from './play.ts'

@@ -1,6 +1,5 @@
 import type { Frame, Page } from '@playwright/test'
-import type { Configuration } from '../player/core/config.ts'
-import type { HostMessage } from '../player/core/host.ts'
+import type { Configuration, HostMessage } from '../player/core/host.ts'
 import type { Eye, Point } from '../player/stage/actor.ts'
 
 declare const LMV: typeof import('../player/core/lmv.ts').LMV

@@ -4,7 +4,7 @@ import { bundle } from './bundle.ts'
 
 /** What `pattern-page.ts` brings. */
 // biome-ignore lint/suspicious/noExplicitAny: it runs in the page
-declare const { LMV, PatternLayer, patterns, examples, parameterList, isReadable }: Record<string, any>
+declare const { LMV, LMVPattern, PatternLayer, patterns, examples, parameterList, isReadable }: Record<string, any>
 
 export interface Showing {
   id: string
@@ -53,7 +53,7 @@ export async function showPattern(page: Page, showing: Showing) {
     LMV.pattern ??= new PatternLayer(document.body, 1366, 768)
     LMV.pattern.ground = '#000000'
     LMV.pattern_para = { [id]: parameterList({ ...example, phase: { section }, ...parameters })[0] }
-    LMV.pattern.run(id, patterns[id])
+    LMV.pattern.run(new LMVPattern(id, patterns[id], LMV.pattern))
     LMV.pattern.draw()
   }, showing)
 }
@@ -119,7 +119,7 @@ export function faultsOfBroken(page: Page, id: string) {
       const [parameters] = parameterList(sent)
       Object.assign(LMV, { train_type, bad_eye: 0, game_3d: 0, pattern_para: { [id]: parameters } })
       const isPromised = isReadable(id, parameters)
-      layer.run(id, patterns[id])
+      layer.run(new LMVPattern(id, patterns[id], layer))
       if (!isPromised) throw new Error('was taken for one that fails')
       const begun = performance.now()
       const scenes = new Set()

@@ -1,6 +1,6 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { describe, expect, it } from 'vitest'
-import type { Outlines } from '../../player/core/assets.ts'
+import type { Outlines } from '../../player/stage/files.ts'
 import { eyeBlue, eyeRed, parts } from '../colours.ts'
 import { atlas, type Brush, image, sheet } from '../drawing.ts'
 import { emoji, inOneColour } from '../figures.ts'

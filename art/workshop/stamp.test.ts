@@ -2,7 +2,7 @@ import { mkdir, mkdtemp, readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
 import { expect, test } from 'vitest'
-import { stamped } from '../../player/core/stamped.ts'
+import { stamped } from '../../player/stage/addresses.ts'
 import { stamp } from './stamp.ts'
 
 const pages = ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html']

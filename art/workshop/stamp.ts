@@ -8,7 +8,7 @@ const parts = [
   { place: 'assets', pages: ['pcPlayer.html', 'mobilePlayer.html'], files: /^(pc|mobile)Assets\/.+\.\w+$/ },
 ]
 
-/** Tells the pages what is in each folder: `player/core/stamped.ts` puts it into the addresses of files. */
+/** Tells the pages what is in each folder: `player/stage/addresses.ts` puts it into the addresses of files. */
 export async function stamp(release: string) {
   for (const { place, pages, files } of parts) {
     const folder = join(release, place)

@@ -1,4 +1,4 @@
-import type { Configuration } from '../../player/core/config.ts'
+import type { Configuration } from '../../player/core/host.ts'
 import { trainingTypes } from '../../player/core/training-types.ts'
 import { notice } from './records.ts'
 import { isNothing, isRecord, shape } from './shape.ts'

@@ -1,4 +1,4 @@
-import { stamped } from '../../player/core/stamped.ts'
+import { stamped } from '../../player/stage/addresses.ts'
 import { useStore } from './store.ts'
 
 /** The address of a picture or sound that lies beside the client's page. */

@@ -1,4 +1,4 @@
-import { listOf } from '../../player/core/forms.ts'
+import { listOf } from '../../player/session/forms.ts'
 
 /** In how many ways services write a list or a record that has nothing in it. */
 export const isNothing = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length)

@@ -16,6 +16,9 @@ export interface Reports {
   assetsProgress: number
 }
 
+/** Tells the page one of these. */
+export type Report = <Name extends keyof Reports>(name: Name, report: Reports[Name]) => void
+
 /** What the desktop window does for the page. In a browser there is none. */
 export interface Shell {
   platform: 'darwin' | 'win32' | 'linux'

@@ -1,3 +1,5 @@
+import type { Asset } from '../stage/files.ts'
+
 /** What decides which of its variants a row loads; the player state has all of it. */
 export interface Variant {
   game_lang: Language
@@ -10,52 +12,6 @@ export interface Variant {
 }
 
 export type Language = 'cn' | 'tw' | 'en'
-
-export type Asset = { key: string; file: string; packed?: boolean } & (
-  | { kind: 'image' }
-  | { kind: 'sheet'; width: number; height: number; frames?: number; shown: number; halved?: boolean }
-  | { kind: 'sound' }
-  | { kind: 'atlas'; data: string }
-  | { kind: 'data' }
-  | { kind: 'outline'; scale: number }
-)
-
-interface Size {
-  w: number
-  h: number
-}
-
-export interface Place extends Size {
-  x: number
-  y: number
-}
-
-/** As all sprite packers describe one. */
-export interface PackedFrame {
-  /** Where it lies in the atlas. Its size is that of the upright frame, also when it lies there `rotated` clockwise. */
-  frame: Place
-  rotated: boolean
-  trimmed: boolean
-  /** The whole frame, and where in it the part lies that is left without its empty margins. */
-  sourceSize: Size
-  spriteSourceSize: Place
-}
-
-/** The description of an atlas. Packers write a list as well. */
-export interface AtlasFrames {
-  frames: Record<string, PackedFrame> | (PackedFrame & { filename: string })[]
-  /** The size is that of the whole picture. */
-  meta?: { size?: Size }
-}
-
-/**
- * The desktop window sends this header with a file of a package: the address of the program's own, in case the package's is
- * broken.
- */
-export const OWN_FILE = 'Own-File'
-
-/** An outline file: for each shape its polygons, as x and y in turn, in pixels of the shape's picture. */
-export type Outlines = Record<string, { shape: number[] }[]>
 
 /** Lists the files of a game, by the keys under which it finds them. Files are named below the asset root. */
 export type AssetRow = (files: AssetList, variant: Variant) => void

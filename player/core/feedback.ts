@@ -1,5 +1,5 @@
 import { type Pose, Sprite } from '../stage/actor.ts'
-import type { LMVGame } from './game.ts'
+import type { Layer } from '../stage/layer.ts'
 import { LMVHelper } from './helper.ts'
 import { LMV } from './lmv.ts'
 
@@ -16,16 +16,16 @@ export class Feedback {
   private readonly sprites: Sprite[]
 
   constructor(
-    private readonly game: LMVGame,
+    private readonly game: { id: string; layer: Layer; hScale(pixels: number): number },
     place: FeedbackPlace | Pose,
     /** The keys of its sheets: one of three ticks, or the cross. */
     private readonly sheets = { right: `${game.id}_click_right_`, wrong: `${game.id}_click_wrong` },
   ) {
-    const { layer, width } = game
+    const { layer } = game
     const scale = game.hScale(150) / FRAME
     const { x = 0, ...pose } = typeof place === 'string' ? this.pose(place) : place
     // With a half of the screen for each eye but a scene that is drawn whole, the answer alone is shown to both.
-    const halves = LMV.game_3d === 1 && !layer.halves ? [0, width / 2] : [0]
+    const halves = LMV.game_3d === 1 && !layer.halves ? [0, layer.width / 2] : [0]
     this.sprites = halves.map(left => {
       const at = { ...pose, x: left + x / halves.length, scaleX: scale / halves.length, scaleY: scale }
       return layer.visit.add(new Sprite(layer.files.frame(`${this.sheets.right}0`), { ...at, visible: false }))
@@ -50,8 +50,9 @@ export class Feedback {
 
   private pose(place: FeedbackPlace): Pose {
     const { game } = this
-    if (place === 'left') return { x: 0, y: game.height / 2, anchorX: 0, anchorY: 0.5 }
-    if (place === 'top') return { x: game.width / 2, y: 0, anchorX: 0.5, anchorY: 0 }
-    return { x: game.width - game.hScale(140), y: game.height / 2 - game.hScale(85), anchor: 0.5 }
+    const { width, height } = game.layer
+    if (place === 'left') return { x: 0, y: height / 2, anchorX: 0, anchorY: 0.5 }
+    if (place === 'top') return { x: width / 2, y: 0, anchorX: 0.5, anchorY: 0 }
+    return { x: width - game.hScale(140), y: height / 2 - game.hScale(85), anchor: 0.5 }
   }
 }

@@ -1,4 +1,3 @@
-import { gradeDownBox, gradeSuperBox } from '../page/grade-panels.ts'
 import { type Actor, Sprite, type SpritePose } from '../stage/actor.ts'
 import { type Frame, resized } from '../stage/frame.ts'
 import type { State } from '../stage/layer.ts'
@@ -7,10 +6,8 @@ import { Scope } from '../stage/scope.ts'
 import { type Answer, Feedback } from './feedback.ts'
 import type { Counter } from './game-info.ts'
 import { LMVHelper } from './helper.ts'
-import { type Details, LMV } from './lmv.ts'
+import { type Details, type GradeKind, LMV } from './lmv.ts'
 import { closeDetails, noteLevelChange, openDetails } from './report.ts'
-
-export type GradeKind = 'good' | 'bad' | 'improve' | 'down1' | 'down2' | 'down3' | 'down4'
 
 /** A round's time and belongings. It's graded once, whatever else happens in the same step; what it made stays until the next one. */
 export class Round extends Scope {
@@ -185,8 +182,7 @@ export abstract class LMVGame implements State {
   }
 
   _grade(kind: GradeKind) {
-    if (kind === 'good') gradeSuperBox()
-    else gradeDownBox(kind)
+    LMV.showGrade(kind)
   }
 
   scoreUp(value: number) {

@@ -1,8 +1,7 @@
-import { insist } from './connection.ts'
-import type { LMVGame } from './game.ts'
+import type { State } from '../stage/layer.ts'
 import type { GameInfo } from './game-info.ts'
 
-type GameClass = new (id: string) => LMVGame
+type GameClass = new (id: string) => State
 
 const infos = import.meta.glob<GameInfo>('../games/*/*/info.ts', { import: 'default' })
 const classes = import.meta.glob<GameClass>('../games/*/*/game.ts', { import: 'default' })
@@ -17,7 +16,5 @@ export const isKnown = (id: string) => `${folderOf(id)}/game.ts` in classes
 
 export async function loadCode(id: string) {
   const folder = folderOf(id)
-  const [info, game] = [infos[`${folder}/info.ts`], classes[`${folder}/game.ts`]]
-  if (!info || !game) throw new Error(`There is no game ${id}`)
-  games[id] = await insist(async () => ({ info: await info(), game: await game() }))
+  games[id] = { info: await infos[`${folder}/info.ts`](), game: await classes[`${folder}/game.ts`]() }
 }

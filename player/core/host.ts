@@ -1,5 +1,45 @@
-import type { Configuration } from './config.ts'
-import { LMV, type ReportRecord } from './lmv.ts'
+import { LMV, type PatternParameters, type ReportRecord } from './lmv.ts'
+
+type Value = number | string
+
+/** What a host hands over to start a session; the suffix 0 or 1 is the half. */
+export interface Configuration {
+  source?: Value
+  train_type: Value
+  train_count: Value
+  train_totaltime?: Value
+  train_remaining?: Value
+  train_uploadtime?: Value
+  bad_eye?: Value
+  eyesight_r?: Value
+  eyesight_l?: Value
+  game_lang?: string
+  game_precision?: Value
+  game_grade_icon?: Value
+  game_is_easy?: Value
+  game_fcfk?: Value
+  game_3d?: Value
+  game_orientation?: number
+  music_switch?: Value
+  down_music_switch?: string
+  caringModel?: string
+  tsa_pattern_switch?: Value
+  rh_switch?: Value
+  /** Records, or their texts as hosts send them. */
+  pattern_para0?: (PatternParameters | string)[]
+  pattern_para1?: (PatternParameters | string)[]
+  pattern_filename0?: string[]
+  pattern_filename1?: string[]
+  game_filename0?: string[]
+  game_filename1?: string[]
+  game_name0?: string[]
+  game_name1?: string[]
+  game_help0?: string[]
+  game_help1?: string[]
+  debug?: boolean
+  game_ratio?: Value
+  bad_eyesight?: Value
+}
 
 export interface Score {
   score: number

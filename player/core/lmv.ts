@@ -1,6 +1,6 @@
 import { released, version } from '../../package.json' with { type: 'json' }
-import type { PatternLayer } from '../patterns/framework/layer.ts'
 import type { Layer } from '../stage/layer.ts'
+import type { PatternLayer } from '../stage/pattern-layer.ts'
 import type { Language } from './assets.ts'
 import type { Counter } from './game-info.ts'
 import { texts } from './texts.ts'
@@ -25,6 +25,9 @@ export interface ReportRecord {
   details: Details[]
   name?: string
 }
+
+/** What the patient is told of a round: praise, or one of the comforts. */
+export type GradeKind = 'good' | 'bad' | 'improve' | 'down1' | 'down2' | 'down3' | 'down4'
 
 /** How a prescription sets a pattern up; each pattern reads what it needs. */
 export type PatternParameters = Record<string, unknown>
@@ -91,6 +94,8 @@ export const LMV = {
   game_grade_lastscore: 0,
   game_grade_time: 3000,
   game_grade_icon: 0,
+  /** The page's part of grading. */
+  showGrade: (_kind: GradeKind) => {},
   game_data_details: {} as Details,
   report_data: [] as ReportRecord[],
   /** Separations of the fusion games by colour choice (converge, separate) and precision, lowest and highest. */

@@ -1,7 +1,6 @@
-import type { GradeKind } from '../core/game.ts'
 import { LMVHelper } from '../core/helper.ts'
-import { LMV } from '../core/lmv.ts'
-import { stamped } from '../core/stamped.ts'
+import { type GradeKind, LMV } from '../core/lmv.ts'
+import { stamped } from '../stage/addresses.ts'
 import { element, hide, show, write } from './elements.ts'
 
 /** The celebration plays once as far as its last frame, then from the middle again until it's over. */
@@ -49,7 +48,12 @@ export function loadNextGradeIcon() {
   iconFrames.load(range(ICON_FROM, 47).map(frame => iconFrame(level, frame)))
 }
 
-export function gradeSuperBox() {
+export function showGrade(kind: GradeKind) {
+  if (kind === 'good') gradeSuperBox()
+  else gradeDownBox(kind)
+}
+
+function gradeSuperBox() {
   const praise = LMVHelper.rnd(0, 5)
   write('.grade-super-score', LMV.game_grade_score)
   write('.grade-super-txt', LMV.lang[LMV.game_lang].good[praise])
@@ -82,7 +86,7 @@ function addGif() {
   }, LMV.game_grade_time)
 }
 
-export function gradeDownBox(kind: Exclude<GradeKind, 'good'>) {
+function gradeDownBox(kind: Exclude<GradeKind, 'good'>) {
   const panel = element('grade-down')
   write('.grade-down-score', LMV.game_grade_score)
   write('.grade-down-txt', LMV.lang[LMV.game_lang][kind])

@@ -73,6 +73,14 @@ function confirm(startGame: () => void) {
   if (LMV.type.pattern === 'split') show('pattern', LMV.game_color_mode === 0)
 }
 
+export function initColourChoice() {
+  const { choice } = LMV.type
+  for (const one of all('.colour-choice')) one.hidden = !choice || LMV[choice] === 0
+  for (const input of all<HTMLInputElement>('.colour-choice input')) {
+    input.checked = Number(input.value) === LMV.game_fcfk
+  }
+}
+
 export function initMenu(startGame: () => void) {
   selectTile(0)
   click('.select-nav-item', () => chooseTab('item'))

@@ -1,9 +1,9 @@
-import { insist } from '../core/connection.ts'
 import { reportCrash, startCrashReporter } from '../core/crash-reporter.ts'
 import { games } from '../core/games.ts'
 import { LMV } from '../core/lmv.ts'
-import { stamped } from '../core/stamped.ts'
 import { texts } from '../core/texts.ts'
+import { stamped } from '../stage/addresses.ts'
+import { insist } from './connection.ts'
 import { all, element, show, write } from './elements.ts'
 
 /** Whether each eye has a half of the page, not only of the games. */

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test'
 import { patternColours, patternPixels, type Showing, showPattern } from '../../test/show-pattern.ts'
-import type { PatternLayer } from './framework/layer.ts'
+import type { PatternLayer } from '../stage/pattern-layer.ts'
 import type { Context } from './framework/paint.ts'
 
 const GROUND = 0xff00ff
@@ -188,7 +188,7 @@ test('A pattern that fails while it draws leaves the next one alone', async ({ p
       g.scale(0, 0)
       throw new Error('no such colour')
     }
-    layer.run('failing', { dichoptic: false, rules: () => [{ duration: 1000, build: () => ({ draw }) }] })
+    layer.run({ init() {}, create() {}, update() {}, draw })
     layer.draw()
   })
   await expect(failure).rejects.toThrow('no such colour')

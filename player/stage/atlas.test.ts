@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
-import type { PackedFrame } from '../core/assets.ts'
-import { framesOf } from './atlas.ts'
+import { framesOf, type PackedFrame } from './atlas.ts'
 
 test.each([
   [

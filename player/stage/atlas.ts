@@ -1,5 +1,32 @@
-import type { AtlasFrames, PackedFrame } from '../core/assets.ts'
 import { type Frame, frame, type Picture, turnedBack } from './frame.ts'
+
+interface Size {
+  w: number
+  h: number
+}
+
+export interface Place extends Size {
+  x: number
+  y: number
+}
+
+/** As all sprite packers describe one. */
+export interface PackedFrame {
+  /** Where it lies in the atlas. Its size is that of the upright frame, also when it lies there `rotated` clockwise. */
+  frame: Place
+  rotated: boolean
+  trimmed: boolean
+  /** The whole frame, and where in it the part lies that is left without its empty margins. */
+  sourceSize: Size
+  spriteSourceSize: Place
+}
+
+/** The description of an atlas. Packers write a list as well. */
+export interface AtlasFrames {
+  frames: Record<string, PackedFrame> | (PackedFrame & { filename: string })[]
+  /** The size is that of the whole picture. */
+  meta?: { size?: Size }
+}
 
 const { compare } = new Intl.Collator('en', { numeric: true })
 

@@ -2,7 +2,8 @@ import { type Canvas, createCanvas } from '@napi-rs/canvas'
 import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
-import { type Asset, OWN_FILE } from '../core/assets.ts'
+import { OWN_FILE } from './addresses.ts'
+import type { Asset } from './files.ts'
 import type { Frame } from './frame.ts'
 
 declare const LMV: typeof import('../core/lmv.ts').LMV
@@ -103,7 +104,7 @@ for (const [name, files] of Object.entries({
     const seen = await player.frame.evaluate(
       async assets => {
         const { files } = LMV.game!
-        await files.load(assets, () => {})
+        await Promise.all(assets.map(asset => files.load(asset)))
         /** The colours along its middle. */
         const look = ({ image, x, y, cutWidth, cutHeight, left, top, scale, width, height }: Frame) => {
           const g = new OffscreenCanvas(width, height).getContext('2d')!

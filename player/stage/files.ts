@@ -1,10 +1,21 @@
-import { type Asset, type AtlasFrames, type Outlines, OWN_FILE } from '../core/assets.ts'
-import { insist } from '../core/connection.ts'
-import { stamped } from '../core/stamped.ts'
-import { cutOut, framesOf, whole } from './atlas.ts'
+import { OWN_FILE, stamped } from './addresses.ts'
+import { type AtlasFrames, cutOut, framesOf, whole } from './atlas.ts'
 import { cut, type Frame, frame, type Picture, painted } from './frame.ts'
 import type { Sounds } from './sounds.ts'
 import { packed, unpacked } from './unpack.ts'
+
+/** A file that the stage can load, and the key under which it's found. */
+export type Asset = { key: string; file: string; packed?: boolean } & (
+  | { kind: 'image' }
+  | { kind: 'sheet'; width: number; height: number; frames?: number; shown: number; halved?: boolean }
+  | { kind: 'sound' }
+  | { kind: 'atlas'; data: string }
+  | { kind: 'data' }
+  | { kind: 'outline'; scale: number }
+)
+
+/** An outline file: for each shape its polygons, as x and y in turn, in pixels of the shape's picture. */
+export type Outlines = Record<string, { shape: number[] }[]>
 
 type Sheet = Extract<Asset, { kind: 'sheet' }>
 
@@ -23,16 +34,6 @@ export class Files {
     private readonly shown: number,
     private readonly sounds: Sounds,
   ) {}
-
-  /** Loads them side by side and tells after each how many per cent are there. One that fails is reported and left out. */
-  async load(assets: Asset[], progress: (percent: number) => void) {
-    let done = 0
-    const one = async (asset: Asset) => {
-      await insist(() => this.read(asset)).catch(error => console.error(`${asset.file} can't be used:`, error))
-      progress((++done / assets.length) * 100)
-    }
-    await Promise.all(assets.map(one))
-  }
 
   /** Without such a picture the game goes on, with nothing to be seen there. */
   frames(key: string): readonly Frame[] {
@@ -62,15 +63,15 @@ export class Files {
   }
 
   /** In place of a package's broken file the program's own is used, an atlas together with its description. */
-  private async read(asset: Asset) {
+  async load(asset: Asset) {
     const names = asset.kind === 'atlas' ? [asset.file, asset.data] : [asset.file]
-    const files = await Promise.all(names.map(name => load(stamped(`${this.root}/${name}`))))
+    const files = await Promise.all(names.map(name => fetched(stamped(`${this.root}/${name}`))))
     try {
       await this.use(asset, files)
     } catch (error) {
       if (!files.some(({ headers }) => headers.has(OWN_FILE))) throw error
       console.error(`${asset.file} is broken in the package:`, error)
-      const own = files.map(({ headers, url }) => load(headers.get(OWN_FILE) ?? url))
+      const own = files.map(({ headers, url }) => fetched(headers.get(OWN_FILE) ?? url))
       await this.use(asset, await Promise.all(own))
     }
   }
@@ -113,7 +114,7 @@ export class Files {
   }
 }
 
-async function load(address: string) {
+async function fetched(address: string) {
   const response = await fetch(address)
   if (!response.ok) throw new Error(`${response.status} ${response.statusText}`)
   return response

@@ -1,6 +1,5 @@
-import type { Shell } from '../../client/core/shell.ts'
+import type { Report, Shell } from '../../client/core/shell.ts'
 import { expose, mirror, type Outline } from '../mirror.ts'
-import type { Report } from '../window.ts'
 import type { Page } from './browser.ts'
 
 type Task = (...args: never[]) => unknown

@@ -3,7 +3,8 @@ import { join } from 'node:path'
 import { app, BrowserWindow, dialog, type WebContents } from 'electron'
 import { autoUpdater } from 'electron-updater'
 import { getAppCacheDir } from 'electron-updater/out/AppAdapter.js'
-import type { Report, ShellWindow } from '../window.ts'
+import type { Report } from '../../client/core/shell.ts'
+import type { ShellWindow } from '../window.ts'
 
 /** The one window that the client is shown in. */
 export class ElectronWindow implements ShellWindow {

@@ -1,4 +1,4 @@
-import type { Configuration } from '../../../player/core/config.ts'
+import type { Configuration } from '../../../player/core/host.ts'
 import { trainingType } from '../../../player/core/training-types.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { useStore, yesNo } from '../../core/store.ts'

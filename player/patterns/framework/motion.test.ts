@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { Loop } from '../../stage/loop.ts'
-import type { PatternLayer } from './layer.ts'
+import type { PatternLayer } from '../../stage/pattern-layer.ts'
 import { alternate, perSecond, type Scene } from './motion.ts'
 import type { Context } from './paint.ts'
 import { LMVPattern } from './pattern.ts'

@@ -1,10 +1,11 @@
 import { LMVHelper } from '../../core/helper.ts'
 import { LMV, type PatternParameters } from '../../core/lmv.ts'
 import { STEP } from '../../stage/loop.ts'
+import type { PatternLayer } from '../../stage/pattern-layer.ts'
 import { MAGENTA } from './colours.ts'
-import type { PatternLayer } from './layer.ts'
 import { isDue, type Scene, type Since } from './motion.ts'
-import type { Area } from './paint.ts'
+import type { Area, Context } from './paint.ts'
+import { placesOn, surroundings } from './places.ts'
 import { PatternReader, type Section } from './reader.ts'
 
 /** How a pattern is read from its prescription, for a layer of that size; what it returns shows section after section. */
@@ -41,6 +42,8 @@ export const readSections = (id: string, kind: PatternKind, parameters: PatternP
 export class LMVPattern {
   scene?: Scene
   since: Since = { wall: 0, running: 0 }
+  /** The surroundings of the discs, on the ground that there was. */
+  private cover?: { ground: string; image: OffscreenCanvas }
   private sections: Section[] = []
   private index = 0
   private begun = 0
@@ -81,6 +84,27 @@ export class LMVPattern {
     this.scene?.step?.(this.since)
     const reached = this.scene?.changed ?? this.since.wall
     if (isDue(reached, this.sections[this.index].duration)) this.next()
+  }
+
+  draw(g: Context) {
+    const { scene, since, layer } = this
+    if (!scene) return
+    const { height, ground } = layer
+    const places = placesOn(layer, this.kind.dichoptic)
+    g.imageSmoothingEnabled = scene.soft ?? false
+    for (const { from, to, middle, squeeze, twin } of places) {
+      g.save()
+      g.beginPath()
+      g.rect(from, 0, to - from, height)
+      g.clip()
+      g.translate(middle, height / 2)
+      g.scale(squeeze, 1)
+      scene.draw(g, since, twin)
+      g.restore()
+    }
+    if (!scene.disc) return
+    if (this.cover?.ground !== ground) this.cover = { ground, image: surroundings(layer, ground, places) }
+    g.drawImage(this.cover.image, 0, 0)
   }
 
   /** Sections without a length are passed over; if there are only such, the first stays. */

@@ -1,6 +1,6 @@
-import type { Outlines } from '../../../core/assets.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { Drawing, type Point, type Sprite } from '../../../stage/actor.ts'
+import type { Outlines } from '../../../stage/files.ts'
 import { resized } from '../../../stage/frame.ts'
 import type { Numbers } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'

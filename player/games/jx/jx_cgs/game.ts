@@ -1,7 +1,7 @@
-import type { Outlines } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Outlines } from '../../../stage/files.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Press } from '../../../stage/input.ts'
 import type { Box } from '../../shared/contact.ts'

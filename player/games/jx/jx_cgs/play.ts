@@ -1,5 +1,5 @@
 import type { Play } from '../../../../test/play.ts'
-import type { Outlines } from '../../../core/assets.ts'
+import type { Outlines } from '../../../stage/files.ts'
 import type { Box } from '../../shared/contact.ts'
 import art from './art.ts'
 

@@ -1,8 +1,8 @@
-import type { Outlines } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
+import type { Outlines } from '../../../stage/files.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Art, Data } from '../../../../art/drawing.ts'
-import type { Outlines } from '../../../core/assets.ts'
+import type { Outlines } from '../../../stage/files.ts'
 import { disc, type Figure, touch } from '../../shared/outlines.ts'
 import art from './art.ts'
 import { START } from './channels.ts'

@@ -1,6 +1,6 @@
-import type { Outlines } from '../../../core/assets.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { type Eye, Group, type Point, type Sprite } from '../../../stage/actor.ts'
+import type { Outlines } from '../../../stage/files.ts'
 import { painted } from '../../../stage/frame.ts'
 import type { Panel } from '../../../stage/panel.ts'
 import type { Scope } from '../../../stage/scope.ts'

@@ -1,84 +1,15 @@
-import { all, element, show } from '../page/elements.ts'
-import { loadNextGradeIcon, loadSpecialGradeApng } from '../page/grade-panels.ts'
-import { init3d, initLang } from '../page/page.ts'
-import { Layer } from '../stage/layer.ts'
-import { reportCrash } from './crash-reporter.ts'
+import { reportCrash } from '../core/crash-reporter.ts'
+import type { Configuration } from '../core/host.ts'
+import { LMV, type PatternParameters } from '../core/lmv.ts'
+import { HALF } from '../core/training-types.ts'
+import { readSections } from '../patterns/framework/pattern.ts'
+import { patterns } from '../patterns/index.ts'
 import { parameterList, textsOf, whole } from './forms.ts'
-import { LMVHelper } from './helper.ts'
-import { LMV, type PatternParameters } from './lmv.ts'
-import { isReadable } from './patterns.ts'
-import { sayWhyNot, start } from './session.ts'
-import { HALF } from './training-types.ts'
-
-type Value = number | string
-
-/** What a host hands over to start a session; the suffix 0 or 1 is the half. */
-export interface Configuration {
-  source?: Value
-  train_type: Value
-  train_count: Value
-  train_totaltime?: Value
-  train_remaining?: Value
-  train_uploadtime?: Value
-  bad_eye?: Value
-  eyesight_r?: Value
-  eyesight_l?: Value
-  game_lang?: string
-  game_precision?: Value
-  game_grade_icon?: Value
-  game_is_easy?: Value
-  game_fcfk?: Value
-  game_3d?: Value
-  game_orientation?: number
-  music_switch?: Value
-  down_music_switch?: string
-  caringModel?: string
-  tsa_pattern_switch?: Value
-  rh_switch?: Value
-  /** Records, or their texts as hosts send them. */
-  pattern_para0?: (PatternParameters | string)[]
-  pattern_para1?: (PatternParameters | string)[]
-  pattern_filename0?: string[]
-  pattern_filename1?: string[]
-  game_filename0?: string[]
-  game_filename1?: string[]
-  game_name0?: string[]
-  game_name1?: string[]
-  game_help0?: string[]
-  game_help1?: string[]
-  debug?: boolean
-  game_ratio?: Value
-  bad_eyesight?: Value
-}
 
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 
-/** Starts the session, or says why there is none. */
-export async function initConfig(config: Configuration) {
-  try {
-    await begin(config)
-  } catch (error) {
-    reportCrash(error)
-    sayWhyNot(LMV.lang[LMV.game_lang].failed)
-  }
-}
-
-async function begin(config: Configuration) {
-  readConfig(config)
-  LMV.game = new Layer(element('game'), {
-    width: LMV.game_width,
-    height: LMV.game_height,
-    // Small displays of computers have smaller files.
-    artHeight: LMV.touchDevice ? 1536 : 768 * LMV.game_ratio,
-    assetsRoot: LMV.assetsRoot,
-    halves: LMV.game_3d === 1 && LMV.type.binocular === true,
-  })
-  preparePage()
-  await start()
-}
-
 /** On the test platform staff set themselves what is worked out for patients. */
-const isTest = () => LMV.source < 1 || LMV.source === 3
+export const isTest = () => LMV.source < 1 || LMV.source === 3
 
 /** Whatever forms the host's values have: nobody behind this asks again. */
 export function readConfig(config: Configuration) {
@@ -137,16 +68,19 @@ function readPatterns({ pattern_filename0, pattern_filename1, pattern_para0, pat
   LMV.pattern_para_arr = halves.map(half => half.map(({ parameters }) => parameters))
 }
 
-function preparePage() {
-  initLang()
-  initColourChoice()
-  init3d()
-  show('pattern', LMVHelper.isP(LMV.train_type))
-  show('log', LMV.debug)
-  show('debug', isTest())
-  element('debug').classList.toggle('visible', LMV.debug)
-  loadSpecialGradeApng()
-  loadNextGradeIcon()
+/** What a pattern prepares for its layer takes no time where there are but a few pixels. */
+const TINY = { width: 16, height: 9 }
+
+/** A prescription may name patterns that this version doesn't have, or whose parameters the pattern itself can't read. */
+export function isReadable(id: string, parameters: PatternParameters) {
+  try {
+    if (!patterns[id]) throw new Error(`There is no pattern ${id}`)
+    readSections(id, patterns[id], parameters, TINY)
+    return true
+  } catch (error) {
+    reportCrash(error)
+    return false
+  }
 }
 
 /** An interrupted session goes on with the time that it had left. */
@@ -168,12 +102,4 @@ function fittingRatio() {
   if (!LMV.touchDevice) return devicePixelRatio * LMV.sW > 1024 ? 2 : 1
   const [, major] = navigator.userAgent.match(/OS (\d+)_/) ?? []
   return Number(major) <= 10 ? 1 : 2
-}
-
-function initColourChoice() {
-  const { choice } = LMV.type
-  for (const one of all('.colour-choice')) one.hidden = !choice || LMV[choice] === 0
-  for (const input of all<HTMLInputElement>('.colour-choice input')) {
-    input.checked = Number(input.value) === LMV.game_fcfk
-  }
 }

@@ -1,8 +1,10 @@
+import { AssetList } from '../core/assets.ts'
+import { games } from '../core/games.ts'
+import { LMV } from '../core/lmv.ts'
+import { openReport } from '../core/report.ts'
+import { insist } from '../page/connection.ts'
+import type { Asset } from '../stage/files.ts'
 import type { State } from '../stage/layer.ts'
-import { type Asset, AssetList } from './assets.ts'
-import { games } from './games.ts'
-import { LMV } from './lmv.ts'
-import { openReport } from './report.ts'
 
 const gradeSounds = [
   ...['down1', 'down2', 'down3', 'down4', 'bad', 'improve'].map(kind => `grade_down_${kind}`),
@@ -11,6 +13,7 @@ const gradeSounds = [
 
 /** The layer's first state: opens the report, loads the files of all games of the session, then starts the first one. */
 export class Preloader implements State {
+  /** Per cent of the files that are there. */
   private process = 0
 
   constructor(private readonly startGame: () => void) {}
@@ -19,13 +22,22 @@ export class Preloader implements State {
     const halves = LMV.game_filename.slice(0, LMV.train_count)
     const ids = halves.flat().filter(id => games[id])
     openReport(ids)
-    LMV.game!.files.load(this.initAssets(ids), percent => {
-      this.process = percent
-    })
+    this.load(this.initAssets(ids))
   }
 
   update() {
     if (this.process === 100) this.startGame()
+  }
+
+  /** Side by side. A file that can't be used is reported and left out. */
+  private async load(assets: Asset[]) {
+    const { files } = LMV.game!
+    let done = 0
+    const one = async (asset: Asset) => {
+      await insist(() => files.load(asset)).catch(error => console.error(`${asset.file} can't be used:`, error))
+      this.process = (++done / assets.length) * 100
+    }
+    await Promise.all(assets.map(one))
   }
 
   private initAssets(ids: string[]): Asset[] {

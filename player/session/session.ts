@@ -1,18 +1,22 @@
+import { reportCrash } from '../core/crash-reporter.ts'
+import { games, isKnown, loadCode } from '../core/games.ts'
+import { LMVHelper } from '../core/helper.ts'
+import { type Configuration, postMessage, tester } from '../core/host.ts'
+import { LMV } from '../core/lmv.ts'
+import { pauseLayers, resumeLayers } from '../core/pause.ts'
+import { closeDetails } from '../core/report.ts'
+import { insist, reopen } from '../page/connection.ts'
 import { click, element, hide, show, write } from '../page/elements.ts'
-import { closeMenu, initGameName, initMenu, selectTile } from '../page/menu.ts'
-import { initDebug, initGameBg, releaseKeys, showCountdown, showPictures } from '../page/page.ts'
-import { PatternLayer } from '../patterns/framework/layer.ts'
+import { loadNextGradeIcon, loadSpecialGradeApng, showGrade } from '../page/grade-panels.ts'
+import { closeMenu, initColourChoice, initGameName, initMenu, selectTile } from '../page/menu.ts'
+import { init3d, initDebug, initGameBg, initLang, releaseKeys, showCountdown, showPictures } from '../page/page.ts'
+import { LMVPattern } from '../patterns/framework/pattern.ts'
 import { patterns } from '../patterns/index.ts'
-import { reopen } from './connection.ts'
-import { reportCrash } from './crash-reporter.ts'
+import { Layer } from '../stage/layer.ts'
+import { PatternLayer } from '../stage/pattern-layer.ts'
+import { isTest, readConfig } from './config.ts'
 import { exitFull } from './full-screen.ts'
-import { games, isKnown, loadCode } from './games.ts'
-import { LMVHelper } from './helper.ts'
-import { postMessage, tester } from './host.ts'
-import { LMV } from './lmv.ts'
-import { pauseLayers, resumeLayers } from './pause.ts'
 import { Preloader } from './preloader.ts'
-import { closeDetails } from './report.ts'
 
 const HALF_OVER = 'half over'
 const HIDDEN = 'hidden'
@@ -34,7 +38,44 @@ export function obstacle() {
   if (LMV.type.pattern && !halves.every(half => LMV.pattern_filename[half].length)) return no_pattern
 }
 
-export async function start() {
+/** Starts the session, or says why there is none. */
+export async function initConfig(config: Configuration) {
+  try {
+    await begin(config)
+  } catch (error) {
+    reportCrash(error)
+    sayWhyNot(LMV.lang[LMV.game_lang].failed)
+  }
+}
+
+async function begin(config: Configuration) {
+  readConfig(config)
+  LMV.game = new Layer(element('game'), {
+    width: LMV.game_width,
+    height: LMV.game_height,
+    // Small displays of computers have smaller files.
+    artHeight: LMV.touchDevice ? 1536 : 768 * LMV.game_ratio,
+    assetsRoot: LMV.assetsRoot,
+    halves: LMV.game_3d === 1 && LMV.type.binocular === true,
+  })
+  preparePage()
+  await start()
+}
+
+function preparePage() {
+  initLang()
+  initColourChoice()
+  init3d()
+  show('pattern', LMVHelper.isP(LMV.train_type))
+  show('log', LMV.debug)
+  show('debug', isTest())
+  element('debug').classList.toggle('visible', LMV.debug)
+  LMV.showGrade = showGrade
+  loadSpecialGradeApng()
+  loadNextGradeIcon()
+}
+
+async function start() {
   const pictures = showPictures()
   const reason = obstacle()
   // While a picture is still asked for, what is written about the connection would take the reason's place.
@@ -47,7 +88,7 @@ export async function start() {
   LMV.loading_t = setInterval(startWhenLoaded, 100)
 }
 
-export function sayWhyNot(reason: string) {
+function sayWhyNot(reason: string) {
   write('.loading-text', reason)
   show('loading')
 }
@@ -73,13 +114,13 @@ function startPattern(index: number) {
   LMV.pattern_index = index
   initDebug()
   // An even width: no column of pixels reaches from one eye's half into the other's.
-  LMV.pattern ??= new PatternLayer(element('pattern'), 2 * Math.round((384 * LMV.sW) / LMV.sH), 768)
+  const layer = (LMV.pattern ??= new PatternLayer(element('pattern'), 2 * Math.round((384 * LMV.sW) / LMV.sH), 768))
   const ids = LMV.pattern_filename[LMV.train_index]
   const parameters = LMV.pattern_para_arr[LMV.train_index]
   const id = ids[index]
   LMV.pattern_para[id] = parameters[index]
   try {
-    LMV.pattern.run(id, patterns[id])
+    layer.run(new LMVPattern(id, patterns[id], layer))
   } catch (error) {
     reportCrash(error)
     ids.splice(index, 1)
@@ -92,7 +133,7 @@ function startPattern(index: number) {
 /** Brings the code of the session's games and makes each a state of the layer: the game menu starts them by name. */
 async function loadGame() {
   const halves = LMV.game_filename.slice(0, LMV.train_count)
-  await Promise.all([...new Set(halves.flat().filter(Boolean))].map(id => loadCode(id).catch(missCode)))
+  await Promise.all([...new Set(halves.flat().filter(Boolean))].map(bringCode))
   LMV.game!.add('Preloader', new Preloader(startGame))
   halves.forEach((ids, half) => {
     ids.forEach((id, index) => {
@@ -102,10 +143,15 @@ async function loadGame() {
   chooseFirstGame()
 }
 
-async function missCode(error: unknown) {
-  reportCrash(error)
-  // Of its kind are all errors of the connection.
-  if (error instanceof TypeError) await reopen()
+async function bringCode(id: string) {
+  try {
+    if (!isKnown(id)) throw new Error(`There is no game ${id}`)
+    await insist(() => loadCode(id))
+  } catch (error) {
+    reportCrash(error)
+    // Of its kind are all errors of the connection.
+    if (error instanceof TypeError) await reopen()
+  }
 }
 
 /** A half begins with its first game. One that isn't there is passed over: it has no tile in the menu either. */

@@ -1,9 +1,9 @@
+import { reportCrash } from '../core/crash-reporter.ts'
+import { postMessage, tester } from '../core/host.ts'
+import { LMV } from '../core/lmv.ts'
+import { pauseLayers, resumeLayers } from '../core/pause.ts'
 import { click, element, hide, show } from '../page/elements.ts'
 import { checkFull } from '../page/page.ts'
-import { reportCrash } from './crash-reporter.ts'
-import { postMessage, tester } from './host.ts'
-import { LMV } from './lmv.ts'
-import { pauseLayers, resumeLayers } from './pause.ts'
 
 const FULL_SCREEN = 'full screen'
 

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
 import { test } from '../../test/without-browser/page.ts'
-import type { ReportRecord } from './lmv.ts'
+import type { ReportRecord } from '../core/lmv.ts'
 
 const MINUTE = 60_000
 

@@ -1,6 +1,6 @@
-import { write } from '../page/elements.ts'
-import type { Configuration } from './config.ts'
-import { LMV } from './lmv.ts'
+import type { Configuration } from '../core/host.ts'
+import { LMV } from '../core/lmv.ts'
+import { write } from './elements.ts'
 
 const TRIES = 3
 

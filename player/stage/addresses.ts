@@ -11,3 +11,9 @@ export function stamped(file: string) {
   const stamp = globalThis.folderStamps?.[file.slice(0, file.lastIndexOf('/'))]
   return stamp ? `${file}?${stamp}` : file
 }
+
+/**
+ * The desktop window sends this header with a file of a package: the address of the program's own, in case the package's is
+ * broken.
+ */
+export const OWN_FILE = 'Own-File'

@@ -26,8 +26,9 @@ export default defineConfig({
   outputDir: findings,
   fullyParallel: true,
   workers: '100%',
-  timeout: 120_000,
-  expect: { timeout: 20_000 },
+  // These stand for "never": a machine that others use as well can be very slow.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1280, height: 720 },

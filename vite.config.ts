@@ -29,7 +29,7 @@ export default defineConfig({
   // The first test of a file waits until its modules are there.
   test: {
     pool: 'threads',
-    testTimeout: 30_000,
+    testTimeout: 120_000,
     include: ['{art,client,player,service,shell,tester}/**/*.test.ts?(x)'],
   },
 })

@@ -6,7 +6,6 @@ import { finish, meetGuide, openHome, start } from './session/home/testing.ts'
 import { enrol } from './session/login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
-test.setTimeout(300_000)
 
 /** What would keep out people who see little, or listen: WCAG 2, A and AA. */
 async function check(page: Page, place: string) {

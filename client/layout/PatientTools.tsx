@@ -1,16 +1,17 @@
 import { CalendarFilled, MoreOutlined, TrophyFilled } from '@ant-design/icons'
 import { useEffect, useState } from 'react'
-import { useLocation, useNavigate } from 'react-router'
+import { useLocation } from 'react-router'
 import { fullScreen, hasFullScreen } from '../core/fullScreen.ts'
 import { shell } from '../core/shell.ts'
 import { useStore } from '../core/store.ts'
 import { useTexts } from '../core/texts/index.ts'
-import { reload, useIsBehind } from '../core/view.ts'
+import { useIsBehind } from '../core/view.ts'
 import { Calendar } from './calendar/Calendar.tsx'
 import { Drop } from './Drop.tsx'
 import { NoticeBell } from './NoticeBell.tsx'
 import { Patient } from './Patient.tsx'
 import { Tool } from './Tool.tsx'
+import { useOpenPage } from './useOpenPage.ts'
 
 /** The tool that a page is opened from. */
 const toolOf: Record<string, string> = {
@@ -24,7 +25,7 @@ const toolOf: Record<string, string> = {
 export function PatientTools() {
   const texts = useTexts()
   const page = useLocation().pathname.slice(1)
-  const navigate = useNavigate()
+  const open = useOpenPage()
   const username = useStore(state => state.userInfo.username)
   const [dropDown, setDropDown] = useState<'more' | 'notice'>()
   const [showCalendar, setShowCalendar] = useState(false)
@@ -52,11 +53,10 @@ export function PatientTools() {
     else fullScreen()
   }
 
-  function go(target: string) {
+  function go(...target: Parameters<typeof open>) {
     closeDropDown()
     setShowCalendar(false)
-    if (target !== page) navigate(`/${target}`)
-    else if (target !== 'mall') reload()
+    open(...target)
   }
 
   // Accounts whose name has ten characters have no part in the check-in and its rewards.
@@ -64,7 +64,7 @@ export function PatientTools() {
   const menu = [
     { text: texts.index.sider.sysInfo, act: () => go('sysInfo') },
     { text: texts.index.sider.bill, act: () => go('bill') },
-    ...(checksIn ? [{ text: texts.calendar.mall, act: () => go('mall') }] : []),
+    ...(checksIn ? [{ text: texts.calendar.mall, act: () => go('mall', { anew: false }) }] : []),
     ...(!shell && hasFullScreen() ? [{ text: texts.bar.fullScreen, act: toggleFullScreen }] : []),
   ]
 
@@ -109,7 +109,7 @@ export function PatientTools() {
       <Calendar
         showCalendar={showCalendar}
         closeCalendar={() => setShowCalendar(false)}
-        turnClick={target => (target === page ? setShowCalendar(false) : go(target))}
+        turnClick={target => go(target, { anew: false })}
       />
     </div>
   )

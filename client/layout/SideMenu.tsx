@@ -1,17 +1,18 @@
 import { LogoutOutlined } from '@ant-design/icons'
 import { useEffect, useState } from 'react'
-import { useLocation, useNavigate } from 'react-router'
+import { useLocation } from 'react-router'
 import { useTexts } from '../core/texts/index.ts'
-import { reload, useIsBehind } from '../core/view.ts'
+import { useIsBehind } from '../core/view.ts'
 import { ExitDialog } from './ExitDialog.tsx'
 import { Logo } from './Logo.tsx'
 import { menuPages, useMenu } from './menu.ts'
 import { menuIcons } from './menuIcons.tsx'
+import { useOpenPage } from './useOpenPage.ts'
 
 export function SideMenu() {
   const { sider } = useTexts().index
   const page = useLocation().pathname.slice(1)
-  const navigate = useNavigate()
+  const open = useOpenPage()
   const [leaving, setLeaving] = useState(false)
 
   const { selected } = useMenu()
@@ -30,7 +31,7 @@ export function SideMenu() {
             key={name}
             type="button"
             aria-current={name === (item ?? selected) ? 'page' : undefined}
-            onClick={() => (name === page ? reload() : navigate(`/${name}`))}
+            onClick={() => open(name)}
           >
             <MenuIcon aria-hidden />
             {sider[name]}

@@ -49,6 +49,21 @@ test.describe('with motions, which the other tests do without', () => {
   })
 })
 
+test('whoever presses the open page while another is still coming stays there', async ({ page }) => {
+  await logIn(page, await enrol(page))
+  let arrive = () => {}
+  const isWaited = new Promise<void>(done => (arrive = done))
+  await page.route('**/*.js', route => isWaited.then(() => route.continue()))
+  await menu(page, '训练记录').click()
+  await menu(page, '视觉训练').click()
+  arrive()
+  await page.waitForLoadState('networkidle')
+  await expect(page).toHaveURL(/#\/index$/)
+
+  await menu(page, '训练记录').click()
+  await expect(page).toHaveURL(/#\/trainRec$/)
+})
+
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))

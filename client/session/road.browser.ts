@@ -3,7 +3,6 @@ import { logInFirst, sessions, trainToTheEnd } from './home/testing.ts'
 import { beenHere, enrol, logIn } from './login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
-test.setTimeout(300_000)
 
 for (const { patient, LMVInfo, prepare, done } of [
   { patient: { train_type: 1 }, prepare: '遮盖好右眼', done: '训练完成' },

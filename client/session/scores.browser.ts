@@ -3,15 +3,12 @@ import { finish, isTraining, openHome, report, say, sessions, start } from './ho
 import { enrol, logIn } from './login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
-test.setTimeout(120_000)
 
 const waiting = (page: Page) => page.evaluate(() => JSON.parse(localStorage.getItem('LMVInfo')!).last_score ?? [])
 
 const isTaken = (page: Page, username: string, ...scores: number[]) =>
   expect
-    .poll(async () => (await sessions(page, username)).map(({ score, report }) => ({ score, report })), {
-      timeout: 15_000,
-    })
+    .poll(async () => (await sessions(page, username)).map(({ score, report }) => ({ score, report })))
     .toEqual(scores.map(score => ({ score, report: report(score) })))
 
 /** Ends the window as a closed browser does: what only it knew is gone. */
@@ -91,7 +88,7 @@ test('two windows of one patient send a waiting score once', async ({ page, cont
   context.on('response', response => {
     if (response.url().endsWith('update_recipe') && response.ok()) taken++
   })
-  await expect.poll(() => waiting(other), { timeout: 30_000 }).toEqual([])
+  await expect.poll(() => waiting(other)).toEqual([])
   await other.waitForTimeout(6000)
   expect(taken).toBe(1)
   await isTaken(page, username, 80)

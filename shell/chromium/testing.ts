@@ -7,8 +7,8 @@ import type { Shell } from '../../client/core/shell.ts'
 import type { Updater } from '../programUpdates.ts'
 import { openWindow } from './open.ts'
 
-/** A window that has just opened takes its time. */
-export const expect = baseExpect.configure({ timeout: 30_000 })
+/** The first window of all finds nothing built, and starts a server first. */
+export const expect = baseExpect.configure({ timeout: 180_000 })
 
 /** An updater that finds what it's told to. */
 export class TestUpdater extends EventEmitter implements Updater {

@@ -4,7 +4,6 @@ import { beenHere, enrol, logIn } from '../login/testing.ts'
 import { alter, isTraining, logInFirst, meetGuide, openHome, start } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
-test.setTimeout(120_000)
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -73,7 +72,7 @@ test('why there is nothing to train with is said in words, and the next press fi
   await expect(page.getByText('处方里没有可以训练的项目')).toBeVisible()
   await enrol(page, { trouble: {} }, username)
   await page.locator('#start').click()
-  await expect.poll(() => isTraining(page), { timeout: 30_000 }).toBe(true)
+  await expect.poll(() => isTraining(page)).toBe(true)
 })
 
 test('an unfinished session goes on where it stopped, or starts again', async ({ page }) => {

@@ -30,7 +30,7 @@ export async function trainToTheEnd(page: Page) {
   await page.clock.install()
   await page.locator('#start').click()
 
-  await expect(page.frameLocator('#player').locator('#time-right')).toHaveText(/^14:/, { timeout: 120_000 })
+  await expect(page.frameLocator('#player').locator('#time-right')).toHaveText(/^14:/)
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
   // The player takes longer gaps for a computer that sleeps.
   for (let k = 0; k < 4; k++) await page.clock.fastForward('03:40')
@@ -92,7 +92,7 @@ export const isTraining = (page: Page) =>
 /** Starts a session and returns what the player was told. */
 export async function start(page: Page, press = () => page.locator('#start').click()) {
   await press()
-  await expect.poll(() => isTraining(page), { timeout: 30_000 }).toBe(true)
+  await expect.poll(() => isTraining(page)).toBe(true)
   await expect.poll(async () => (await heard(page)).length).toBe(1)
   return (await heard(page))[0].config
 }

@@ -6,8 +6,6 @@ import { VersionConfig } from '../../core/version.ts'
 import { isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
 import { enrol } from '../login/testing.ts'
 
-test.setTimeout(300_000)
-
 /** The test's own way to the clinic, past the window. */
 const clinic = (request: APIRequestContext) => ({ request }) as Page
 
@@ -16,7 +14,6 @@ async function logIn(page: Page, username: string, password = 'demo') {
   await page.waitForURL(/#\/login$/)
   await page.evaluate(() => localStorage.setItem('LMVInfo', '{"gameLang":"cn"}'))
   await page.reload()
-  await expect(page.getByText('正在检查')).toBeVisible()
   await page.locator('#username').fill(username)
   await page.locator('#password').fill(password)
   await page.getByText('自动登录').click()

@@ -1,4 +1,4 @@
-import { CalendarFilled, MoreOutlined, TrophyFilled } from '@ant-design/icons'
+import { AppstoreFilled, CalendarFilled, TrophyFilled } from '@ant-design/icons'
 import { useEffect, useState } from 'react'
 import { useLocation } from 'react-router'
 import { fullScreen, hasFullScreen } from '../core/fullScreen.ts'
@@ -75,7 +75,7 @@ export function PatientTools() {
       <Drop
         tool={
           <Tool id="more" name={texts.bar.more} active={isActive('more')} onClick={() => setDropDown('more')}>
-            <MoreOutlined />
+            <AppstoreFilled />
           </Tool>
         }
         isOpen={dropDown === 'more'}

@@ -60,7 +60,7 @@ const stops: {
     en: 'This line says what you train today, and for how long.',
   },
   {
-    place: '.home > .card',
+    place: 'main',
     side: 'center',
     cn: '今天的训练就在这里。',
     tw: '今天的訓練就在這裡。',
@@ -133,6 +133,8 @@ export function Guide() {
         ),
         target: place ? () => document.querySelector<HTMLElement>(place)! : null,
         placement: place && document.querySelector(place) ? side : 'center',
+        arrow: side !== 'center',
+        className: side,
       }))}
     />
   )

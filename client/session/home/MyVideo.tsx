@@ -15,16 +15,17 @@ interface MyVideoProps {
   gameEye: string
 }
 
-/** A game's poster, which opens its film. */
+/** A game's picture and name, which open its film. */
 export function MyVideo({ title, gameName, gameUrl, gameEye }: MyVideoProps) {
   const [isOpen, setOpen] = useState(false)
   const [hasPoster, setHasPoster] = useState(true)
   const poster = resource(`video-poster/${gameName}.png`)
   return (
     <>
-      <button type="button" className="poster" aria-label={title} onClick={() => setOpen(true)}>
-        {hasPoster ? <img src={poster} alt="" onError={() => setHasPoster(false)} /> : <strong>{title}</strong>}
-        <CaretRightFilled />
+      <button type="button" className="poster" onClick={() => setOpen(true)}>
+        {hasPoster ? <img src={poster} alt="" onError={() => setHasPoster(false)} /> : <span className="no-picture" />}
+        <CaretRightFilled aria-hidden />
+        <strong>{title}</strong>
       </button>
       <MyModal className="film-dialog" title={title} showModal={isOpen} handleCancel={() => setOpen(false)}>
         <Film id={gameName + gameEye} address={gameUrl} poster={hasPoster ? poster : undefined} />

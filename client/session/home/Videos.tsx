@@ -40,7 +40,6 @@ export function Videos({ prescription }: { prescription: Recipe['content'] }) {
                   <li key={game}>
                     <div className="game">
                       <MyVideo title={names[place]} gameName={game} gameUrl={addresses[place]} gameEye={eye + place} />
-                      {names[place]}
                       <RichText html={helps[place] ?? ''} />
                     </div>
                   </li>

@@ -27,7 +27,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: '100%',
   // These stand for "never": a machine that others use as well can be very slow.
-  timeout: 300_000,
+  timeout: 600_000,
   expect: { timeout: 60_000 },
   use: {
     baseURL: `http://localhost:${port}`,

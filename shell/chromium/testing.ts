@@ -8,7 +8,7 @@ import type { Updater } from '../programUpdates.ts'
 import { openWindow } from './open.ts'
 
 /** The first window of all finds nothing built, and starts a server first. */
-export const expect = baseExpect.configure({ timeout: 180_000 })
+export const expect = baseExpect.configure({ timeout: 300_000 })
 
 /** An updater that finds what it's told to. */
 export class TestUpdater extends EventEmitter implements Updater {

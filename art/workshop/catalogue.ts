@@ -127,7 +127,7 @@ export function filesOf(row: AssetRow, variant: Variant): { file: string; frames
   const files = new AssetList()
   row(files, variant)
   return files.assets.flatMap(asset => {
-    if (asset.kind === 'atlas') return [{ file: asset.file }, { file: asset.data }]
+    if ('data' in asset) return [{ file: asset.file }, { file: asset.data }]
     if (asset.kind !== 'sheet') return { file: asset.file }
     const { file, width, height, frames, halved } = asset
     const size = halved ? 0.5 : 1

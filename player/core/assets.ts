@@ -19,6 +19,8 @@ export type AssetRow = (files: AssetList, variant: Variant) => void
 /** `lt_csd_bg` lies in the folder of its game as `lt_csd/lt_csd_bg` unless the row says otherwise. */
 const ownFile = (key: string, ending: string) => `${key.split('_', 2).join('_')}/${key}${ending}`
 
+const descriptionOf = (file: string) => file.replace(/\.png$/, '.json')
+
 export class AssetList {
   readonly assets: Asset[] = []
 
@@ -38,9 +40,14 @@ export class AssetList {
     this.add({ kind: 'sound', key, file })
   }
 
-  /** Named frames, described by a data file. */
-  atlas(key: string, file: string, data = file.replace(/\.png$/, '.json')) {
+  /** Frames that the game finds by their names; a data file describes them. */
+  atlas(key: string, file: string, data = descriptionOf(file)) {
     this.add({ kind: 'atlas', key, file, data })
+  }
+
+  /** The same for a game that counts them: they come in the order of their names, whatever these are. */
+  series(key: string, file: string) {
+    this.add({ kind: 'series', key, file, data: descriptionOf(file) })
   }
 
   data(key: string, file: string) {

@@ -67,7 +67,7 @@ const broken: Record<string, File> = {
 const bodyOf = (file: File) =>
   typeof file === 'string' ? file : 'toBuffer' in file ? file.toBuffer('image/png') : JSON.stringify(file)
 
-const atlas = (key: string): Asset => ({ kind: 'atlas', key, file: 'theirs/packed.png', data: `theirs/${key}.json` })
+const atlas = (key: string): Asset => ({ kind: 'series', key, file: 'theirs/packed.png', data: `theirs/${key}.json` })
 const sheet = (key: string, halved = false): Asset => {
   const size = { width: 40, height: 10, frames: 2, shown: 40 }
   return { kind: 'sheet', key, file: `theirs/${key}.png`, ...size, halved }
@@ -117,7 +117,7 @@ for (const [name, files] of Object.entries({
             .map(([red, green, blue]) => (red ? (green ? 'y' : 'r') : green ? 'g' : blue ? 'b' : '.'))
             .join('')
         }
-        return assets.map(({ kind, key }) => (kind === 'atlas' ? files.series(key) : files.frames(key)).map(look))
+        return assets.map(({ kind, key }) => (kind === 'series' ? files.series(key) : files.frames(key)).map(look))
       },
       files.map(([asset]) => asset),
     )

@@ -9,7 +9,7 @@ export type Asset = { key: string; file: string; packed?: boolean } & (
   | { kind: 'image' }
   | { kind: 'sheet'; width: number; height: number; frames?: number; shown: number; halved?: boolean }
   | { kind: 'sound' }
-  | { kind: 'atlas'; data: string }
+  | { kind: 'atlas' | 'series'; data: string }
   | { kind: 'data' }
   | { kind: 'outline'; scale: number }
 )
@@ -23,6 +23,7 @@ type Sheet = Extract<Asset, { kind: 'sheet' }>
 export class Files {
   private readonly sheets = new Map<string, readonly Frame[]>()
   private readonly atlases = new Map<string, Record<string, Frame>>()
+  private readonly counted = new Map<string, readonly Frame[]>()
   private readonly values = new Map<string, unknown>()
   /** Games of a session ask for some files under keys of their own; each is unpacked once. */
   private readonly unpacked = new Map<string, Promise<Frame[]>>()
@@ -35,7 +36,7 @@ export class Files {
     private readonly sounds: Sounds,
   ) {}
 
-  /** Without such a picture the game goes on, with nothing to be seen there. */
+  /** Those of a sheet, or the one of an image. Without them the game goes on, with nothing to be seen there. */
   frames(key: string): readonly Frame[] {
     if (!this.sheets.has(key)) {
       console.warn(`There is no picture "${key}"`)
@@ -48,14 +49,14 @@ export class Files {
     return this.frames(key)[index] ?? nothing()
   }
 
-  /** The frames of an atlas by their names. */
+  /** Frames by their names. */
   atlas(key: string): Readonly<Record<string, Frame>> {
     return this.atlases.get(key) ?? {}
   }
 
-  /** The same in the order of their names, in which numbers count as numbers. */
+  /** Frames in the order of their names, in which numbers count as numbers. */
   series(key: string): readonly Frame[] {
-    return this.sheets.get(key) ?? []
+    return this.counted.get(key) ?? []
   }
 
   data<T>(key: string) {
@@ -64,7 +65,7 @@ export class Files {
 
   /** In place of a package's broken file the program's own is used, an atlas together with its description. */
   async load(asset: Asset) {
-    const names = asset.kind === 'atlas' ? [asset.file, asset.data] : [asset.file]
+    const names = 'data' in asset ? [asset.file, asset.data] : [asset.file]
     const files = await Promise.all(names.map(name => fetched(stamped(`${this.root}/${name}`))))
     try {
       await this.use(asset, files)
@@ -84,13 +85,13 @@ export class Files {
     const frames = (cut: (image: Picture) => Frame[]) => this.unpack(asset, files, cut)
     if (asset.kind === 'image') this.sheets.set(asset.key, await frames(image => [frame(image)]))
     if (asset.kind === 'sheet') this.sheets.set(asset.key, await frames(image => cutSheet(image, asset)))
-    if (asset.kind === 'atlas') {
+    if ('data' in asset) {
       const packing = (await description.json()) as AtlasFrames
       const list = framesOf(packing)
       const parts = await frames(image => cutOut(image, list, packing))
       const series = parts.map((part, i) => whole(part, list[i]))
-      this.sheets.set(asset.key, series)
-      this.atlases.set(asset.key, Object.fromEntries(series.map((frame, i) => [list[i].name, frame])))
+      if (asset.kind === 'series') this.counted.set(asset.key, series)
+      else this.atlases.set(asset.key, Object.fromEntries(series.map((frame, i) => [list[i].name, frame])))
     }
   }
 

@@ -6,5 +6,5 @@ export const letterFiles =
   (id: string): AssetRow =>
   (files, { game_lang }) => {
     answerFiles(files, id, game_lang)
-    files.atlas(`${id}_letter`, `${id}/${id}_letter.png`)
+    files.series(`${id}_letter`, `${id}/${id}_letter.png`)
   }

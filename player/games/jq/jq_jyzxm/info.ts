@@ -19,6 +19,6 @@ export default {
     for (const name of ['scream', 'error', 'correct']) files.sound(`jq_jyzxm_${name}`)
     files.sheet('jq_jyzxm_ready', 'jq_jyzxm/jq_jyzxm_ready.png', 386, 173, 30)
     files.sheet('jq_jyzxm_begin', 'jq_jyzxm/jq_jyzxm_begin.png', 409, 173, 30)
-    for (const n of breeds) files.atlas(`jq_jyzxm_show${n}`, `jq_jyzxm/jq_jyzxm_catsShow${n}.png`)
+    for (const n of breeds) files.series(`jq_jyzxm_show${n}`, `jq_jyzxm/jq_jyzxm_catsShow${n}.png`)
   },
 } satisfies GameInfo

@@ -16,6 +16,6 @@ export default {
     files.image('jq_ksfyk_arrow', 'jq_ksfyk/jq_ksfyk_btn.png')
     files.image('jq_ksfyk_top', `jq_ksfyk/jq_ksfyk_top_${chineseOf(game_lang)}.png`)
     files.sheet('jq_ksfyk_sleep', 'jq_ksfyk/jq_ksfyk_sleepCow.png', 251, 259, 79)
-    for (const n of cows) files.atlas(`jq_ksfyk_cow${n}`, `jq_ksfyk/jq_ksfyk_cow${n}.png`)
+    for (const n of cows) files.series(`jq_ksfyk_cow${n}`, `jq_ksfyk/jq_ksfyk_cow${n}.png`)
   },
 } satisfies GameInfo

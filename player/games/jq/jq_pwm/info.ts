@@ -20,6 +20,6 @@ export default {
     files.sheet('jq_pwm_addScore', 'jq_pwm/jq_pwm_scoreAdd.png', 188, 192, 13)
     files.sheet('jq_pwm_explode', 'jq_pwm/jq_pwm_explode.png', 355, 355, 4)
     files.sheet('jq_pwm_deliver', 'jq_pwm/jq_pwm_deliver.png', 570, 453, 5)
-    for (const n of people) files.atlas(`jq_pwm_person${n}`, `jq_pwm/jq_pwm_person${n}.png`)
+    for (const n of people) files.series(`jq_pwm_person${n}`, `jq_pwm/jq_pwm_person${n}.png`)
   },
 } satisfies GameInfo

@@ -15,8 +15,8 @@ export default {
     files.image('jq_txpp_stage', `jq_txpp/jq_txpp_stage_${game_ratio}.png`)
     files.image('jq_txpp_top', `jq_txpp/jq_txpp_top_${chineseOf(game_lang)}.png`)
     for (const k of cats.keys()) {
-      files.atlas(`jq_txpp_colored${k + 1}`, `jq_txpp/catWhite${k + 1}.png`)
-      files.atlas(`jq_txpp_colorless${k + 1}`, `jq_txpp/catBlack${k + 1}.png`)
+      files.series(`jq_txpp_colored${k + 1}`, `jq_txpp/catWhite${k + 1}.png`)
+      files.series(`jq_txpp_colorless${k + 1}`, `jq_txpp/catBlack${k + 1}.png`)
     }
     files.sound('jq_txpp_correct', 'jq_txpp/jq_txpp_right.mp3')
     files.sound('jq_txpp_wrong')

@@ -15,7 +15,7 @@ export default {
     for (const name of ['bg', 'board']) files.image(`jq_txsb_${name}`)
     files.image('jq_txsb_font', `jq_txsb/jq_txsb_font_${language}.png`)
     files.sheet('jq_txsb_btn', `jq_txsb/jq_txsb_btn_${language}.png`, 318, 118, 4)
-    files.atlas('jq_txsb_back', `jq_txsb/jq_txsb_back_${language}.png`)
+    files.series('jq_txsb_back', `jq_txsb/jq_txsb_back_${language}.png`)
     files.sheet('jq_txsb_head', 'jq_txsb/jq_txsb_head.png', 180, 180, people.length)
     for (const name of ['turn', 'right', 'wrong']) files.sound(`jq_txsb_${name}`)
   },

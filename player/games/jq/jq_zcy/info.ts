@@ -16,7 +16,7 @@ export default {
     files.sheet('jq_zcy_circle', 'jq_zcy/jq_zcy_circle.png', 83, 87, 12)
     for (let n = 1; n <= pictures.length; n++) {
       files.image(`jq_zcy_type${n}`)
-      files.atlas(`jq_zcy_type${n}_1`, `jq_zcy/jq_zcy_type${n}_1.png`)
+      files.series(`jq_zcy_type${n}_1`, `jq_zcy/jq_zcy_type${n}_1.png`)
       files.packed(`jq_zcy_type${n}`, `jq_zcy_type${n}_1`)
     }
     files.sound('jq_zcy_draw')

@@ -9,7 +9,7 @@ export default {
   },
   report: { gid: '170', right: 0, wrong: 0 },
   assets: files => {
-    files.atlas('jx_qscz_boom', 'jx_qscz/jx_qscz.png')
+    files.series('jx_qscz_boom', 'jx_qscz/jx_qscz.png')
     files.sound('jx_qscz_start')
     files.sound('jx_qscz_end')
     files.sound('jx_qscz_hit')

@@ -9,7 +9,7 @@ export default {
   },
   report: { gid: '111', finish: 0, unfinish: 0, rate: 0 },
   assets(files) {
-    for (const level of [1, 2, 3, 4, 5]) files.atlas(`jx_swmx_photos${level}`, `jx_swmx/jx_swmx_level${level}.png`)
+    for (const level of [1, 2, 3, 4, 5]) files.series(`jx_swmx_photos${level}`, `jx_swmx/jx_swmx_level${level}.png`)
     files.sheet('jx_swmx_pen', 'jx_swmx/pen.png', 128, 128, 2)
   },
 } satisfies GameInfo

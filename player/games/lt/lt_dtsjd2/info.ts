@@ -11,7 +11,7 @@ export default {
   report: { gid: '70', right: 0, wrong: 0, target: 0 },
   panel: 'green',
   assets(files, { game_lang }) {
-    files.atlas('lt_dtsjd2_photos', 'lt_dtsjd2/lt_dtsjd2.png')
+    files.series('lt_dtsjd2_photos', 'lt_dtsjd2/lt_dtsjd2.png')
     // Its pixels are read: they must stay as they are.
     files.packed('lt_dtsjd2_photos')
     answerFiles(files, 'lt_dtsjd2', game_lang)

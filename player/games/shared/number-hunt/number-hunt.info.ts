@@ -12,5 +12,5 @@ export const numberHuntAssets =
   (id: string): AssetRow =>
   (files, { game_lang }) => {
     answerFiles(files, id, game_lang)
-    files.atlas(`${id}_num`, `${id}/${id}_num.png`)
+    files.series(`${id}_num`, `${id}/${id}_num.png`)
   }

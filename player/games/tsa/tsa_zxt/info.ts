@@ -10,7 +10,7 @@ export default {
   },
   report: { gid: '98', right: 0, wrong: 0, target: 0 },
   assets(files, { game_lang }) {
-    files.atlas('tsa_zxt_photos', 'tsa_zxt/tsa_zxt.png')
+    files.series('tsa_zxt_photos', 'tsa_zxt/tsa_zxt.png')
     answerFiles(files, 'tsa_zxt', game_lang)
   },
 } satisfies GameInfo

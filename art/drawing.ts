@@ -67,7 +67,7 @@ export const sheet = (
 
 /**
  * Named images in one file; their description in the ".json" beside it comes by itself. Games that count them do so in the
- * order of their names.
+ * order of their names. Where a game goes by names, a clinic's own file must have all of these: add none that isn't shown.
  */
 export const atlas = (frames: Record<string, Image>): Atlas => ({ kind: 'atlas', frames })
 

@@ -7,6 +7,7 @@ import { Studio } from './workshop/studio.ts'
 const [words, target = '/tmp/look.png'] = process.argv.slice(2)
 if (!words || words.startsWith('-')) {
   console.log('npx tsx art/look.ts jx_md [picture.png]   shows all pictures with that in their names, on one sheet')
+  console.log('npx tsx art/look.ts mobileAssets/jx_md    those for touch devices')
   process.exit()
 }
 const cell = 300
@@ -16,8 +17,9 @@ const label = 22
 const studio = new Studio()
 const { orders, faults } = await studio.catalogue()
 for (const [name, fault] of faults) if (name.includes(words)) console.error(`${name} ${fault}`)
+const tree = words.startsWith('mobileAssets/') ? 'mobileAssets/' : 'pcAssets/'
 const names = [...orders.keys()].filter(
-  name => name.startsWith('pcAssets/') && name.includes(words) && /\.(png|jpg)$/.test(name),
+  name => name.startsWith(tree) && name.includes(words) && /\.(png|jpg)$/.test(name),
 )
 const pictures = await Promise.all(
   names.map(async name => {
@@ -43,7 +45,9 @@ g.fillRect(0, 0, canvas.width, canvas.height)
 for (const { row, height } of rows) {
   for (const [k, { name, image }] of row.entries()) {
     g.drawImage(image, k * cell + 5, 5, image.width * shrink(image), image.height * shrink(image))
-    const title = `${name.slice('pcAssets/'.length)}  ${image.width} × ${image.height}`
+    const frame = orders.get(name)!.sheet
+    const size = `${image.width} × ${image.height}${frame ? `, frames ${frame.width} × ${frame.height}` : ''}`
+    const title = `${name.slice(tree.length)}  ${size}`
     text(g, title, (k + 0.5) * cell, height - label / 2, 13, { width: cell - 10, bold: false, colour: colours.white })
   }
   g.translate(0, height)

@@ -92,9 +92,9 @@ async function take(
 
 /** Runs in the page: what the pictures of the session take in memory, four bytes a pixel. */
 function unpacked() {
-  const { sheets } = (globalThis as unknown as { LMV: { game: { files: Kept } } }).LMV.game.files
+  const { sheets, atlases, counted } = (globalThis as unknown as { LMV: { game: { files: Kept } } }).LMV.game.files
   const images = new Set(
-    [...sheets.values()]
+    [...sheets.values(), ...counted.values(), ...[...atlases.values()].map(Object.values<Shown>)]
       .flat()
       .map(({ image }) => image)
       .filter(image => !(image instanceof HTMLImageElement)),
@@ -102,8 +102,14 @@ function unpacked() {
   return Math.round([...images].reduce((sum, { width, height }) => sum + 4 * width * height, 0) / 1e6)
 }
 
+interface Shown {
+  image: ImageBitmap
+}
+
 interface Kept {
-  sheets: Map<string, { image: ImageBitmap }[]>
+  sheets: Map<string, Shown[]>
+  atlases: Map<string, Record<string, Shown>>
+  counted: Map<string, Shown[]>
 }
 
 const server = await serve()

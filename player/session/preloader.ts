@@ -11,6 +11,16 @@ const gradeSounds = [
   ...[0, 1, 2, 3, 4, 5].map(praise => `grade_up_${praise}`),
 ]
 
+/** Each file alone, but the atlases of a game together. */
+function setsOf(assets: Asset[]) {
+  const sets = new Map<Asset | string, Asset[]>()
+  for (const asset of assets) {
+    const set = 'data' in asset ? asset.file.slice(0, asset.file.lastIndexOf('/')) : asset
+    sets.set(set, [...(sets.get(set) ?? []), asset])
+  }
+  return [...sets.values()]
+}
+
 /** The layer's first state: opens the report, loads the files of all games of the session, then starts the first one. */
 export class Preloader implements State {
   /** Per cent of the files that are there. */
@@ -33,11 +43,12 @@ export class Preloader implements State {
   private async load(assets: Asset[]) {
     const { files } = LMV.game!
     let done = 0
-    const one = async (asset: Asset) => {
-      await insist(() => files.load(asset)).catch(error => console.error(`${asset.file} can't be used:`, error))
-      this.process = (++done / assets.length) * 100
+    const together = async (set: Asset[]) => {
+      await insist(() => files.load(...set)).catch(console.error)
+      done += set.length
+      this.process = (done / assets.length) * 100
     }
-    await Promise.all(assets.map(one))
+    await Promise.all(setsOf(assets).map(together))
   }
 
   private initAssets(ids: string[]): Asset[] {

@@ -10,15 +10,15 @@ export interface Place extends Size {
   y: number
 }
 
-/** As all sprite packers describe one. */
+/** As sprite packers describe one. Some say only where it lies: then it's upright, and all there is. */
 export interface PackedFrame {
   /** Where it lies in the atlas. Its size is that of the upright frame, also when it lies there `rotated` clockwise. */
   frame: Place
-  rotated: boolean
-  trimmed: boolean
+  rotated?: boolean
+  trimmed?: boolean
   /** The whole frame, and where in it the part lies that is left without its empty margins. */
-  sourceSize: Size
-  spriteSourceSize: Place
+  sourceSize?: Size
+  spriteSourceSize?: Place
 }
 
 /** The description of an atlas. Packers write a list as well. */
@@ -27,6 +27,9 @@ export interface AtlasFrames {
   /** The size is that of the whole picture. */
   meta?: { size?: Size }
 }
+
+/** So our descriptions name a frame that a package may call as it likes. */
+export const ANY_NAME = 'any name'
 
 const { compare } = new Intl.Collator('en', { numeric: true })
 
@@ -47,16 +50,19 @@ export function cutOut(image: Picture, frames: PackedFrame[], { meta }: AtlasFra
   const parts = frames.map(({ rotated, frame: { x, y, w, h } }) =>
     rotated ? frame(image, x, y, h, w) : frame(image, x, y, w, h),
   )
-  const isInside = ({ x, y, width, height }: Frame) => x + width <= image.width && y + height <= image.height
-  const size = meta?.size
-  const fits = size ? size.w === image.width && size.h === image.height : parts.every(isInside)
+  const isInside = ({ x, y, width, height }: Frame) =>
+    Math.min(x, y) >= 0 && x + width <= image.width && y + height <= image.height
+  const { w, h } = meta?.size ?? { w: image.width, h: image.height }
   // A package may have brought only one of the two.
+  const fits = w === image.width && h === image.height && parts.every(isInside)
   if (!fits) throw new Error('its description is that of another picture')
   return parts
 }
 
 /** Upright, and with the margins that were cut off. */
-export function whole(part: Frame, { rotated, spriteSourceSize: { x, y }, sourceSize: { w, h } }: PackedFrame): Frame {
+export function whole(part: Frame, { rotated, spriteSourceSize, sourceSize }: PackedFrame): Frame {
   const upright = rotated ? turnedBack(part) : part
+  const { x, y } = spriteSourceSize ?? { x: 0, y: 0 }
+  const { w, h } = sourceSize ?? { w: upright.width, h: upright.height }
   return { ...upright, left: upright.left + x, top: upright.top + y, width: w, height: h }
 }

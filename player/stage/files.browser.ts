@@ -42,6 +42,10 @@ const frames = {
   'cats/cat2.PNG': { ...upright, ...trimmed },
 }
 const size = { w: 40, h: 50 }
+/** All frames under these names show the same. */
+const alike = (...names: string[]) => ({
+  frames: Object.fromEntries(names.map(name => [name, { ...upright, ...full }])),
+})
 
 type File = Canvas | object | string
 /** The program's own. */
@@ -53,21 +57,31 @@ const own: Record<string, File> = {
   'halved.png': strip(20, 5, 2),
   'torn.png': strip(40, 10, 2),
   'small.png': strip(40, 10, 2),
+  'bare.json': { frames: { cat1: { frame: upright.frame }, cat2: turned }, meta: { size } },
   'moved.json': { frames },
   'resized.json': { frames },
+  'misspelt.json': { frames },
+  'renamed.json': { frames },
+  'painted.json': { frames },
 }
 /** What a package has in their places. */
 const broken: Record<string, File> = {
   'torn.png': 'no picture',
   'small.png': strip(20, 10, 2),
-  'moved.json': { frames: { cat: { ...upright, ...full, frame: { x: 10, y: 0, w: 40, h: 10 } } } },
-  'resized.json': { frames: { cat: { ...upright, ...full } }, meta: { size: { w: 80, h: 50 } } },
+  'moved.json': { frames: { cat: { ...upright, ...full, frame: { x: 10, y: 0, w: 40, h: 10 } } }, meta: { size } },
+  'resized.json': { ...alike('cat'), meta: { size: { w: 80, h: 50 } } },
+  'misspelt.json': alike('cat1', 'cat2', 'cat1O'),
+  'renamed.json': alike('dog', 'dog2'),
+  'painted.json': alike('cat1', 'cat2', 'cat10', 'cat11'),
 }
 
 const bodyOf = (file: File) =>
   typeof file === 'string' ? file : 'toBuffer' in file ? file.toBuffer('image/png') : JSON.stringify(file)
 
-const atlas = (key: string): Asset => ({ kind: 'series', key, file: 'theirs/packed.png', data: `theirs/${key}.json` })
+const atlas = (key: string, kind: 'atlas' | 'series' = 'atlas'): Asset => {
+  return { kind, key, file: 'theirs/packed.png', data: `theirs/${key}.json` }
+}
+const series = (key: string) => atlas(key, 'series')
 const sheet = (key: string, halved = false): Asset => {
   const size = { width: 40, height: 10, frames: 2, shown: 40 }
   return { kind: 'sheet', key, file: `theirs/${key}.png`, ...size, halved }
@@ -84,27 +98,37 @@ test.beforeEach(({ page }) =>
 
 const inAtlas = ['rrggbbyy', '..rgby..', '..rgby..']
 const inSheet = ['rrggbbyy', 'rrggbbyy']
+const theirs = (count: number) => Array(count).fill('rrggbbyy')
 
 for (const [name, files] of Object.entries({
   'a package’s pictures fit, as packers lay them out and in whole or half size': [
-    [atlas('record'), inAtlas],
-    [atlas('list'), inAtlas],
-    [sheet('whole', true), inSheet],
-    [sheet('halved', true), inSheet],
+    [[series('record')], [inAtlas]],
+    [[series('list')], [inAtlas]],
+    [[atlas('bare')], [inSheet]],
+    [[sheet('whole', true)], [inSheet]],
+    [[sheet('halved', true)], [inSheet]],
   ],
   'the program’s own pictures stand in for broken ones of a package': [
-    [sheet('torn'), inSheet],
-    [sheet('small'), inSheet],
-    [atlas('moved'), inAtlas],
-    [atlas('resized'), inAtlas],
+    [[sheet('torn')], [inSheet]],
+    [[sheet('small')], [inSheet]],
+    [[series('moved')], [inAtlas]],
+    [[series('resized')], [inAtlas]],
   ],
-} satisfies Record<string, [Asset, string[]][]>))
+  'names count where a game goes by them, and all that belongs together comes from one hand': [
+    [[atlas('misspelt')], [inAtlas]],
+    [[series('renamed')], [theirs(2)]],
+    [[atlas('painted')], [theirs(4)]],
+    [
+      [atlas('painted'), atlas('misspelt')],
+      [inAtlas, inAtlas],
+    ],
+  ],
+} satisfies Record<string, [Asset[], string[][]][]>))
   test(name, async ({ page }) => {
     const player = await Player.start(page, prescription('jx_md'))
     const seen = await player.frame.evaluate(
-      async assets => {
+      async sets => {
         const { files } = LMV.game!
-        await Promise.all(assets.map(asset => files.load(asset)))
         /** The colours along its middle. */
         const look = ({ image, x, y, cutWidth, cutHeight, left, top, scale, width, height }: Frame) => {
           const g = new OffscreenCanvas(width, height).getContext('2d')!
@@ -117,9 +141,18 @@ for (const [name, files] of Object.entries({
             .map(([red, green, blue]) => (red ? (green ? 'y' : 'r') : green ? 'g' : blue ? 'b' : '.'))
             .join('')
         }
-        return assets.map(({ kind, key }) => (kind === 'series' ? files.series(key) : files.frames(key)).map(look))
+        const framesOf = ({ kind, key }: Asset) => {
+          if (kind === 'atlas') return Object.values(files.atlas(key))
+          return kind === 'series' ? files.series(key) : files.frames(key)
+        }
+        const looks = []
+        for (const set of sets) {
+          await files.load(...set)
+          looks.push(set.map(asset => framesOf(asset).map(look)))
+        }
+        return looks
       },
-      files.map(([asset]) => asset),
+      files.map(([set]) => set),
     )
     expect(seen).toEqual(files.map(([, looks]) => looks))
   })

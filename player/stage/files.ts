@@ -1,5 +1,5 @@
 import { OWN_FILE, stamped } from './addresses.ts'
-import { type AtlasFrames, cutOut, framesOf, whole } from './atlas.ts'
+import { ANY_NAME, type AtlasFrames, cutOut, framesOf, whole } from './atlas.ts'
 import { cut, type Frame, frame, type Picture, painted } from './frame.ts'
 import type { Sounds } from './sounds.ts'
 import { packed, unpacked } from './unpack.ts'
@@ -63,36 +63,56 @@ export class Files {
     return this.values.get(key) as T
   }
 
-  /** In place of a package's broken file the program's own is used, an atlas together with its description. */
-  async load(asset: Asset) {
-    const names = 'data' in asset ? [asset.file, asset.data] : [asset.file]
-    const files = await Promise.all(names.map(name => fetched(stamped(`${this.root}/${name}`))))
+  /**
+   * In place of a package's broken file the program's own is used, and so are those of all that are loaded with it: what one
+   * shows may be in another for the other eye, or as the solution.
+   */
+  async load(...assets: Asset[]) {
+    const files = assets.map(asset => {
+      const names = 'data' in asset ? [asset.file, asset.data] : [asset.file]
+      return Promise.all(names.map(name => fetched(stamped(`${this.root}/${name}`))))
+    })
     try {
-      await this.use(asset, files)
+      await this.takeAll(assets, files)
     } catch (error) {
-      if (!files.some(({ headers }) => headers.has(OWN_FILE))) throw error
-      console.error(`${asset.file} is broken in the package:`, error)
-      const own = files.map(({ headers, url }) => fetched(headers.get(OWN_FILE) ?? url))
-      await this.use(asset, await Promise.all(own))
+      const responses = await Promise.all(files)
+      if (!responses.flat().some(({ headers }) => headers.has(OWN_FILE))) throw error
+      console.error('The program’s own stands in:', error)
+      const own = ({ headers, url }: Response) => fetched(headers.get(OWN_FILE) ?? url)
+      const ownFiles = responses.map(of => Promise.all(of.map(own)))
+      await this.takeAll(assets, ownFiles)
     }
   }
 
-  private async use(asset: Asset, files: Response[]) {
+  /** Fails only when all have ended, and those that can be used are there. */
+  private async takeAll(assets: Asset[], files: Promise<Response[]>[]) {
+    const taken = assets.map(async (asset, i) => {
+      try {
+        await this.take(asset, await files[i])
+      } catch (error) {
+        throw new Error(`${asset.file} can't be used: ${error}`)
+      }
+    })
+    await Promise.allSettled(taken)
+    await Promise.all(taken)
+  }
+
+  private async take(asset: Asset, files: Response[]) {
     const [file, description] = files
     if (asset.kind === 'sound') return this.sounds.load(asset.key, await file.arrayBuffer())
     if (asset.kind === 'data') return void this.values.set(asset.key, await file.json())
     if (asset.kind === 'outline') return void this.values.set(asset.key, this.outlines(await file.json(), asset))
     const frames = (cut: (image: Picture) => Frame[]) => this.unpack(asset, files, cut)
-    if (asset.kind === 'image') this.sheets.set(asset.key, await frames(image => [frame(image)]))
-    if (asset.kind === 'sheet') this.sheets.set(asset.key, await frames(image => cutSheet(image, asset)))
-    if ('data' in asset) {
-      const packing = (await description.json()) as AtlasFrames
-      const list = framesOf(packing)
-      const parts = await frames(image => cutOut(image, list, packing))
-      const series = parts.map((part, i) => whole(part, list[i]))
-      if (asset.kind === 'series') this.counted.set(asset.key, series)
-      else this.atlases.set(asset.key, Object.fromEntries(series.map((frame, i) => [list[i].name, frame])))
-    }
+    if (asset.kind === 'image') return void this.sheets.set(asset.key, await frames(image => [frame(image)]))
+    if (asset.kind === 'sheet') return void this.sheets.set(asset.key, await frames(image => cutSheet(image, asset)))
+
+    const packing = (await description.json()) as AtlasFrames
+    const list = framesOf(packing)
+    if (asset.kind === 'atlas') await expectNames(list, description.headers.get(OWN_FILE))
+    const parts = await frames(image => cutOut(image, list, packing))
+    const series = parts.map((part, i) => whole(part, list[i]))
+    if (asset.kind === 'series') this.counted.set(asset.key, series)
+    else this.atlases.set(asset.key, Object.fromEntries(series.map((frame, i) => [list[i].name, frame])))
   }
 
   private async unpack(asset: Asset, files: Response[], cut: (image: Picture) => Frame[]) {
@@ -113,6 +133,15 @@ export class Files {
     const resize = (parts: { shape: number[] }[]) => parts.map(({ shape }) => ({ shape: shape.map(v => v * factor) }))
     return Object.fromEntries(Object.entries(outlines).map(([name, parts]) => [name, resize(parts)]))
   }
+}
+
+/** A game goes by all names of the program's own atlas, whatever a package adds. */
+async function expectNames(frames: { name: string }[], ownDescription: string | null) {
+  if (!ownDescription) return
+  const own: AtlasFrames = await (await fetched(ownDescription)).json()
+  const names = new Set([ANY_NAME, ...frames.map(({ name }) => name)])
+  const missing = framesOf(own).filter(({ name }) => !names.has(name))
+  if (missing.length) throw new Error(`it has no frame "${missing.map(({ name }) => name).join('", "')}"`)
 }
 
 async function fetched(address: string) {

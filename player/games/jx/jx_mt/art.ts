@@ -16,8 +16,8 @@ const letter = (name: string) => {
 const levels = [
   {
     side: 440,
-    // The seventh is never asked for.
-    names: 'heart-suit star red-apple pear bell crown crescent-moon t-shirt umbrella fish cat-face tulip mushroom',
+    // There is no seventh.
+    names: 'heart-suit star red-apple pear bell crown - t-shirt umbrella fish cat-face tulip mushroom',
   },
   {
     side: 380,
@@ -33,10 +33,13 @@ export default {
   ...each(levels, ({ side, names }, k) => [
     `jx_mt/jx_mt_level${k + 2}.png`,
     atlas(
-      each(names, (name, i) => [
-        `Mask${k + 2}${String(i).padStart(4, '0')}`,
-        figure(side, side, g => emoji(g, name, side / 2, side / 2, side)),
-      ]),
+      each(
+        [...names.entries()].filter(([, name]) => name !== '-'),
+        ([i, name]) => [
+          `Mask${k + 2}${String(i).padStart(4, '0')}`,
+          figure(side, side, g => emoji(g, name, side / 2, side / 2, side)),
+        ],
+      ),
     ),
   ]),
   'jx_mt/brush.png': pen('paintbrush', 38, 102),

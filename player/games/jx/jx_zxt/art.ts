@@ -3,6 +3,7 @@ import { type Art, atlas, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { ball, box, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
+import { ANY_NAME } from '../../../stage/atlas.ts'
 
 /** Nineteen for each level. The higher it is, the more alike they are. */
 const pictures = [
@@ -28,7 +29,7 @@ const card = (name: string) =>
 
 export default {
   'jx_zxt/jx_zxt.png': atlas({
-    dot: image(36, 36, g => {
+    [ANY_NAME]: image(36, 36, g => {
       fill(g, disc(18, 18, 18), colours.ink, { flat: true })
       fill(g, disc(18, 18, 15), colours.white, { flat: true })
       ball(g, 18, 18, 9, colours.blue)

@@ -156,3 +156,19 @@ for (const [name, files] of Object.entries({
     )
     expect(seen).toEqual(files.map(([, looks]) => looks))
   })
+
+test('a large picture that is made smaller is solid up to its edges', async ({ page }) => {
+  own['large.png'] = strip(1403, 1001)
+  const player = await Player.start(page, prescription('jx_md'))
+  const [size, alpha] = await player.frame.evaluate(async () => {
+    const { files } = LMV.game!
+    await files.load({ kind: 'image', key: 'large', file: 'theirs/large.png' })
+    const { image, cutWidth, cutHeight } = files.frame('large')
+    const g = new OffscreenCanvas(cutWidth, cutHeight).getContext('2d')!
+    g.drawImage(image, 0, 0)
+    const corner = g.getImageData(cutWidth - 1, cutHeight - 1, 1, 1).data
+    return [cutWidth, corner[3]]
+  })
+  expect(size).toBeLessThan(1403)
+  expect(alpha).toBe(255)
+})

@@ -53,13 +53,19 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
     const { left, top, right, bottom } = contents(pixels, copy.width, frame)
     const size = Math.min(1, frame.scale * shown)
     const cut = { x: left, y: top, cutWidth: right - left, cutHeight: bottom - top, scale: 1, left: 0, top: 0 }
+    const [width, height] = [cut.cutWidth * size, cut.cutHeight * size]
     const small = painted(
-      Math.ceil(cut.cutWidth * size),
-      Math.ceil(cut.cutHeight * size),
+      Math.ceil(width),
+      Math.ceil(height),
       g => {
         g.imageSmoothingQuality = 'high'
         g.scale(size, size)
         drawFrame(g, { ...frame, ...cut })
+        // It covers a part of the last column and row: beneath goes more of its edge, or the ground would show through.
+        g.resetTransform()
+        g.globalCompositeOperation = 'destination-over'
+        g.drawImage(image, right - 1, top, 1, cut.cutHeight, Math.floor(width), 0, 1, height)
+        g.drawImage(image, left, bottom - 1, cut.cutWidth, 1, 0, Math.floor(height), Math.ceil(width), 1)
       },
       { smooth: true },
     )

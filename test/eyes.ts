@@ -28,6 +28,7 @@ function look(eyes: Eyes) {
     g.globalCompositeOperation = 'source-over'
     return g.getImageData(0, 0, width, height).data
   }
+  const { left, right, both, nearestFirst = [], inColour } = eyes(layer.running)
   const sightOf = (actor: Actor): Sight => {
     const shown = picture()
     actor.visible = false
@@ -37,20 +38,21 @@ function look(eyes: Eyes) {
     for (let i = 0; i < shown.length; i += 4) {
       // Half transparent edges are rounded differently with each thing beneath them.
       const changes = [0, 1, 2].map(part => Math.abs(shown[i + part] - hidden[i + part]) > 8)
+      // The blue lens is before the left eye, the red one before the right. Neither lets green through.
+      const throughLens = { left: changes[2], right: changes[0] }
       const x = (i / 4) % width
       if (halves) {
         const half = x < width / 2 ? 'left' : 'right'
-        if (changes.includes(true)) places[half].push(half === 'left' ? 2 * x : 2 * x - width)
+        const isSeen = inColour ? throughLens[half] : changes.includes(true)
+        if (isSeen) places[half].push(half === 'left' ? 2 * x : 2 * x - width)
       } else {
-        // The blue lens is before the left eye, the red one before the right. Neither lets green through.
-        if (changes[2]) places.left.push(x)
-        if (changes[0]) places.right.push(x)
+        if (throughLens.left) places.left.push(x)
+        if (throughLens.right) places.right.push(x)
       }
     }
     const middle = (all: number[]) => (all.length ? all.reduce((sum, x) => sum + x, 0) / all.length : undefined)
     return { left: middle(places.left), right: middle(places.right) }
   }
-  const { left, right, both, nearestFirst = [] } = eyes(layer.running)
   return {
     left: left.map(sightOf),
     right: right.map(sightOf),

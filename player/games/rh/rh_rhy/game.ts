@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { Group, type Pose, type Sprite } from '../../../stage/actor.ts'
 import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { onDoubleTap, onKey } from '../../shared/directions.ts'
-import { FusionGame } from '../fusion.ts'
+import { FusionGame, type Picture } from '../fusion.ts'
 
 const PICTURES = 5
 const ATTEMPTS = 3
@@ -80,6 +80,11 @@ export default class HowFarApart extends FusionGame {
       interrupted: () => this.press(false),
     })
     this.begin()
+  }
+
+  /** Side by side, too, each eye has a picture of its own. */
+  protected override pair([red, blue]: Picture) {
+    return this.images(red, blue)
   }
 
   private showPicture() {

@@ -19,5 +19,5 @@ export default {
     }
   },
   won: { finish: 3, target: 3, score: 1000 },
-  eyes: ({ picture }) => ({ left: [picture.leftEye], right: [picture.rightEye], both: [] }),
+  eyes: ({ picture }) => ({ left: [picture.leftEye], right: [picture.rightEye], both: [], inColour: true }),
 } satisfies Play

@@ -3,6 +3,7 @@ import { expect, test } from '@playwright/test'
 import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
 import { OWN_FILE } from './addresses.ts'
+import { ANY_NAME } from './atlas.ts'
 import type { Asset } from './files.ts'
 import type { Frame } from './frame.ts'
 
@@ -62,17 +63,17 @@ const own: Record<string, File> = {
   'resized.json': { frames },
   'misspelt.json': { frames },
   'renamed.json': { frames },
-  'painted.json': { frames },
+  'painted.json': { frames: { ...frames, [`cats/${ANY_NAME}.PNG`]: { ...upright, ...full } } },
 }
 /** What a package has in their places. */
-const broken: Record<string, File> = {
+const updated: Record<string, File> = {
   'torn.png': 'no picture',
   'small.png': strip(20, 10, 2),
   'moved.json': { frames: { cat: { ...upright, ...full, frame: { x: 10, y: 0, w: 40, h: 10 } } }, meta: { size } },
   'resized.json': { ...alike('cat'), meta: { size: { w: 80, h: 50 } } },
   'misspelt.json': alike('cat1', 'cat2', 'cat1O'),
   'renamed.json': alike('dog', 'dog2'),
-  'painted.json': alike('cat1', 'cat2', 'cat10', 'cat11'),
+  'painted.json': alike('cat1', 'cat2', 'cat10', 'dot'),
 }
 
 const bodyOf = (file: File) =>
@@ -91,8 +92,8 @@ test.beforeEach(({ page }) =>
   page.route('**/theirs/*', route => {
     const { pathname, search } = new URL(route.request().url())
     const name = pathname.split('/').at(-1)!
-    if (search === '?own' || !broken[name]) return route.fulfill({ body: bodyOf(own[name]) })
-    return route.fulfill({ body: bodyOf(broken[name]), headers: { [OWN_FILE]: `${pathname}?own` } })
+    if (search === '?own' || !updated[name]) return route.fulfill({ body: bodyOf(own[name]) })
+    return route.fulfill({ body: bodyOf(updated[name]), headers: { [OWN_FILE]: `${pathname}?own` } })
   }),
 )
 
@@ -120,7 +121,7 @@ for (const [name, files] of Object.entries({
     [[atlas('painted')], [theirs(4)]],
     [
       [atlas('painted'), atlas('misspelt')],
-      [inAtlas, inAtlas],
+      [['rrggbbyy', ...inAtlas], inAtlas],
     ],
   ],
 } satisfies Record<string, [Asset[], string[][]][]>))

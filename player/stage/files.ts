@@ -135,13 +135,14 @@ export class Files {
   }
 }
 
-/** A game goes by all names of the program's own atlas, whatever a package adds. */
+/** A game goes by all names of the program's own atlas. A package may add others. */
 async function expectNames(frames: { name: string }[], ownDescription: string | null) {
   if (!ownDescription) return
   const own: AtlasFrames = await (await fetched(ownDescription)).json()
-  const names = new Set([ANY_NAME, ...frames.map(({ name }) => name)])
-  const missing = framesOf(own).filter(({ name }) => !names.has(name))
-  if (missing.length) throw new Error(`it has no frame "${missing.map(({ name }) => name).join('", "')}"`)
+  const [names, ownNames] = [frames, framesOf(own)].map(list => list.map(({ name }) => name))
+  if (names.some(name => !ownNames.includes(name))) names.push(ANY_NAME)
+  const missing = ownNames.filter(name => !names.includes(name))
+  if (missing.length) throw new Error(`it has no frame "${missing.join('", "')}"`)
 }
 
 async function fetched(address: string) {

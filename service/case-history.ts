@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import type { List } from '../client/core/answers.ts'
 import type { MedicalRecord } from '../client/core/records.ts'
 import type { Visit } from './chart.ts'
 import { examinations } from './examinations.ts'
@@ -72,10 +73,7 @@ export function caseHistory({ patient, chart, language }: Visit) {
       remark: remark[language],
     }
   })
-  return { total: content.length, content } satisfies {
-    content: Record<keyof MedicalRecord, number | string>[]
-    total: number
-  }
+  return { total: content.length, content } satisfies List<Record<keyof MedicalRecord, number | string>>
 }
 
 function eye<Side extends 'r' | 'l'>(side: Side, acuity: number, other: number, since: number) {

@@ -23,14 +23,12 @@ test('what is only shown may be missing, or of another type', () => {
       last_train: { is_normal: '0', remaining: '420' },
     }),
     popup_notice: [null, { nid: 7, title: null }],
-    postcode: '310000',
   })
   expect(record).toMatchObject({
     verifyKey: 'key',
     realname: '',
     period: 0,
     popup_notice: [{ nid: '7', title: '', addtime: Number.NaN, content: '' }],
-    postcode: '310000',
   })
   expect(recipe).toMatchObject({ status: 8, msg: '' })
   expect(recipe.content).toMatchObject({ train_type: 1, train_advice: '12', game_name0: [] })

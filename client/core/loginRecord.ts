@@ -10,7 +10,8 @@ export const UNFINISHED = 8
 /** Stands for the prescription of a patient who has none. */
 const NONE = 99
 
-/** Today's prescription and whether a session may start now, with what stands for a field that hasn't come. */
+/** Today's prescription, and whether a session may start now. */
+export type Recipe = typeof recipe
 const recipe = {
   /** 0 and 1 ready, 2 done for today, 3 not yet time, 8 an unfinished session; any other: no session for now. */
   status: -1,
@@ -40,14 +41,16 @@ const recipe = {
     game_vedio1: [''],
     pattern_filename0: [''],
     pattern_filename1: [''],
+    /** Only the player reads these, in whatever form the service writes them. */
+    pattern_para0: undefined as Configuration['pattern_para0'],
+    pattern_para1: undefined as Configuration['pattern_para1'],
     last_train: { is_normal: false, remaining: 0 },
   },
 }
-/** Only the player reads the patterns' parameters, in whatever form the service writes them. */
-export type Recipe = typeof recipe & { content: Pick<Configuration, 'pattern_para0' | 'pattern_para1'> }
 
 /** The service's record of the patient who is logged in, as far as the client reads it. */
-const loginRecord = {
+export type LoginRecord = typeof patient & typeof news
+const patient = {
   username: '',
   verifyKey: '',
   realname: '',
@@ -77,14 +80,11 @@ const loginRecord = {
   periodgroupid: '',
   /** The service's clock when it made the record, in seconds. */
   nowtime: 0,
-  recipe: recipe as Recipe,
   /** 1 when the patient may open the test platform. */
   can_test_mode: 0,
   /** The page that shows the patient's reports; empty where there is none. */
   report_url: '',
-  popup_notice: [notice],
 }
-export type LoginRecord = typeof loginRecord & { update?: UpdateOffer }
 
 /** What the service has that may be newer than what runs here. */
 export type UpdateOffer = typeof offer
@@ -102,18 +102,20 @@ const offer = {
   status: 0,
 }
 
-/** Takes the record as the service sends it. Fields may be missing: those that are known keep their value. */
+/** Holds for one answer alone. */
+const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
+
+/** Takes the record as the service sends it. What doesn't come of a patient stays as it's known. */
 export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): LoginRecord {
-  const record: LoginRecord = shape(data, { ...loginRecord, ...known })
+  const record = shape(data, { ...patient, ...known, ...news })
   if (!isRecord(data) || !record.username) throw new SyntaxError('The login record names nobody')
-  const { recipe } = record
+  const { recipe, update } = record
   if (isNothing(data.recipe)) recipe.status = NONE
   // What the last one left over isn't for a new session.
   if (recipe.status === NEW) recipe.content.last_train.remaining = 0
   // Without a number the player would train one half, and the left eye would go without.
   recipe.content.train_count ||= recipe.content.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
-  if (record.update) record.update = shape(record.update, offer)
-  return record
+  return { ...record, update: isNothing(update) ? undefined : shape(update, offer) }
 }
 
 /** The same, with a prescription that says how to prepare for the session, if one may start. */

@@ -47,8 +47,8 @@ export const question = {
 export type BillRecord = typeof bill
 export const bill = {
   /** How many courses, and how many sessions they have. */
-  period: '',
-  amount: '',
+  period: 0,
+  amount: 0,
   /** In yuan. */
   totalprice: '',
   /** 0 paid, 1 free. */

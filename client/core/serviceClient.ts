@@ -1,5 +1,5 @@
 import { message } from 'antd'
-import { read, readList, readWith } from './answers.ts'
+import { read, readList, readRecord } from './answers.ts'
 import { loginPassword } from './loginPassword.ts'
 import { readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
@@ -124,8 +124,7 @@ function firstOf(signals: AbortSignal[]) {
   return first.signal
 }
 
-export const readEnvelope = (answer: unknown): { ret: number; msg: string; data?: unknown } =>
-  shape(answer, { ret: Number.NaN, msg: '' })
+export const readEnvelope = (answer: unknown) => shape(answer, { ret: Number.NaN, msg: '', data: undefined as unknown })
 
 async function send(path: string, fields: Fields, credentials: Credentials | undefined, signals: AbortSignal[]) {
   const { game_lang } = useStore.getState()
@@ -220,9 +219,8 @@ export const ApiClient = {
   },
   /** Fetches the login record anew; `toTrain` says that it's no use without a prescription that can be understood. */
   refreshCredentials({ silent = false, toTrain = false } = {}) {
-    // These hold for one answer alone.
-    const { recipe, popup_notice, update, ...patient } = useStore.getState().userInfo
-    const read = (data: unknown) => (toTrain ? readPrescription : readLoginRecord)(data, patient)
+    const { userInfo } = useStore.getState()
+    const read = (data: unknown) => (toTrain ? readPrescription : readLoginRecord)(data, userInfo)
     return ask('mobilepatient/verify_credentials', { login: 0, ...versions() }, { read, silent })
   },
 
@@ -236,7 +234,7 @@ export const ApiClient = {
   }),
   hitEgg: call('mobilepatient/hit_egg', { read: data => shape(data, { score: 0 }) }),
   logout: call('mobilepatient/logout'),
-  getLoginQrCode: call('../api/qrcode.php', { read: readWith('url', { url: '', scene_id: '' }), quiet: true }),
+  getLoginQrCode: call('../api/qrcode.php', { read: readRecord({ url: '', scene_id: '' }), quiet: true }),
   getResetCode: call('findpassword/code'),
   submitPasswordReset: call('findpassword/index'),
 
@@ -255,7 +253,7 @@ export const ApiClient = {
   getNotices: call('notice/index', { read: readList(records.notice) }),
   readNotice: call('notice/read'),
   getBaikeList: call('baike/index', { read: readList(records.articleEntry) }),
-  getBaikeContent: call('baike/content', { read: readWith('content', records.article) }),
+  getBaikeContent: call('baike/content', { read: readRecord(records.article) }),
   getTopDiligent: call('top/diligent', { read: read(records.standings) }),
   getTopWeekScore: call('top/week_score', { read: read(records.standings) }),
   getTopSightUp: call('top/sight_up', { read: read(records.standings) }),

@@ -1,28 +1,56 @@
 import { listOf } from '../../player/session/forms.ts'
 
-/** In how many ways services write a list or a record that has nothing in it. */
-export const isNothing = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length)
-
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** Also with commas between the thousands. */
-const numberIn = (text: string) => (text === '' ? Number.NaN : Number(text.replace(/,(?=\d{3})/g, '')))
+/** In how many ways services write a list or a record that has nothing in it. */
+export const isNothing = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length)
 
-/** Gives a value the form of another one, which also stands for whatever is missing or can't be read. */
+/** Whether it has any of the form's fields. A form without fields is for records whose names aren't known. */
+const isLike = (value: unknown, form: object): value is Record<string, unknown> => {
+  const names = Object.keys(form)
+  return isRecord(value) && (!names.length || names.some(name => name in value))
+}
+
+/**
+ * Something has come in place of a record or a list, and neither can be made of it. That mustn't look as if there were
+ * nothing. Within an entry of a list anything may be wrong.
+ */
+export function isBroken(value: unknown, form: unknown): boolean {
+  if (isNothing(value)) return false
+  if (Array.isArray(form)) return !shape(value, form).length && ![value].flat().every(isNothing)
+  if (!isRecord(form)) return false
+  return !isLike(value, form) || Object.entries(form).some(([name, member]) => isBroken(value[name], member))
+}
+
+/** Commas between thousands are left out. Any others could mean anything. */
+function numberIn(text: string) {
+  const isGrouped = /^-?\d{1,3}(,\d{3})+(\.\d*)?$/.test(text)
+  return text.trim() ? Number(isGrouped ? text.replaceAll(',', '') : text) : Number.NaN
+}
+
+/**
+ * Gives a value the form of another one, which also stands for whatever is missing or can't be read. Fields that it doesn't
+ * name are left out; one that it has as undefined stays as it has come.
+ */
 export function shape<Form>(value: unknown, form: Form): Form
 export function shape(value: unknown, form: unknown) {
+  if (form === undefined) return value
   if (Array.isArray(form)) {
+    const [member] = form
     const members = listOf(value)
-    return (isRecord(form[0]) ? members.filter(isRecord) : members).map(member => shape(member, form[0]))
+    return (isRecord(member) ? members.filter(entry => isLike(entry, member)) : members).map(entry =>
+      shape(entry, member),
+    )
   }
   if (isRecord(form)) {
     const record = isRecord(value) ? value : {}
     const fields = Object.entries(form).map(([name, member]) => [name, shape(record[name], member)])
-    return { ...record, ...Object.fromEntries(fields) }
+    return fields.length ? Object.fromEntries(fields) : record
   }
   if (typeof form === 'boolean') return [true, 1, 'true', '1'].includes(value as string)
-  if (typeof form === 'number' && typeof value === 'boolean') return Number(value)
+  // What has no number to stand for it, such as a time, is nothing that is true or false.
+  if (typeof value === 'boolean' && typeof form === 'number') return Number.isNaN(form) ? form : Number(value)
   if (typeof value !== 'string' && typeof value !== 'number') return form
   if (typeof form === 'string') return String(value)
   const number = numberIn(String(value))

@@ -33,9 +33,10 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
     isLoading.current = false
     setFailed(!answer)
     if (!answer) return
-    // A service that knows no pages sends the same again.
-    const isSame = JSON.stringify(answer.data.content) === JSON.stringify(last?.content)
-    setPages([...pages, isSame ? { ...answer.data, content: [] } : answer.data])
+    const { data } = answer
+    // A service that knows no pages sends the same again: there's nothing more.
+    const isAgain = JSON.stringify(data.content) === JSON.stringify(last?.content)
+    setPages([...pages, isAgain ? { ...data, content: [] } : data])
   })
 
   // The first page doesn't wait for that.

@@ -22,12 +22,14 @@ interface Props {
 export function NoticeBell({ active, isOpen, open, close, showAll }: Props) {
   const { empty, bar, index } = useTexts()
   const [notices, setNotices] = useState<Notice[]>()
+  const [hasFailed, setFailed] = useState(false)
   const [chosen, setChosen] = useState<Notice>()
 
   async function fetchNotices() {
     open()
     const answer = await ApiClient.getNotices({ count: 10 }).catch(() => undefined)
     setNotices(answer?.data.content ?? [])
+    setFailed(!answer)
   }
 
   function choose(notice: Notice) {
@@ -47,9 +49,10 @@ export function NoticeBell({ active, isOpen, open, close, showAll }: Props) {
         close={close}
         className="notices"
       >
-        {notices?.length === 0 && <EmptyList text={empty.noNotice} />}
-        {notices?.map(notice => (
-          <button key={notice.nid} type="button" onClick={() => choose(notice)}>
+        {notices?.length === 0 && <EmptyList text={empty.noNotice} more={hasFailed ? empty.loadFail : undefined} />}
+        {notices?.map((notice, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a notice is known by its place alone
+          <button key={place} type="button" onClick={() => choose(notice)}>
             {notice.title}
           </button>
         ))}

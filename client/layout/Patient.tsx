@@ -5,7 +5,7 @@ import './patient.css'
 
 const normal = { cn: '普通', tw: '普通', en: 'Member' }
 
-export const useIsVip = () => ['1', '2'].includes(String(useStore(state => state.userInfo.extgroupid)))
+export const useIsVip = () => [1, 2].includes(useStore(state => state.userInfo.extgroupid))
 
 /** Who is logged in: avatar, name and kind of account. */
 export function Patient() {

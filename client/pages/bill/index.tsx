@@ -24,8 +24,8 @@ export default function BillPage() {
 function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {
   const { billRecord } = useTexts()
   const sum = (measure: (bill: BillRecord) => number) => newestFirst.reduce((total, bill) => total + measure(bill), 0)
-  const courses = sum(({ period }) => Number.parseInt(period, 10) || 0)
-  const sessions = sum(({ amount }) => Number.parseInt(amount, 10) || 0)
+  const courses = sum(({ period }) => period)
+  const sessions = sum(({ amount }) => amount)
   const cents = sum(({ totalprice }) => Math.round(shape(totalprice, 0) * 100))
   return (
     <>

@@ -34,7 +34,7 @@ export function useRecipient() {
   const [saved, save] = useState<Address>()
   const [order] = data?.content ?? []
   useEffect(() => {
-    if (data && findLost(data.total)) message.success(exchange_success, 2)
+    if (data && findLost(data)) message.success(exchange_success, 2)
   }, [data, exchange_success])
   return { address: saved ?? (order && addressOf(order)), isAwaited: !data && !hasFailed, save }
 }

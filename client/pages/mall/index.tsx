@@ -16,7 +16,7 @@ import './mall.css'
 import { OrderDialog, useRecipient } from './OrderDialog.tsx'
 import { canAfford, isInStock } from './rules.ts'
 
-/** The article that says where golden eggs come from. Not every clinic has it. */
+/** The article that says where golden eggs come from. Not every clinic has it, and who doesn't ask for it needn't know. */
 const askExplanation = () => ApiClient.getBaikeContent({ aid: 924 }, { silent: true })
 
 /** Where patients spend the golden eggs that their training has brought. */
@@ -27,7 +27,7 @@ export default function MallPage() {
   const [orders, setOrders] = useState(0)
   const { latest, hasFailed } = useAnswer(ApiClient.getGoodsList, {}, orders)
   const recipient = useRecipient()
-  const { data: article } = useAnswer(askExplanation)
+  const explanation = useAnswer(askExplanation)
   const [selected, setSelected] = useState<Goods['gid']>()
   const [dialog, setDialog] = useState<'goods' | 'order' | 'explanation'>()
 
@@ -88,7 +88,8 @@ export default function MallPage() {
         width={620}
         handleCancel={() => setDialog(undefined)}
       >
-        {article && <RichText html={article.content} links="dead" />}
+        {explanation.data && <RichText html={explanation.data.content} links="dead" />}
+        {explanation.hasFailed && <EmptyList more={empty.loadFail} />}
         <div className="dialog-buttons">
           <Button size="large" type="primary" autoFocus onClick={() => setDialog(undefined)}>
             {iknow}

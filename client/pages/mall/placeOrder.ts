@@ -1,28 +1,33 @@
-import type { Goods } from '../../core/records.ts'
+import type { List } from '../../core/answers.ts'
+import type { Goods, OrderRecord } from '../../core/records.ts'
 import { ApiClient, Refusal } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 
-/** An order whose answer got lost, and how many there were before it. */
-let lost: { gid: Goods['gid']; before: number } | undefined
+/** The newest order, and how many there are. */
+type Orders = List<OrderRecord>
+export const lastOrder = { page: 1, count: 1 }
+
+/** An order whose answer got lost, and what stood before it. */
+let lost: { gid: Goods['gid']; before: Orders } | undefined
 useStore.subscribe(({ isLogin }) => {
   if (!isLogin) lost = undefined
 })
 
-/** Whether the order whose answer got lost stands after all: there are more now. It's found only once. */
-export function findLost(orders: number) {
-  if (!(lost && orders > lost.before)) return false
-  lost = undefined
-  return true
-}
+/** 0 before the first one. */
+const timeOfLast = ({ content: [order] }: Orders) => order?.addtime ?? 0
 
-/** Asks for the newest order and how many there are. */
-export const lastOrder = { page: 1, count: 1 }
-/** Asks for all that a patient may have, since some services don't say how many there are. */
-const allOrders = { page: 1, count: 100 }
+/** Whether the order whose answer got lost stands after all: there's a newer one. It's found only once. */
+export function findLost(now: Orders) {
+  if (!lost) return false
+  // Not every service says how many there are.
+  const isThere = now.total > lost.before.total || timeOfLast(now) > timeOfLast(lost.before)
+  if (isThere) lost = undefined
+  return isThere
+}
 
 /** Orders something, unless the service has taken in the same order before and only the answer got lost. */
 export async function placeOrder(order: { gid: Goods['gid']; [field: string]: unknown }) {
-  const before = (await ApiClient.getOrderList(allOrders)).data.total
+  const before = (await ApiClient.getOrderList(lastOrder)).data
   const isRepeated = lost?.gid === order.gid
   if (findLost(before) && isRepeated) return
   lost = undefined

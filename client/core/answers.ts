@@ -1,4 +1,4 @@
-import { isBroken, isNothing, shape } from './shape.ts'
+import { isBroken, shape } from './shape.ts'
 
 /** A part of a longer list. */
 export interface List<Entry> {
@@ -13,14 +13,6 @@ export const read =
   (data: unknown) => {
     if (isBroken(data, form)) throw new SyntaxError('The answer is broken')
     return shape(data, form)
-  }
-
-/** Reads a record that was asked for because it's there. */
-export const readRecord =
-  <Form>(form: Form) =>
-  (data: unknown) => {
-    if (isNothing(data)) throw new SyntaxError('The answer has no record')
-    return read(form)(data)
   }
 
 /** Which part was asked for; without a page it's the whole list. */

@@ -6,6 +6,24 @@
 /** Seconds since 1970. 0 is a time, too: none is no number. */
 const time = Number.NaN
 
+/** Stands in for a login: whoever scans it with a phone is logged in. */
+export type LoginCode = typeof loginCode
+export const loginCode = {
+  /** Of the picture. */
+  url: '',
+  /** By this the service knows it. */
+  scene_id: '',
+}
+
+/** The service's word on a session. */
+export type Verdict = typeof verdict
+export const verdict = {
+  /** 1 when it won a golden egg. */
+  is_hit_egg: 0,
+  /** How many of a hundred patients it beat. */
+  win: 0,
+}
+
 export type Notice = typeof notice
 export const notice = {
   nid: '',

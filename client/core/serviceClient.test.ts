@@ -148,6 +148,7 @@ const nobody = { hospital: { list: [] }, all: { list: [] } }
 test.each([
   ['getBill', null, []],
   ['getBill', {}, []],
+  ['getBill', [false], []],
   ['getNotices', null, { total: 0, content: [] }],
   ['getOrderList', [], { total: 0, content: [] }],
   ['getOrderList', { total: '0', content: '' }, { total: 0, content: [] }],
@@ -167,8 +168,10 @@ test.each([
 
 test.each([
   ['getNotices', { total: 3 }],
-  ['getNotices', { total: 3, content: '' }],
-  ['getBill', { error: 'database' }],
+  ['getNotices', { total: 3, content: {} }],
+  ['getNotices', { error: 'database' }],
+  ['getBill', { error: { code: 1045 } }],
+  ['getBill', true],
   ['getBill', ['database']],
   ['getOrderList', 'none'],
   ['getTopWeekScore', { hospital: { list: [] }, all: { list: 'none' } }],

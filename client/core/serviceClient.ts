@@ -1,5 +1,5 @@
 import { message } from 'antd'
-import { read, readList, readRecord } from './answers.ts'
+import { read, readList } from './answers.ts'
 import { loginPassword } from './loginPassword.ts'
 import { readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
@@ -228,13 +228,13 @@ export const ApiClient = {
   startTraining: call('mobilepatient/start', { quiet: true }),
   updateRecipe: call('mobilepatient/update_recipe', {
     // Whatever else it says: the score is taken.
-    read: data => shape(data, { is_hit_egg: 0, win: 0 }),
+    read: data => shape(data, records.verdict),
     quiet: true,
     outlivesLogin: true,
   }),
   hitEgg: call('mobilepatient/hit_egg', { read: data => shape(data, { score: 0 }) }),
   logout: call('mobilepatient/logout'),
-  getLoginQrCode: call('../api/qrcode.php', { read: readRecord({ url: '', scene_id: '' }), quiet: true }),
+  getLoginQrCode: call('../api/qrcode.php', { read: read(records.loginCode), quiet: true }),
   getResetCode: call('findpassword/code'),
   submitPasswordReset: call('findpassword/index'),
 
@@ -253,7 +253,7 @@ export const ApiClient = {
   getNotices: call('notice/index', { read: readList(records.notice) }),
   readNotice: call('notice/read'),
   getBaikeList: call('baike/index', { read: readList(records.articleEntry) }),
-  getBaikeContent: call('baike/content', { read: readRecord(records.article) }),
+  getBaikeContent: call('baike/content', { read: read(records.article) }),
   getTopDiligent: call('top/diligent', { read: read(records.standings) }),
   getTopWeekScore: call('top/week_score', { read: read(records.standings) }),
   getTopSightUp: call('top/sight_up', { read: read(records.standings) }),

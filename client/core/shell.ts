@@ -1,9 +1,7 @@
+import type { UpdateOffer } from './loginRecord.ts'
+
 /** A package of new pictures and sounds, as the service offers it. */
-export interface AssetPackage {
-  url: string
-  assets_md5: string
-  current_assets_version: string
-}
+export type AssetPackage = Pick<UpdateOffer, 'url' | 'assets_md5' | 'current_assets_version'>
 
 /** What the desktop window tells the page of its own accord. */
 export interface Reports {

@@ -1,13 +1,8 @@
 import type { Score } from '../../player/core/host.ts'
+import type { Verdict } from '../core/records.ts'
 import { ApiClient, HttpError } from '../core/serviceClient.ts'
 import { isSameScore, type PendingScore, useStore } from '../core/store.ts'
 import { reloadPage } from './home/prescription.ts'
-
-/** The service's word on a session: whether it won an egg, and how many of a hundred patients it beat. */
-export interface Verdict {
-  is_hit_egg: number
-  win: number
-}
 
 const RETRY = 3000
 const LONGEST_RETRY = 60_000

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { EmptyList } from '../../core/EmptyList.tsx'
 import { parseTime } from '../../core/parseTime.ts'
 import type { ArticleEntry, ArticleRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
@@ -51,7 +52,7 @@ export default function ArticlesPage() {
   return (
     <PageWithDetail
       title={index.sider.baike}
-      detail={article && <Article title={article.title} notice={article} />}
+      detail={article && (article.content ? <Article title={article.title} notice={article} /> : <EmptyList />)}
       className="articles"
     >
       <div className="themes">

@@ -27,7 +27,7 @@ export default function MallPage() {
   const [orders, setOrders] = useState(0)
   const { latest, hasFailed } = useAnswer(ApiClient.getGoodsList, {}, orders)
   const recipient = useRecipient()
-  const explanation = useAnswer(askExplanation)
+  const { data: article, hasFailed: isUnexplained } = useAnswer(askExplanation)
   const [selected, setSelected] = useState<Goods['gid']>()
   const [dialog, setDialog] = useState<'goods' | 'order' | 'explanation'>()
 
@@ -88,8 +88,9 @@ export default function MallPage() {
         width={620}
         handleCancel={() => setDialog(undefined)}
       >
-        {explanation.data && <RichText html={explanation.data.content} links="dead" />}
-        {explanation.hasFailed && <EmptyList more={empty.loadFail} />}
+        {article?.content === '' && <EmptyList />}
+        {article?.content && <RichText html={article.content} links="dead" />}
+        {isUnexplained && <EmptyList more={empty.loadFail} />}
         <div className="dialog-buttons">
           <Button size="large" type="primary" autoFocus onClick={() => setDialog(undefined)}>
             {iknow}

@@ -3,6 +3,7 @@ import { Button, message } from 'antd'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type LoginRecord, readLoginRecord } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
+import type { LoginCode } from '../../core/records.ts'
 import { ApiClient, readEnvelope } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
 import { useStore } from '../../core/store.ts'
@@ -33,7 +34,7 @@ export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
   const { login } = useTexts()
   /** Codes so far: each has its own questions and answers. */
   const [count, setCount] = useState(1)
-  const [code, setCode] = useState<{ url: string; scene_id: string }>()
+  const [code, setCode] = useState<LoginCode>()
   const takeLogin = useEffectEvent(onLogin)
   const refresh = () => setCount(count => count + 1)
 
@@ -75,7 +76,7 @@ export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
   return (
     <div className="qr-code">
       <p>{login.loginWechatTip}</p>
-      {code ? <img src={code.url} alt={login.loginWechatTip} /> : <LoadingOutlined />}
+      {code?.url ? <img src={code.url} alt={login.loginWechatTip} /> : <LoadingOutlined />}
       <button type="button" className="link" onClick={refresh}>
         {login.loginRefresh}
       </button>

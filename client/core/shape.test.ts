@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import { shape } from './shape.ts'
+
+const none = Number.NaN
+
+test.each([
+  ['1,980.50', 1980.5],
+  ['-1,234,567', -1234567],
+  ['0', 0],
+  [true, 1],
+  [false, 0],
+  // What these mean can't be known.
+  ['1,2', 7],
+  ['12,34', 7],
+  ['1,2345', 7],
+  ['12 eggs', 7],
+  [' ', 7],
+  [null, 7],
+])('%o is read as the number %d, where 7 stands for none', (value, number) => {
+  expect(shape(value, 7)).toBe(number)
+})
+
+test.each([false, true, '', null])('%o is no time', value => {
+  expect(shape(value, none)).toBe(none)
+})
+
+test('only what the form names is taken over, and what has no form as it came', () => {
+  const form = { name: '', days: {} as Record<string, unknown>, rest: undefined as unknown }
+  const sent = { name: 7, days: { 20240307: [1] }, rest: ['a', null], more: 'b' }
+  expect(shape(sent, form)).toEqual({ name: '7', days: { 20240307: [1] }, rest: ['a', null] })
+})

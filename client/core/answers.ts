@@ -28,9 +28,9 @@ export const readList =
     const list = read({ ...more, total: 0, content: [entry] })(data)
     const { length } = list.content
     const before = page ? (page - 1) * (count ?? length) : 0
-    // Some services also count what a filter leaves out, and then send a list without entries. Others have lost theirs.
-    const isSent = length > 0 || Array.isArray(Object(data).content)
-    if (!isSent && list.total > before) throw new SyntaxError('The answer has lost its list')
+    // An empty list is believed: some services count what a filter leaves out, too.
+    const isThere = length > 0 || Array.isArray(Object(data).content)
+    if (!isThere && list.total > before) throw new SyntaxError('The answer has lost its list')
     if (list.total || !length) return list
     // A service that doesn't count them may have more after this page.
     return { ...list, total: before + length + (page ? 1 : 0) }

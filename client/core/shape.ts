@@ -38,10 +38,10 @@ export function shape(value: unknown, form: unknown) {
   if (form === undefined) return value
   if (Array.isArray(form)) {
     const [member] = form
-    const members = listOf(value)
-    return (isRecord(member) ? members.filter(entry => isLike(entry, member)) : members).map(entry =>
-      shape(entry, member),
-    )
+    const isMember = (entry: unknown) => !isRecord(member) || isLike(entry, member)
+    return listOf(value)
+      .filter(isMember)
+      .map(entry => shape(entry, member))
   }
   if (isRecord(form)) {
     const record = isRecord(value) ? value : {}
@@ -49,7 +49,7 @@ export function shape(value: unknown, form: unknown) {
     return fields.length ? Object.fromEntries(fields) : record
   }
   if (typeof form === 'boolean') return [true, 1, 'true', '1'].includes(value as string)
-  // What has no number to stand for it, such as a time, is nothing that is true or false.
+  // Switches may be written so. A time, which no number stands for, is neither.
   if (typeof value === 'boolean' && typeof form === 'number') return Number.isNaN(form) ? form : Number(value)
   if (typeof value !== 'string' && typeof value !== 'number') return form
   if (typeof form === 'string') return String(value)

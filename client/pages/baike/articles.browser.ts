@@ -4,17 +4,22 @@ import { beenHere, enrol, logIn } from '../../session/login/testing.ts'
 test.use({ locale: 'zh-CN' })
 test.beforeEach(({ page }) => beenHere(page))
 
-async function openArticles(page: Page) {
-  await logIn(page, await enrol(page))
+async function openArticles(page: Page, changes?: object) {
+  await logIn(page, await enrol(page, changes))
   await page.getByRole('navigation').getByRole('button', { name: '健康导航' }).click()
 }
 
-test('a page that leaves room on the screen is followed by the next', async ({ page }) => {
-  await page.setViewportSize({ width: 1280, height: 1200 })
-  await openArticles(page)
-  await expect(page.getByText('到底了~')).toBeInViewport()
-  await expect(page.getByRole('listitem')).toHaveCount(8)
-})
+for (const [service, trouble] of [
+  ['counts its articles', {}],
+  ['does not', { 'baike/index': { total: null } }],
+] as const) {
+  test(`a page that leaves room on the screen is followed by the next, if the service ${service}`, async ({ page }) => {
+    await page.setViewportSize({ width: 1280, height: 1200 })
+    await openArticles(page, { trouble })
+    await expect(page.getByText('到底了~')).toBeInViewport()
+    await expect(page.getByRole('listitem')).toHaveCount(8)
+  })
+}
 
 test('what was pressed last is shown, however late the answers to other presses come', async ({ page }) => {
   await openArticles(page)

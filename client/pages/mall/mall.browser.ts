@@ -160,6 +160,13 @@ test('an order on the second page leads back there, and its tracking does nothin
   await expect(page).toHaveURL(/#\/exchange$/)
 })
 
+test('a clinic without the article on golden eggs says so only to whoever asks for it', async ({ page }) => {
+  await openMall(page, { trouble: { 'baike/content': 'refused' } })
+  await press(page, '金蛋说明')
+  await expect(page.getByRole('dialog')).toContainText('加载失败')
+  await expect(page.getByText('服务繁忙')).toHaveCount(0)
+})
+
 test('who is new owns nothing yet, and is told so only when it is known', async ({ page }) => {
   await openMall(page, { isNew: true })
   await expect(page.getByRole('button', { name: '24色蜡笔' })).toBeVisible()

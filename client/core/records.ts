@@ -1,6 +1,6 @@
 /*
  * The service's records, as far as the client reads them. Each is a form: its values say of which type a field is, and
- * stand for one that hasn't come. What is only shown is text, as the clinic has written it.
+ * stand for one that hasn't come. Text shows what the clinic has written, also where that is a number: empty isn't 0.
  */
 
 /** Seconds since 1970. 0 is a time, too: none is no number. */

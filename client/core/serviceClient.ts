@@ -47,7 +47,7 @@ interface Manner<Data> {
   quiet?: boolean
   /** Shows no failure, either. That the login has ended is still said. */
   silent?: boolean
-  /** What is asked for again and again: the same reason why it fails is said only once. */
+  /** Names what is asked for again and again: of each reason why it fails the patient hears once. */
   saysOnceOf?: string
   /** The answer counts even when the login has ended meanwhile. */
   outlivesLogin?: boolean

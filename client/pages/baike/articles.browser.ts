@@ -9,15 +9,18 @@ async function openArticles(page: Page, changes?: object) {
   await page.getByRole('navigation').getByRole('button', { name: '健康导航' }).click()
 }
 
-for (const [service, trouble] of [
-  ['counts its articles', {}],
-  ['does not', { 'baike/index': { total: null } }],
+for (const [service, list, count] of [
+  ['counts its articles', {}, 8],
+  ['does not', { total: null }, 8],
+  ['knows no pages, either', { total: null, content: [{ title: '弱视' }] }, 1],
 ] as const) {
-  test(`a page that leaves room on the screen is followed by the next, if the service ${service}`, async ({ page }) => {
+  test(`a page that leaves room on the screen is followed by what there is more, if the service ${service}`, async ({
+    page,
+  }) => {
     await page.setViewportSize({ width: 1280, height: 1200 })
-    await openArticles(page, { trouble })
+    await openArticles(page, { trouble: { 'baike/index': list } })
     await expect(page.getByText('到底了~')).toBeInViewport()
-    await expect(page.getByRole('listitem')).toHaveCount(8)
+    await expect(page.getByRole('listitem')).toHaveCount(count)
   })
 }
 

@@ -49,7 +49,7 @@ export function shape(value: unknown, form: unknown) {
     return fields.length ? Object.fromEntries(fields) : record
   }
   if (typeof form === 'boolean') return [true, 1, 'true', '1'].includes(value as string)
-  // Switches may be written so. A time, which no number stands for, is neither.
+  // So some write a switch. What has NaN for its form, such as a time, is none.
   if (typeof value === 'boolean' && typeof form === 'number') return Number.isNaN(form) ? form : Number(value)
   if (typeof value !== 'string' && typeof value !== 'number') return form
   if (typeof form === 'string') return String(value)

@@ -10,7 +10,7 @@ const offers = [
 ]
 
 /** Each course of treatment is booked on the morning of its first day. */
-export const bills = ({ patient, chart }: Visit): BillRecord[] =>
+export const bills = ({ patient, chart }: Visit): Record<keyof BillRecord, number | string>[] =>
   Array.from({ length: patient.isNew ? 0 : patient.period }, (_, k) => ({
     ...offers[k % 3],
     period: 1,

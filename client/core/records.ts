@@ -65,8 +65,8 @@ export const question = {
 export type BillRecord = typeof bill
 export const bill = {
   /** How many courses, and how many sessions they have. */
-  period: 0,
-  amount: 0,
+  period: '',
+  amount: '',
   /** In yuan. */
   totalprice: '',
   /** 0 paid, 1 free. */

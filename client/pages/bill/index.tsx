@@ -21,12 +21,15 @@ export default function BillPage() {
   )
 }
 
+/** What doesn't read as a number counts by its leading digits. */
+const numberIn = (text: string) => shape(text, Number.parseFloat(text) || 0)
+
 function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {
   const { billRecord } = useTexts()
   const sum = (measure: (bill: BillRecord) => number) => newestFirst.reduce((total, bill) => total + measure(bill), 0)
-  const courses = sum(({ period }) => period)
-  const sessions = sum(({ amount }) => amount)
-  const cents = sum(({ totalprice }) => Math.round(shape(totalprice, 0) * 100))
+  const courses = sum(({ period }) => numberIn(period))
+  const sessions = sum(({ amount }) => numberIn(amount))
+  const cents = sum(({ totalprice }) => Math.round(numberIn(totalprice) * 100))
   return (
     <>
       <p className="totals">

@@ -74,7 +74,7 @@ test('a swipe that began before the round did answers nothing in it', async ({ p
   await player.state(({ game }) => (game!.input.on = true))
   await page.mouse.up()
   expect(await heard()).toBe(0)
-  await player.press({ x: 10, y: 10 })
+  await player.press({ x: 100, y: 100 })
   expect(await heard()).toBe(1)
 })
 

@@ -7,27 +7,34 @@ import type { Sprite } from './actor.ts'
 
 test.use(smallScreen)
 
-const games = ['gabor_ztycs', 'jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_ydw', 'jq_zcy', 'jx_jxwxmd', 'lt_csd', 'lt_lq']
-for (const game of [...games, 'lt_zjqe', 'rh_rhzxt', 'rh_wxg', 'rh_zsz', 'tsa_pxzm', 'tsa_zxt']) {
-  test(`${game}: whoever clicks everything six times plays as well as others`, async ({ page }) => {
-    const { default: play } = (await import(`../games/${game.split('_')[0]}/${game}/play.ts`)) as { default: Rounds }
-    const player = await Player.start(page, prescription(game), { fps: 1 })
-    const press = player.press.bind(player)
-    player.press = async (...at) => {
-      for (let click = 0; click < 6; click++) {
-        await press(...at)
-        await player.run(150)
+const won = [
+  ...['gabor_ztycs', 'jq_dsz', 'jq_fwxsz', 'jq_llk', 'jq_ydw', 'jq_zcy', 'jx_jxwxmd', 'lt_csd', 'lt_lq'],
+  ...['lt_zjqe', 'rh_rhzxt', 'rh_wxg', 'rh_zsz', 'tsa_pxzm', 'tsa_zxt'],
+]
+const lost = ['jq_xfk', 'rh_ksd', 'tsa_ydsj', 'tsa_zxt']
+
+for (const [how, games] of Object.entries({ won, lost })) {
+  for (const game of games) {
+    test(`${game}, ${how}: whoever clicks everything six times plays as well as others`, async ({ page }) => {
+      const { default: play } = (await import(`../games/${game.split('_')[0]}/${game}/play.ts`)) as { default: Rounds }
+      const player = await Player.start(page, prescription(game), { fps: 1 })
+      const press = player.press.bind(player)
+      player.press = async (...at) => {
+        for (let click = 0; click < 6; click++) {
+          await press(...at)
+          await player.run(150)
+        }
+        await player.run(350)
       }
-      await player.run(350)
-    }
-    await play.win(player)
-    await player.untilGraded()
-    const report = await player.state(({ game_data_details, game_grade_score: score }) => ({
-      ...game_data_details,
-      score,
-    }))
-    expect(report).toMatchObject(play.won)
-  })
+      await (how === 'won' ? play.win(player) : play.lose(player))
+      await player.untilGraded()
+      const report = await player.state(({ game_data_details, game_grade_score: score }) => ({
+        ...game_data_details,
+        score,
+      }))
+      expect(report).toMatchObject(how === 'won' ? play.won : play.lost)
+    })
+  }
 }
 
 interface Hearing {
@@ -39,23 +46,26 @@ interface Hears {
   heard: string[]
 }
 
-test('the second half of a double click is only for what was there before the first', async ({ page }) => {
+test('of a double click most hear only the first press', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   await player.state(({ game }) => {
     const { running, visit } = game!
     const { heard } = Object.assign(running!, { heard: [] as string[] })
-    visit.press(null, () => {
-      heard.push('old')
-      visit.press(null, () => heard.push('new'))
-    })
+    const hear = (name: string) => () => heard.push(name)
+    visit.press(null, hear('once'))
+    visit.press(null, hear('left'), { wanted: ({ x }) => x < 100 })
+    visit.press(null, hear('each'), { each: true })
+    visit.release(null, hear('release'))
   })
   const heard = () => player.game(({ heard }: Hears) => heard.splice(0))
   await player.press({ x: 10, y: 10 })
+  expect(await heard()).toEqual(['once', 'left', 'each', 'release'])
   await player.press({ x: 10, y: 10 })
-  expect(await heard()).toEqual(['old', 'old'])
-  await player.run(500)
-  await player.press({ x: 10, y: 10 })
-  expect(await heard()).toEqual(['old', 'new', 'new'])
+  expect(await heard()).toEqual(['left', 'each'])
+  await player.press({ x: 210, y: 10 })
+  await heard()
+  await player.press({ x: 210, y: 10 })
+  expect(await heard()).toEqual(['each'])
 })
 
 test('whoever has missed is heard at once, and whoever goes on clicking again and again', async ({ page }) => {
@@ -64,7 +74,7 @@ test('whoever has missed is heard at once, and whoever goes on clicking again an
     const { running, visit } = game!
     const { heard, options } = Object.assign(running!, { heard: [] as number[] }) as unknown as Hearing
     const { sprite } = options[0]
-    visit.press(sprite, () => heard.push(performance.now()), { once: true })
+    visit.press(sprite, () => heard.push(performance.now()))
     return { x: sprite.x + sprite.width / 2, y: sprite.y }
   })
   await player.press({ x: edge.x + 5, y: edge.y })
@@ -141,16 +151,48 @@ test('a pen steers what fingers do', async ({ page }) => {
   expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
 })
 
-test('a hand that rests where nothing is leaves the game to the other', async ({ page }) => {
-  const player = await Player.start(page, prescription('jq_dcd'), { fps: 1 })
-  await player.frame.evaluate(() => {
-    const thumb = { pointerType: 'touch', pointerId: 7, clientX: 5, clientY: 300, bubbles: true }
-    document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', thumb))
-  })
-  player.by = 'finger'
-  const [egg] = await player.game(({ eggs }: { eggs: Set<{ centerX: number; centerY: number }> }) =>
-    [...eggs].map(({ centerX: x, centerY: y }) => ({ x, y })),
+/** Another hand touches the glass, and stays there. */
+const touch = (player: Player, clientX: number, clientY: number) =>
+  player.frame.evaluate(
+    place => {
+      const hand = { pointerType: 'touch', pointerId: 7, ...place, bubbles: true }
+      document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', hand))
+    },
+    { clientX, clientY },
   )
-  await player.press(egg)
-  expect(await player.state(({ game_data_details }) => game_data_details.right)).toBe(1)
+
+test.describe('a hand that only rests leaves the game to the other', () => {
+  test.use({ hasTouch: true })
+
+  test('where nothing is', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_dcd'), { fps: 1 })
+    await touch(player, 5, 300)
+    const [egg] = await player.game(({ eggs }: { eggs: Set<{ centerX: number; centerY: number }> }) =>
+      [...eggs].map(({ centerX: x, centerY: y }) => ({ x, y })),
+    )
+    await player.press(egg)
+    expect(await player.state(({ game_data_details }) => game_data_details.right)).toBe(1)
+  })
+
+  test('beside the dots, which is a miss', async ({ page }) => {
+    const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
+    await player.run(2500)
+    await touch(player, 5, 300)
+    const dot = await player.game(({ dots: [{ sprite }] }: { dots: { sprite: Sprite }[] }) => ({
+      x: sprite.x,
+      y: sprite.y,
+    }))
+    await player.press(dot)
+    expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 1 })
+  })
+
+  test('where any place counts', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+    await listen(player)
+    await touch(player, 5, 300)
+    await player.run(1000)
+    await player.press({ x: 500, y: 10 })
+    const heard = await player.game(({ heard }: Hears) => heard)
+    expect(heard).toEqual(['press by finger', 'press by finger', 'release'])
+  })
 })

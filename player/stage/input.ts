@@ -1,4 +1,5 @@
 import type { Actor, Eye, Point } from './actor.ts'
+import { type Click, type ClickRules, Clicks, hears } from './clicks.ts'
 import { besideFinger } from './finger.ts'
 import type { Layer } from './layer.ts'
 import type { Scope } from './scope.ts'
@@ -15,23 +16,13 @@ export interface Press extends Point {
   actor?: Actor
 }
 
-export interface PressRules {
+export interface PressRules extends ClickRules {
   /** The middle button counts too. */
   anyButton?: boolean
   /** Only with that. */
   by?: Hand
-  /**
-   * Of a double click only the first press counts. Where whoever has missed must be able to correct that at once, a function
-   * says which presses are mistakes: the others always count.
-   */
-  once?: boolean | ((press: Press) => boolean)
-  /** It hears a double click also if that began before it was there. */
-  neverDeaf?: boolean
-  /**
-   * Whether a finger has met it as well that comes down right beside it, and on nothing else that says so. Where a wrong choice
-   * costs something, only what is wanted and visible has room.
-   */
-  room?: () => boolean
+  /** A finger has met it as well that comes down right beside it: for buttons, and what else is no choice among others. */
+  room?: boolean
 }
 
 interface Handler extends PressRules {
@@ -57,21 +48,19 @@ interface Drag extends DragRules {
   on: Actor
 }
 
-/** Presses so near each other, each so soon after the last. When the longest is over, whoever keeps clicking is heard again. */
-const DOUBLE_CLICK = { ms: 400, pixels: 20, longest: 1000 }
-
-/** Presses are numbered. What begins to listen remembers which one was the last by then. */
-type Listening<Rules> = Rules & { since: number }
+/** A hand only rests that has moved no further, in pixels, and gives way to any other after so many milliseconds. */
+const REST = { pixels: 20, ms: 1000 }
 
 /** A press that goes on. */
-interface Current extends Press {
+interface Current extends Press, Click {
   pointerId: number
+  /** Where in the window it came down, and when. */
+  from: Point & { at: number }
   heard: boolean
   /** It has met something that takes presses. */
   met: boolean
-  number: number
-  /** With which its double click began; its own where there's none, 0 if that was on a button over the game. */
-  first: number
+  /** It leads or holds something, though it lies on nothing. */
+  keeps: boolean
   drag?: Drag
   dx: number
   dy: number
@@ -88,14 +77,11 @@ export class Input {
   private readonly fresh = new Set<string>()
   /** Those of them that are up again: a quick tap counts too, on the next step. */
   private readonly tapped = new Set<string>()
-  private presses: Listening<Handler>[] = []
-  private releases: Listening<Handler>[] = []
-  private drags: Listening<Drag>[] = []
+  private presses: Handler[] = []
+  private releases: Handler[] = []
+  private drags: Drag[] = []
   private current?: Current
-  /** Presses on the page so far. */
-  private count = 0
-  /** Those that count as one: when and where they began, when the last one came. */
-  private click = { x: 0, y: 0, begun: 0, last: Number.NEGATIVE_INFINITY, first: 0 }
+  private readonly clicks = new Clicks()
   private readonly ending = new AbortController()
 
   constructor(private readonly layer: Layer) {
@@ -103,8 +89,7 @@ export class Input {
     const by = 'ontouchend' in document ? 'finger' : 'mouse'
     this.pointer = { x: layer.width / 2, y: layer.height / 2, down: false, by }
     const { signal } = this.ending
-    addEventListener('pointerdown', event => this.notice(event), { signal, capture: true })
-    layer.canvas.addEventListener('pointerdown', event => this.down(event), { signal })
+    addEventListener('pointerdown', event => this.down(event), { signal, capture: true })
     addEventListener('pointermove', event => this.move(event), { signal })
     addEventListener('pointerup', event => this.up(event), { signal })
     addEventListener('pointercancel', event => this.cancel(event), { signal })
@@ -120,27 +105,37 @@ export class Input {
   }
 
   press(handler: Handler) {
-    this.presses = [...this.presses.filter(alive), { ...handler, since: this.count }]
+    this.presses = [...this.presses.filter(alive), handler]
   }
 
   release(handler: Handler) {
-    this.releases = [...this.releases.filter(alive), { ...handler, since: this.count }]
+    // What only tidies up must, whichever press it was.
+    this.releases = [...this.releases.filter(alive), { each: handler.always, ...handler }]
   }
 
   drag(drag: Drag) {
-    // Taking hold of something is no answer yet: the second press of a double click may do it, too.
-    this.drags = [...this.drags.filter(alive), { ...drag, since: 0 }]
+    // Taking hold of something is no answer yet.
+    this.drags = [...this.drags.filter(alive), { each: true, ...drag }]
+  }
+
+  /** Something is led or held by what is pressed now, though that lies on nothing: no other hand takes it over. */
+  keep() {
+    if (this.current) this.current.keeps = true
   }
 
   /** What is held ends without a verdict. Its release won't be heard. */
   interrupt() {
     const press = this.current
-    if (!press?.heard) return
-    press.heard = false
-    this.end(press, ({ always }) => always === true)
-    const { drag } = press
-    press.drag = undefined
-    if (drag && alive(drag)) drag.interrupted?.()
+    if (!press) return
+    if (press.heard) {
+      press.heard = false
+      this.end(press, ({ always }) => always === true)
+      const { drag } = press
+      press.drag = undefined
+      if (drag && alive(drag)) drag.interrupted?.()
+    }
+    // From now on it only rests there.
+    press.met = press.keeps = false
   }
 
   /** Forgets what is pressed. */
@@ -180,44 +175,42 @@ export class Input {
     return [...this.presses, ...this.releases, ...this.drags]
   }
 
-  /** One pointer plays. A hand that rests where nothing is leaves that to another. */
-  private isTaken({ pointerId }: PointerEvent) {
-    return this.current?.met && this.current.pointerId !== pointerId
-  }
-
-  /** A double click is meant for what was there before it. If it began on a button over the game, it's for nothing here. */
-  private notice(event: PointerEvent) {
-    if (this.isTaken(event)) return
-    const { target, clientX: x, clientY: y } = event
-    const { click } = this
-    const at = performance.now()
-    const isLate = at - click.last >= DOUBLE_CLICK.ms || at - click.begun >= DOUBLE_CLICK.longest
-    this.count++
-    click.last = at
-    if (!isLate && Math.hypot(x - click.x, y - click.y) < DOUBLE_CLICK.pixels) return
-    this.click = { x, y, begun: at, last: at, first: target === this.layer.canvas ? this.count : 0 }
+  /** One pointer plays. A hand that only rests there leaves that to another. */
+  private isTaken({ pointerId, clientX, clientY }: PointerEvent) {
+    const { current } = this
+    if (!current || current.pointerId === pointerId) return false
+    if (current.keeps) return true
+    if (!current.met || performance.now() - current.from.at >= REST.ms) return false
+    // Even if it has just come down, one on nothing gives way to one on something.
+    return !!current.actor || !this.actorAt(this.layer.toScene(clientX, clientY))
   }
 
   private down(event: PointerEvent) {
+    const { pointerId, clientX: x, clientY: y } = event
     // If it presses again, its release went missing: it happened outside the window, for example.
-    if (this.current?.pointerId === event.pointerId) this.up(event)
+    if (this.current?.pointerId === pointerId) this.up(event)
+    if (this.isTaken(event)) return
+    const isOnGame = event.target === this.layer.canvas
+    const click = this.clicks.add({ x, y }, isOnGame)
     // The right button opens the menu; no game hears of it.
-    if (this.isTaken(event) || event.button === 2) return
-    const point = this.layer.toScene(event.clientX, event.clientY)
+    if (!isOnGame || event.button === 2) return
+    this.interrupt()
+    const point = this.layer.toScene(x, y)
     const by = handOf(event)
     const button = by === 'finger' ? 0 : event.button
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
     const actor = this.listening ? this.actorAt(point) : undefined
-    const { pointerId } = event
-    const { count: number, click, listening: heard } = this
-    const { first } = click
-    const press = { ...point, by, button, actor, pointerId, heard, met: false, number, first, dx: 0, dy: 0 }
+    const from = { x, y, at: performance.now() }
+    const begun = { from, heard: this.listening, met: false, keeps: false, dx: 0, dy: 0 }
+    const press = { ...point, ...click, ...begun, by, button, actor, pointerId }
     this.current = press
-    if (!heard) return
-    const meets = (rules: Listening<Handler | Drag>) => answers(press)(rules) && (!rules.on || within(rules.on, actor))
-    press.met = this.listeners.some(meets)
+    if (!press.heard) return
+    const meets = (rules: Handler | Drag) => answers(press)(rules) && (!rules.on || within(rules.on, actor))
+    const met = this.listeners.filter(meets)
+    press.met = met.length > 0
+    press.keeps = !!actor && this.releases.some(meets)
     // Whoever has missed may correct that at once.
-    if (!isRepeated(press) && !press.met) click.last = Number.NEGATIVE_INFINITY
+    if (!press.isRepeated && !met.some(({ on, each }) => on || !each)) this.clicks.end()
     const hearing = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
     for (const handler of hearing) if (!handler.on && alive(handler)) handler.then(press)
@@ -231,6 +224,7 @@ export class Input {
     const drag = this.drags.filter(answers(press)).filter(takes).at(-1)
     if (!drag) return
     press.drag = drag
+    press.keeps = true
     drag.start?.(press)
     press.dx = drag.on.x - press.x
     press.dy = drag.on.y - press.y
@@ -240,13 +234,14 @@ export class Input {
     // A finger that scrolls in the menu leads nothing in the game. A mouse does: it's still there when the menu closes.
     if (handOf(event) === 'finger' && this.layer.paused) return
     const press = this.current?.pointerId === event.pointerId ? this.current : undefined
-    // One pointer plays: a hand that touches the screen beside it leads nothing.
-    if (this.current && !press) return
+    // One pointer plays: a hand that touches the screen beside it leads nothing, nor does what is left of it there.
+    if (!press && (this.current || event.pointerType === 'touch')) return
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
     if (!press) return
     Object.assign(press, point)
-    const { drag } = press
+    const { drag, from } = press
+    press.keeps ||= press.met && Math.hypot(event.clientX - from.x, event.clientY - from.y) >= REST.pixels
     if (!drag || !this.listening || !alive(drag) || !drag.on.onStage) return
     const { left, top, right, bottom } = drag.within ?? everywhere
     const to = {
@@ -291,9 +286,9 @@ export class Input {
       actor !== undefined && (answering.has(actor) || takesPresses(actor.parent))
     const met = this.layer.scene.at(point, takesPresses, point.eye)
 
-    const things = handlers.filter(({ room }) => room)
+    const things = handlers.filter(({ on, room, wanted }) => on && (room || wanted))
     if (things.some(({ on }) => within(on!, met))) return met
-    const roomy = things.filter(({ room }) => room!()).map(({ on }) => on!)
+    const roomy = things.filter(({ room, wanted }) => room || wanted!(point)).map(({ on }) => on!)
     return besideFinger(this.layer, point, roomy) ?? met
   }
 }
@@ -308,17 +303,8 @@ const everywhere = {
 const handOf = ({ pointerType }: PointerEvent): Hand =>
   pointerType === 'touch' || pointerType === 'pen' ? 'finger' : 'mouse'
 
-const isRepeated = ({ number, first }: Current) => number !== first
-
-const ignores = ({ once }: PressRules, press: Current) =>
-  isRepeated(press) && (typeof once === 'function' ? once(press) : once)
-
-const answers = (press: Current) => (rules: Listening<PressRules & { scope: Scope }>) =>
-  alive(rules) &&
-  (rules.anyButton || press.button === 0) &&
-  (!rules.by || rules.by === press.by) &&
-  !ignores(rules, press) &&
-  (rules.neverDeaf || rules.since < press.first || rules.since === press.number)
+const answers = (press: Current) => (rules: Handler | Drag) =>
+  alive(rules) && (rules.anyButton || press.button === 0) && (!rules.by || rules.by === press.by) && hears(rules, press)
 
 const alive = ({ scope }: { scope: Scope }) => scope.live
 

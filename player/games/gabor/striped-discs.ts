@@ -29,7 +29,7 @@ export abstract class StripedDiscs extends AnswerGame {
     )
     for (const one of this.rest) {
       play.add(one)
-      play.press(one, () => this.choose(one), { room: () => this.isWanted(one) })
+      play.press(one, () => this.choose(one), { wanted: () => this.isWanted(one) })
     }
   }
 

@@ -33,7 +33,7 @@ export abstract class QuestionGame extends StagePictureGame {
   protected addNext(place: SpritePose, goOn = () => this.ask()) {
     const view = this.view!
     const next = view.add(this.art(`${this.id}_next`, place))
-    view.press(next, goOn, { anyButton: true, room: () => true })
+    view.press(next, goOn, { anyButton: true, room: true })
   }
 
   protected count(isRight: boolean) {

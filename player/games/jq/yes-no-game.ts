@@ -11,15 +11,11 @@ interface Worth {
   blood: number
 }
 
-/** Of two clicks within so many milliseconds the second one isn't meant for the next question. */
-const DOUBLE_CLICK = 400
-
 /** Questions that are answered with yes or no: by buttons, with the arrow keys, or by swipes to the side. */
 export abstract class YesNoGame extends StagePictureGame {
   private inARow = 0
   /** The last press was on a button: where the finger goes from there is no second answer. */
   private onButton = false
-  private pressed = Number.NEGATIVE_INFINITY
   private marks!: { right: Sprite; wrong: Sprite }
 
   protected abstract readonly worth: Worth
@@ -28,7 +24,6 @@ export abstract class YesNoGame extends StagePictureGame {
   protected abstract answer(yes: boolean): void
 
   override create() {
-    this.pressed = Number.NEGATIVE_INFINITY
     const mark = (name: string) =>
       this.visit.add(this.art(`${this.id}_${name}`, { ...this.at(4, 366), anchor: 0.5, alpha: 0 }))
     this.marks = { right: mark('tick'), wrong: mark('cross') }
@@ -41,9 +36,7 @@ export abstract class YesNoGame extends StagePictureGame {
       if (direction === 'left' || direction === 'right') this.answer(direction === 'right')
     }
     onArrowKey(this, answer, { answers: true })
-    this.visit.press(null, () => {
-      this.onButton = false
-    })
+    this.visit.press(null, () => (this.onButton = false), { each: true })
     onSwipe(this, direction => this.onButton || answer(direction))
   }
 
@@ -58,8 +51,6 @@ export abstract class YesNoGame extends StagePictureGame {
     const sprite = this.visit.add(this.art(up, { ...pose, anchor: 0.5 }))
     button(this.visit, sprite, [up, up, down], () => {
       this.onButton = true
-      if (this.visit.now < this.pressed + DOUBLE_CLICK) return
-      this.pressed = this.visit.now
       this.answer(yes)
     })
     return sprite

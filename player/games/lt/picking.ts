@@ -11,7 +11,7 @@ export class Picking {
   constructor(protected readonly scope: Scope) {}
 
   offer(choice: Choice, pick: () => void) {
-    this.scope.press(choice, () => this.answering || pick(), { once: true })
+    this.scope.press(choice, () => this.answering || pick())
   }
 
   burst(...choices: Choice[]) {

@@ -75,12 +75,12 @@ export function onDoubleTap(game: LMVGame, then: () => void) {
 function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: number) {
   const { visit, across } = game.layer
   let start: Point = { x: 0, y: 0 }
-  visit.press(null, ({ x, y }) => (start = { x, y }), { by: 'finger', neverDeaf: true })
+  visit.press(null, ({ x, y }) => (start = { x, y }), { by: 'finger', each: true })
   const lift = ({ x, y }: Point) => {
     const direction = swipe((x - start.x) / across, y - start.y, game.hScale(SHORTEST_SWIPE), up)
     if (!LMV.game_paused) then(direction)
   }
-  visit.release(null, lift, { by: 'finger', neverDeaf: true })
+  visit.release(null, lift, { by: 'finger', each: true })
 }
 
 /** Acts for as long as a finger slides sideways. One that is lifted above where it came down has gone up. */
@@ -89,7 +89,7 @@ export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void
   const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)
   let start: Point | undefined
   let last: Point
-  visit.press(null, ({ x, y }) => (start = last = { x, y }), { by: 'finger', neverDeaf: true })
+  visit.press(null, ({ x, y }) => (start = last = { x, y }), { by: 'finger', each: true })
   visit.step(() => {
     const { x, y } = input.pointer
     const slides = start && !LMV.game_paused && way(last, { x, y })
@@ -100,8 +100,8 @@ export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void
   const lift = (end: Point) => {
     if (start && way(start, end) === 'up') then('up')
   }
-  visit.release(null, lift, { neverDeaf: true })
-  visit.release(null, () => (start = undefined), { always: true, neverDeaf: true })
+  visit.release(null, lift, { each: true })
+  visit.release(null, () => (start = undefined), { always: true })
 }
 
 export class Keys<Name extends string> {

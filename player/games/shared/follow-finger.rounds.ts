@@ -2,6 +2,7 @@ import { expect } from '@playwright/test'
 import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
 import { test } from '../../../test/without-browser/page.ts'
+import type { Sprite } from '../../stage/actor.ts'
 
 interface Place {
   x: number
@@ -49,6 +50,42 @@ test('jx_xqqcg: a finger that taps until the round begins, and comes down there 
   await player.drag({ x: 300, y: 300 }, { x: 302, y: 300 })
   await player.run(200)
   expect(await place()).toBeGreaterThan(start)
+})
+
+test('jx_xqqcg: a finger that only rests as the round begins starts nothing by trembling', async ({ page }) => {
+  const player = await Player.start(page, prescription('jx_xqqcg'))
+  await player.game(({ round }: { round: { lose(): void } }) => round.lose())
+  await player.hold({ x: 300, y: 300 })
+  while (await isPaused(player)) await player.run(100)
+  const place = () => player.game(({ map }: { map: { y: number } }) => map.y)
+  const start = await place()
+  for (const x of [301, 300, 302]) {
+    await player.move({ x, y: 300 })
+    await player.run(100)
+  }
+  expect(await place()).toBe(start)
+  await player.move({ x: 310, y: 300 })
+  await player.run(100)
+  expect(await place()).toBeGreaterThan(start)
+})
+
+test('tsa_sss: whoever leads keeps hold, also when another finger touches what is led', async ({ page }) => {
+  const player = await Player.start(page, prescription('tsa_sss'))
+  const shooter = () => player.game(({ shooter: { x, centerY: y } }: { shooter: Sprite }) => ({ x, y }))
+  const start = await shooter()
+  await player.hold({ x: 300, y: 200 })
+  await player.move({ x: 302, y: 200 })
+  await player.run(1100)
+  await player.frame.evaluate(
+    ({ x, y }) => {
+      const other = { pointerType: 'touch', pointerId: 7, clientX: x, clientY: y, bubbles: true }
+      document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', other))
+    },
+    await shooter(),
+  )
+  await player.move({ x: 340, y: 200 })
+  await player.run(100)
+  expect((await shooter()).x).toBeCloseTo(start.x + 40, 0)
 })
 
 const isPaused = (player: Player) => player.state(({ game_paused }) => game_paused)

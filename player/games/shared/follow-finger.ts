@@ -2,6 +2,9 @@ import type { Actor, Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { fitInside } from './contact.ts'
 
+/** By so many pixels of the window a finger may move that only rests. */
+const TREMBLE = 5
+
 interface Rules {
   /** A mouse leads it as well, while any button is down. */
   anyButton?: boolean
@@ -29,14 +32,15 @@ export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
 
 /** A finger holds a thing from afar, anywhere on the layer: it would cover what it leads. */
 export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold }: Rules) {
-  const { pointer } = scope.layer.input
-  // One that has just tapped as the last round ended leads from where it comes down again.
-  const rules = { neverDeaf: true, ...(anyButton ? { anyButton } : { by: 'finger' as const }) }
+  const { layer } = scope
+  const { pointer } = layer.input
+  const rules = { each: true, ...(anyButton ? { anyButton } : { by: 'finger' as const }) }
   let grip: Point | undefined
   let last: Point = pointer
   const follow = ({ x, y }: Point) => {
     if (!grip || (x === last.x && y === last.y)) return
     last = { x, y }
+    layer.input.keep()
     move({ x: x - grip.x, y: y - grip.y })
   }
   const press = (at: Point) => {
@@ -52,11 +56,18 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
   }
   scope.press(null, press, rules)
   scope.release(null, release, { ...rules, always: true })
+  // One that came down before the round began leads as well, but only when it really moves.
+  let rest: Point | undefined
+  const wake = () => {
+    rest ??= { x: pointer.x, y: pointer.y }
+    const { x, y } = layer.windowPixel
+    if (Math.hypot((pointer.x - rest.x) / x, (pointer.y - rest.y) / y) > TREMBLE) press(rest)
+  }
   scope.step(() => {
-    // One that came down before the round began leads as well.
     const leads = pointer.down && (anyButton || pointer.by === 'finger')
-    if (leads && !grip) press(pointer)
     if (!leads && grip) release(pointer)
+    if (leads && !grip) wake()
+    else rest = undefined
     follow(pointer)
   })
 }

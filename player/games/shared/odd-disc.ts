@@ -23,7 +23,7 @@ export abstract class OddDisc extends TrialGame {
     this.lying = this.lay(scatter(Array(count).fill(size), searchSquare(this, size)), size)
     for (const disc of this.lying) {
       this.trial.add(disc)
-      this.trial.press(disc, () => this.choose(disc), { room: () => disc === this.lying[0] })
+      this.trial.press(disc, () => this.choose(disc), { wanted: () => disc === this.lying[0] })
     }
     this.trial.after(SEARCH_TIME, () => this.round.lose())
   }

@@ -19,7 +19,7 @@ export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress =
   const pen = layer.visit.add(new Sprite(frames[0], { x: -100, y: -100, scale: design / 2, ...pose }))
   layer.cursor = 'none'
   if (showsPress) {
-    layer.visit.press(null, () => (pen.frame = frames[1]), { anyButton: true, by: 'mouse' })
+    layer.visit.press(null, () => (pen.frame = frames[1]), { anyButton: true, by: 'mouse', each: true })
     layer.visit.release(null, () => (pen.frame = frames[0]), { anyButton: true, by: 'mouse', always: true })
   }
   layer.visit.step(() => {

@@ -53,7 +53,7 @@ export abstract class SamePictureGame extends AnswerGame {
 
   protected addChoice(picture: Frame, isSame: boolean, pose: SpritePose) {
     const choice = this.set.add(new Choice(...this.dress(picture, pose), isSame))
-    this.set.press(choice, () => this.click(choice), { room: () => isSame })
+    this.set.press(choice, () => this.click(choice), { wanted: () => isSame })
     return choice
   }
 

@@ -57,9 +57,9 @@ export default class PenOnTop extends StagePictureGame {
     this.pointed = undefined
     this.pens = Array.from({ length: pens }, (_, i) => this.addPen(i, 360 / pens))
     this.play.step(() => this.point())
-    const once = (at: Point) => this.penAt(at) !== this.pens.at(-1)
-    this.play.press(null, at => this.press(at), { once })
-    this.play.release(null, at => this.letGo(at), { once })
+    const wanted = (at: Point) => this.penAt(at) === this.pens.at(-1)
+    this.play.press(null, at => this.press(at), { wanted })
+    this.play.release(null, at => this.letGo(at), { wanted })
     drain(this.play, this.bar, seconds * 1000, () => this.round.lose())
   }
 
@@ -88,6 +88,7 @@ export default class PenOnTop extends StagePictureGame {
   /** Whoever slides off the pen takes none. */
   private letGo(at: Point) {
     const { pressed } = this
+    this.pressed = undefined
     if (!pressed) return
     this.turn(pressed, -TURN)
     if (this.penAt(at) === pressed) this.take(pressed)

@@ -45,7 +45,7 @@ export default class HatchingEggs extends StagePictureGame {
       const place = this.at(first + i * (width + gap), down)
       const egg = this.play.add(this.art('jq_dcd_egg', { ...place, ...size, anchorY: 1 }))
       this.eggs.add(egg)
-      this.play.press(egg, () => this.hit(egg), { room: () => true })
+      this.play.press(egg, () => this.hit(egg), { wanted: () => true })
     }
   }
 

@@ -60,7 +60,7 @@ export default class SpaceTargets extends StagePictureGame {
     const place = this.at((number * 1000) / count - walls.across, LMVHelper.rnd(100, 500))
     const sprite = this.play.add(new Sprite(this.numbered(number), { ...place, onlyWhereOpaque: true }))
     const target = { sprite, speed: { x: this.anyWay(), y: this.anyWay() } }
-    this.play.press(sprite, () => this.click(target), { room: () => target === this.targets[0] })
+    this.play.press(sprite, () => this.click(target), { wanted: () => target === this.targets[0] })
     return target
   }
 

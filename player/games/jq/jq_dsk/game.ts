@@ -69,7 +69,7 @@ export default class MonkeyBricks extends StagePictureGame {
       this.place()
       if (this.columns.some(({ length }) => length > wall.rows)) this.end('lose')
     })
-    this.play.release(null, press => this.jump(press), { anyButton: true, once: true })
+    this.play.release(null, press => this.jump(press), { anyButton: true })
   }
 
   private runBar() {

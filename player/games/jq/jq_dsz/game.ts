@@ -67,7 +67,7 @@ export default class CircleNumbers extends StagePictureGame {
     const label = new Label(number, { size: Math.round(radius), colour: '#000', weight: 'normal' }, { anchor: 0.5 })
     const whole = this.play.add(new Group(place))
     whole.add<Actor>(ring, disc, label)
-    this.play.press(disc, () => this.click(number), { once: true })
+    this.play.press(disc, () => this.click(number))
     return { ring, disc, whole }
   }
 

@@ -82,7 +82,7 @@ export default class AnimalMatch extends PictureMatch {
       this.sound('jq_dwddp_click')
       this.match.press(actor)
     }
-    round.press(this.field, choose, { once: true })
+    round.press(this.field, choose)
 
     this.countdown = round.every(1000, () => this.sink(sinking[level - 1]))
     round.step(() => this.sunk >= this.hScale(BAR) && this.end(() => round.lose()))

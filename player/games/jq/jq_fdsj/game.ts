@@ -47,7 +47,7 @@ export default class ClayPigeons extends StagePictureGame {
     const size = this.height / 768 / 5
     const [across, down] = LMVHelper.pick(launchers)
     const plate = flight.add(this.sprite('jq_fdsj_plate', { ...this.at(across, down), scale: size }))
-    flight.press(null, at => this.meets(plate, at) && this.hit(plate, flight))
+    flight.press(null, at => this.meets(plate, at) && this.hit(plate, flight), { each: true })
     const ms = flyTime / this.byPrecision(rate)
     const flyTo = (height: number, scale: number, done: () => void) => {
       const place = this.at(LMVHelper.rnd(100, 900) - 512, height)

@@ -75,8 +75,8 @@ export default class GrowingBlob extends StagePictureGame {
     this.fans = []
     Object.assign(this.player, { x: this.width / 2, y: this.height / 2, scale: this.side / BODY })
     this.seen = { ...this.layer.input.pointer }
-    round.press(null, press => this.pickUp(press))
-    followFinger(round, this.player, { move: to => this.moveTo(to) })
+    round.press(null, press => this.pickUp(press), { by: 'mouse', each: true })
+    followFinger(round, this.player, { move: to => this.moveTo(to), hold: (isHeld, at) => isHeld && this.pickUp(at) })
     round.step(() => this.follow())
     round.step(() => this.goOn())
   }

@@ -49,7 +49,7 @@ export default class SaveTheFlower extends StagePictureGame {
     this.flies.add(fly)
     this.play.animate(fly, this.frames('jq_fkmc_fly'), 30, { loop: true })
     this.play.tween(fly, { x: this.flower.x, y: this.flower.y }, LMVHelper.rnd(10_000, 13_000))
-    this.play.press(fly, () => this.swat(fly), { room: () => true })
+    this.play.press(fly, () => this.swat(fly), { wanted: () => true })
   }
 
   private swat(fly: Sprite) {

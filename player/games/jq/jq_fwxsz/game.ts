@@ -71,7 +71,7 @@ export default class TurningHoneycomb extends StagePictureGame {
     this.comb = this.play.add(new Group({ x: this.width / 2, y: this.height / 2 }))
     const picture = this.comb.add(this.picture(this.hScale(radius), rows.length))
     this.comb.add(...this.cells.map(({ label }) => label))
-    this.play.press(picture, press => this.click(this.cellAt(press)), { once: true })
+    this.play.press(picture, press => this.click(this.cellAt(press)))
     this.play.step(() => (this.comb.angle += turn))
     this.play.after(TIME_LIMIT, () => this.round.lose())
   }

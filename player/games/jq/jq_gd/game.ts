@@ -102,7 +102,7 @@ export default class PipeMaze extends StagePictureGame {
       button.remove()
       this.ball = this.attempt.add(this.sprite('jq_gd_ball', place))
       this.held = { x: 0, y: 0 }
-      this.attempt.press(null, press => this.hold(press), { by: 'finger', neverDeaf: true })
+      this.attempt.press(null, press => this.hold(press), { by: 'finger', each: true })
       this.onceTaken(this.ball, () => this.beginGame())
     })
   }
@@ -114,7 +114,7 @@ export default class PipeMaze extends StagePictureGame {
       then()
     }
     // Start button and ball are pressed at one place, one after the other.
-    waiting.press(sprite, take, { room: () => true, neverDeaf: true })
+    waiting.press(sprite, take, { room: true, each: true })
   }
 
   /** The ball stays where it is when a finger comes down beside it, or again after a rest. */

@@ -46,8 +46,8 @@ export default class Pinwheel extends StagePictureGame {
     Object.assign(this.pointer, { x: this.width / 2, y: this.height / 2, angle: 0 })
     this.fans = []
     this.begun = false
-    round.press(null, () => this.begin(), { neverDeaf: true })
-    this.goal = goalOf(round, this.pointer)
+    round.press(null, () => this.begin(), { each: true })
+    this.goal = goalOf(round, this.pointer, () => this.begin())
   }
 
   private begin() {

@@ -74,7 +74,7 @@ export default class RoundAndRound extends StagePictureGame {
     this.cluster = this.play.add(new Group({ ...this.at(...hub), scale: (scale * this.height) / 768 }))
     this.symbols = pivots.map(([x, y], k) => {
       const symbol = this.cluster.add(this.sprite(frames[k], { x: -x, y: -y, anchor: 0.5, onlyWhereOpaque: true }))
-      this.play.press(symbol, () => this.checkWord(k), { once: true })
+      this.play.press(symbol, () => this.checkWord(k))
       return symbol
     })
   }

@@ -84,7 +84,7 @@ export default class ThroughTheSlit extends QuestionGame {
       this.addCandidate(view, picture, this.at(-342 + (k % 3) * 220, 160 + Math.floor(k / 3) * 200))
     })
     const confirm = view.add(this.art('jq_jbgz_sure', this.at(-62, 600)))
-    view.press(confirm, () => this.judge(), { room: () => true })
+    view.press(confirm, () => this.judge(), { room: true })
   }
 
   private addCandidate(view: Scope, picture: number, place: Point) {
@@ -103,7 +103,7 @@ export default class ThroughTheSlit extends QuestionGame {
       if (mark.visible) this.marked.add(picture)
       else this.marked.delete(picture)
     }
-    view.press(sprite, turn, { once: true })
+    view.press(sprite, turn)
   }
 
   private judge() {

@@ -83,10 +83,11 @@ export default class SumsFromTheSky extends StagePictureGame {
   ) {
     const [width, height] = size.map(length => this.hScale(length))
     const key = this.visit.add(this.sprite(up, { ...this.at(...at), width, height }))
-    this.visit.press(key, () => {
+    const type = () => {
       this.visit.animate(key, [up, down, down, down, up], 24)
       press()
-    })
+    }
+    this.visit.press(key, type, { each: true })
   }
 
   start() {

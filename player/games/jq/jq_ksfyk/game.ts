@@ -54,7 +54,7 @@ export default class SleepyCows extends StagePictureGame {
     this.moveCow = undefined
     this.herd = Array.from({ length: HERD }, (_, k) => this.addCow(k))
     this.waitForRun()
-    this.play.press(this.arrow, () => this.shoot(), { once: true })
+    this.play.press(this.arrow, () => this.shoot())
   }
 
   private addCow(k: number) {

@@ -39,7 +39,7 @@ export default class FruitMatch extends PictureMatch {
       },
       landed: () => this.rest === 0 && round.win(),
     })
-    round.press(this.field, ({ actor }) => this.match.press(actor), { once: true })
+    round.press(this.field, ({ actor }) => this.match.press(actor))
 
     // The first second isn't counted, and one more passes at zero.
     const seconds = SECONDS * level

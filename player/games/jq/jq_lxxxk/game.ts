@@ -88,7 +88,7 @@ export default class LinkTheFaces extends StagePictureGame {
       start: press => this.beginLink(press),
       move: (_, press) => this.drawOn(press),
     })
-    round.release(null, () => this.letGo(), { anyButton: true })
+    round.release(null, () => this.letGo(), { anyButton: true, wanted: () => this.isLink })
     round.release(null, () => this.endLink(), { anyButton: true, always: true })
   }
 
@@ -149,10 +149,14 @@ export default class LinkTheFaces extends StagePictureGame {
     for (const cell of this.cells) cell.frame = this.frames('jq_lxxxk_box')[0]
   }
 
+  private get isLink() {
+    return !!this.link && this.link.length >= SHORTEST_LINK
+  }
+
   private letGo() {
-    const { link = [], round } = this
+    const { link = [], isLink, round } = this
     this.endLink()
-    if (link.length < SHORTEST_LINK) {
+    if (!isLink) {
       round.details.wrong++
       return
     }

@@ -81,8 +81,9 @@ export default class EggParade extends StagePictureGame {
       this.emitterMoving()
       if (this.shot) this.shot.flies = true
     }
-    this.round.press(null, shoot, { by: 'mouse' })
-    this.round.release(null, shoot, { by: 'finger' })
+    const wanted = () => !!this.shot
+    this.round.press(null, shoot, { by: 'mouse', wanted })
+    this.round.release(null, shoot, { by: 'finger', wanted })
     this.round.step(() => this.goOn())
   }
 

@@ -19,11 +19,11 @@ async function letGo(player: Player, onTower = true) {
 }
 
 export default {
-  /** A press while one is falling changes nothing. */
+  /** A double click lets one go, however soon that has landed. */
   async win(player) {
     for (let k = 0; k < 7; k++) {
       await letGo(player)
-      await player.run(50)
+      await player.run(150)
       await player.press(middle)
       await player.run(700)
     }

@@ -40,7 +40,7 @@ export default class UnderTheHat extends QuestionGame {
     this.hats = hats.map(([across, down]) =>
       this.visit.add(this.art('jq_mzyd_hat', { ...this.at(across, down), anchorY: 1 })),
     )
-    for (const hat of this.hats) this.visit.press(hat, () => this.pick(hat))
+    for (const hat of this.hats) this.visit.press(hat, () => this.pick(hat), { each: true })
     super.create()
   }
 

@@ -57,8 +57,9 @@ export default class Bubbles extends StagePictureGame {
       settled: (burst, fallen) => this.settle(burst, fallen),
     })
     round.step(() => this.aim())
-    round.press(null, () => this.shoot(), { by: 'mouse' })
-    round.release(null, () => this.shoot(), { by: 'finger' })
+    const wanted = () => this.shooter.loaded
+    round.press(null, () => this.shoot(), { by: 'mouse', wanted })
+    round.release(null, () => this.shoot(), { by: 'finger', wanted })
     drain(round, this.bar, seconds * 1000, () => round.lose())
   }
 

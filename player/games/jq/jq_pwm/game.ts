@@ -44,7 +44,7 @@ export default class Takeaway extends StagePictureGame {
     this.addWindows()
     this.play.every(countDown[level - 1] * 1000, () => this.showWindow())
     this.play.after(SECONDS * 1000, () => this.round.lose())
-    this.play.press(null, press => this.throwTo(press), { once: at => !this.isWanted(this.foodAt(at)) })
+    this.play.press(null, press => this.throwTo(press), { wanted: at => this.isWanted(this.foodAt(at)) })
   }
 
   /** In a large grid they are smaller. */
@@ -96,7 +96,7 @@ export default class Takeaway extends StagePictureGame {
 
   private isWanted(food: Sprite) {
     const { openWindow } = this
-    return openWindow?.whole.visible && overlap(food, this.opening(openWindow))
+    return !!openWindow?.whole.visible && overlap(food, this.opening(openWindow))
   }
 
   private arrive(food: Sprite) {

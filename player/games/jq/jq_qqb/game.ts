@@ -83,7 +83,7 @@ export default class Tangram extends StagePictureGame {
       },
       drop: to => (to.by === 'finger' && isTap(from, to) ? this.turn(part) : this.check()),
     })
-    this.round.press(button, () => this.turn(part), { by: 'mouse' })
+    this.round.press(button, () => this.turn(part), { by: 'mouse', each: true })
     return part
   }
 

@@ -56,7 +56,7 @@ export default class BalloonBear extends StagePictureGame {
     this.bear = this.play.add(this.art(this.frames('jq_qqxx_bear')[11], this.at(-292, 0)))
     const type = { size: this.hScale(40), colour: '#fff', weight: 'normal' } as const
     this.lives = this.play.add(new Label(LIVES, type, { anchor: 0.5 }))
-    this.play.press(null, () => this.hop(), { neverDeaf: true })
+    this.play.press(null, () => this.hop(), { each: true })
     this.play.after(times.firstBats, () => this.sendBats())
     this.play.every(times.fish, () => this.addFish(), FISH)
     this.play.after(FISH * times.fish + times.goal, () => this.play.step(() => this.fly(this.goal, PACE)))

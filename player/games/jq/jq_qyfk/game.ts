@@ -60,8 +60,8 @@ export default class MirrorTwins extends StagePictureGame {
     this.player = this.put('jq_qyfk_player', { x: start.x, y: start.y, ...size })
     this.play.animate(this.player, this.frames('jq_qyfk_player'), 12, { loop: true })
     this.play.drag(this.player, { by: 'mouse', drop: () => this.release() })
-    followFinger(this.play, this.player, { move: to => Object.assign(this.player, to) })
-    this.play.release(null, () => this.release(), { by: 'finger' })
+    const hold = (isHeld: boolean) => isHeld || this.release()
+    followFinger(this.play, this.player, { move: to => Object.assign(this.player, to), hold })
   }
 
   private put(key: string, pose: Point & { width?: number; height?: number }) {

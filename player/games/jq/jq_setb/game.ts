@@ -82,9 +82,8 @@ export default class NumbersInOrder extends StagePictureGame {
     for (const number of this.table.numbers) {
       this.fitCircle(number)
       const isNext = () => this.table.isNext(number)
-      const once = () => !isNext()
-      this.attempt.press(number, () => (number.isHeld = isNext()), { room: isNext, once })
-      this.attempt.release(number, () => this.click(number), { once })
+      this.attempt.press(number, () => (number.isHeld = isNext()), { wanted: isNext })
+      this.attempt.release(number, () => this.click(number), { wanted: isNext })
       this.attempt.release(number, () => (number.isHeld = false), { always: true })
     }
   }

@@ -91,11 +91,12 @@ export default class FruitPairs extends StagePictureGame {
     this.offer('xipai', SHUFFLES, () => this.shuffle())
     this.offer('jiashi', EXTRA_TIMES, () => this.clock.give(EXTRA_TIME * SECONDS * 1000))
     this.pause(false)
-    round.press(this.buttons.start, () => this.pause(!this.isPaused), { room: () => true })
-    round.press(null, press => {
-      const fruit = this.fruitAt(press)
+    round.press(this.buttons.start, () => this.pause(!this.isPaused), { room: true })
+    const choose = (at: Point) => {
+      const fruit = this.fruitAt(at)
       if (fruit && !this.isPaused) this.click(fruit)
-    })
+    }
+    round.press(null, choose, { wanted: at => !!this.fruitAt(at) })
   }
 
   /** Every kind lies there an even number of times: the second half of the cells takes what the first half has. */
@@ -207,7 +208,7 @@ export default class FruitPairs extends StagePictureGame {
       if (--left === 0) button.frame = usedUp
       help()
     }
-    this.round.press(button, use, { room: () => true })
+    this.round.press(button, use, { room: true })
   }
 
   /** The fruits that are left change places. Whether two can be joined then is up to chance. */

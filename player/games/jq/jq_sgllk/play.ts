@@ -48,7 +48,10 @@ export default {
     await player.run(60_000)
     await player.press(pause)
     await player.run(100_000)
-    for (let k = 0; k < 4; k++) await player.press(moreTime)
+    for (let k = 0; k < 4; k++) {
+      await player.press(moreTime)
+      await player.run(500)
+    }
     await player.run(50_000)
   },
   won: { right: 23, wrong: 0, target: 23, score: 1449 },

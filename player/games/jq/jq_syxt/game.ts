@@ -45,7 +45,7 @@ export default class OutOfTheWay extends StagePictureGame {
     const middle = { x: this.width / 2, y: this.height / 2 }
     this.player = this.play.add(this.art('jq_syxt_player', { ...middle, anchor: 0.5 }))
     // It begins with a press on the square. From then on a finger leads that from anywhere.
-    this.play.press(this.player, () => this.startMove(), { room: () => true, neverDeaf: true })
+    this.play.press(this.player, () => this.startMove(), { room: true, each: true })
     this.play.drag(this.player, { by: 'mouse' })
     followFinger(this.play, this.player, { move: to => this.begun && Object.assign(this.player, to) })
   }

@@ -66,7 +66,7 @@ export default class ColouringBook extends StagePictureGame {
   private addMode(mode: Mode, across: number) {
     const size = { width: this.hScale(75), height: this.hScale(30) }
     const button = this.visit.add(this.art(`jq_tt_${mode}1`, { ...this.at(across, 620), ...size, anchor: 0.5 }))
-    this.visit.press(button, () => this.choose(mode), { room: () => true })
+    this.visit.press(button, () => this.choose(mode), { room: true })
     return button
   }
 
@@ -79,7 +79,7 @@ export default class ColouringBook extends StagePictureGame {
 
   private addChoice(frame: Sprite, sprite: Sprite, choose: () => void): Choice {
     this.visit.add(frame)
-    this.visit.press(this.visit.add(sprite), choose, { room: () => true })
+    this.visit.press(this.visit.add(sprite), choose, { room: true })
     return { frame, sprite }
   }
 
@@ -105,9 +105,10 @@ export default class ColouringBook extends StagePictureGame {
     this.view = round.part()
     this.view.after(timeLimit, () => this.end('lose'))
     this.addPicture(LMVHelper.pick(this.byPrecision(pictures)))
-    this.view.press(null, press => this.press(this.within(press)))
+    this.view.press(null, press => this.press(this.within(press)), { each: true })
     this.view.step(() => this.stroke && this.draw(this.within(this.layer.input.pointer)))
-    this.view.release(null, press => this.lift(this.within(press)))
+    // Of two quick taps only the first is a fault.
+    this.view.release(null, press => this.lift(this.within(press)), { wanted: () => this.hasMoved })
     this.view.release(null, () => (this.stroke = undefined), { always: true })
   }
 
@@ -133,7 +134,7 @@ export default class ColouringBook extends StagePictureGame {
       const place = { x: corner.x + region.middle.x * unit, y: corner.y + region.middle.y * unit, anchor: 0.5 }
       const marker = this.view.add(this.art(tinted(look, region.colour), place))
       const isWanted = () => this.mode === 'clickModel' && region.colour === palette[this.currColor].colour
-      this.view.press(marker, () => this.sprayView(region, marker), { room: isWanted })
+      this.view.press(marker, () => this.sprayView(region, marker), { wanted: isWanted })
     }
   }
 

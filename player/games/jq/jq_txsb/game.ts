@@ -131,7 +131,7 @@ export default class FacesAndNames extends StagePictureGame {
       this.addCard('portrait', figure, this.portrait(figure), places[2 * k]),
       this.addCard('name', figure, this.name(figure, 20), places[2 * k + 1]),
     ])
-    for (const card of this.cards) this.round.press(card.whole, () => this.press(card))
+    for (const card of this.cards) this.round.press(card.whole, () => this.press(card), { each: true })
   }
 
   private addCard(kind: Card['kind'], figure: Figure, content: Actor, place: number): Card {

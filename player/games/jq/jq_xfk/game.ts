@@ -52,7 +52,7 @@ export default class ClearTheBlocks extends StagePictureGame {
       Array.from({ length: wall.rows }, () => {
         const colour = LMVHelper.pick(colorArr)
         const block = Object.assign(this.art(`jq_xfk_${colour}`, size), { colour })
-        round.press(block, () => this.click(block))
+        round.press(block, () => this.click(block), { wanted: () => this.groupOf(block).length > 1 })
         return round.add(block)
       }),
     )

@@ -66,7 +66,7 @@ export default class FeedTheAnimals extends StagePictureGame {
     const picture = wave.add(this.art(`jq_ydw_${name}`, { ...this.at(lanes[lane], 0), anchor: 0.5 }))
     const food = { picture, name, lane }
     wave.tween(picture, { y: this.height }, FALL)
-    wave.press(picture, () => this.swap(food), { room: () => true, once: true })
+    wave.press(picture, () => this.swap(food), { room: true })
     return food
   }
 

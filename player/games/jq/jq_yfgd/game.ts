@@ -47,7 +47,7 @@ export default class RememberTheTune extends QuestionGame {
     this.melodies = { right: 0, wrong: 0 }
     this.stillCorrectNum = this.stillErrorNum = 0
     this.begin(this.length * requireNum)
-    this.round.press(null, press => this.clickKey(press), { once: true })
+    this.round.press(null, press => this.clickKey(press))
   }
 
   protected ask() {

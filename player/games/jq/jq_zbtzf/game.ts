@@ -48,7 +48,7 @@ export default class OtherCharacter extends FindOneGame {
     const target = this.words.at(-1)!
     for (const word of this.words) {
       const isRight = word === target
-      this.search.press(word, () => this.choose(isRight, target), { room: () => isRight })
+      this.search.press(word, () => this.choose(isRight, target), { wanted: () => isRight })
     }
   }
 

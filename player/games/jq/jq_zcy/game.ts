@@ -40,7 +40,7 @@ export default class SpotDifferences extends PictureSearch {
 
   private addPicture(number: number) {
     const whole = this.unpacked(this.layer.files.frame(`jq_zcy_type${number}`), this.at(picture.x - 512, picture.y))
-    this.round.press(whole, () => this.miss(), { once: true })
+    this.round.press(whole, () => this.miss())
   }
 
   /** Each thing has two frames: as it is, and changed. What differs is changed on the left. */
@@ -52,7 +52,7 @@ export default class SpotDifferences extends PictureSearch {
     }
     const [left, right] = [lay('left', 2 * k + +differs), lay('right', 2 * k)]
     const isWanted = () => differs && !this.places[k].foundIn
-    const rules = { room: isWanted, once: () => !isWanted() }
+    const rules = { wanted: isWanted }
     if (differs) this.round.press(left, () => this.click(k, 'left'), rules)
     this.round.press(right, () => this.click(k, 'right'), rules)
     return { left, right, differs }

@@ -80,7 +80,7 @@ export default class NumberCaterpillar extends StagePictureGame {
     const whole = this.round.add(new Group({ x, y }))
     whole.add<Actor>(picture, label)
     const circle = { picture, whole }
-    this.round.press(picture, () => this.click(circle), { once: true })
+    this.round.press(picture, () => this.click(circle))
     return circle
   }
 

@@ -37,7 +37,7 @@ export default class HiddenLetters extends PictureSearch {
     const { folder, places } = pictures[this.shown]
     const middle = this.at(picture.x + picture.width / 2 - 512, picture.y + picture.height / 2)
     const whole = this.unpacked(this.layer.files.frame(`jq_zzm_${folder}0`), { ...middle, anchor: 0.5 })
-    this.round.press(whole, () => this.miss(), { once: true })
+    this.round.press(whole, () => this.miss())
 
     // One picture has a letter twice: only one of the two is sought.
     const isFirst = ({ letter }: Place, i: number, all: Place[]) => all.findIndex(one => one.letter === letter) === i
@@ -56,7 +56,7 @@ export default class HiddenLetters extends PictureSearch {
       }),
     )
     const hidden = this.scene.add(this.art(`jq_zzm_${name}`, this.at(x - 512, y)))
-    this.round.press(hidden, () => this.click(slot), { room: () => true })
+    this.round.press(hidden, () => this.click(slot), { wanted: () => true })
     return { frame, listed, hidden, isFound: false }
   }
 

@@ -49,7 +49,7 @@ export abstract class Crossing extends LMVGame {
       life.end()
       this.hit(thing)
     }
-    life.press(thing, hit, { room: () => true })
+    life.press(thing, hit, { wanted: () => true })
     if (count > 1) this.play.after(this.pause(), () => this.send(count - 1))
   }
 

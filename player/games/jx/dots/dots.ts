@@ -60,7 +60,7 @@ export abstract class Dots extends LMVGame {
     this.openRound({ remain: count })
     this.place(count, Math.max(Math.ceil(this.sizes.dot - harder * this.sizes.step), SMALLEST))
 
-    this.play.press(null, press => press.actor || this.tappedNone(), { anyButton: true, once: true })
+    this.play.press(null, press => press.actor || this.tappedNone(), { anyButton: true })
 
     // Time with the menu open counts as well, but not the sleep of a computer.
     const begun = LMV.train_elapsed
@@ -86,7 +86,7 @@ export abstract class Dots extends LMVGame {
     const sprite = this.sprite('jx_md_dot', { x, y: above, width: diameter, height: diameter, anchor: 0.5 })
     const dot = { sprite, play: this.play.part() }
     this.play.add(sprite)
-    dot.play.press(sprite, () => this.tapped(dot), { room: () => this.isWanted(dot) })
+    dot.play.press(sprite, () => this.tapped(dot), { wanted: () => this.isWanted(dot) })
     this.play.tween(sprite, { y }, LMVHelper.rnd(500, 2000), {
       ease: Easing.Bounce.Out,
       done: () => this.landed(dot),

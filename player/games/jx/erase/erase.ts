@@ -61,8 +61,8 @@ export abstract class Erase extends LMVGame {
 
     this.lift()
     this.willCheck = false
-    this.play.press(null, () => (this.isDrawing = true), { anyButton: true, neverDeaf: true })
-    this.play.release(null, () => this.lift(), { anyButton: true, always: true, neverDeaf: true })
+    this.play.press(null, () => (this.isDrawing = true), { anyButton: true, each: true })
+    this.play.release(null, () => this.lift(), { anyButton: true, always: true })
     this.play.step(() => this.draw())
     this.play.after(TIME_LIMIT, () => round.lose())
   }

@@ -58,8 +58,8 @@ export default class OneStroke extends LMVGame {
     this.layOut(count)
     this.reset()
     this.last = { ...this.layer.input.pointer }
-    this.play.press(null, () => this.begin(), { anyButton: true, neverDeaf: true })
-    this.play.release(null, () => this.lift(), { anyButton: true, always: true, neverDeaf: true })
+    this.play.press(null, () => this.begin(), { anyButton: true, each: true })
+    this.play.release(null, () => this.lift(), { anyButton: true, always: true })
     this.play.step(() => this.follow())
     this.play.every(30, () => {
       this.colour = `#${LMVHelper.rnd(0, 0xffffff).toString(16).padStart(6, '0')}`

@@ -81,7 +81,7 @@ export default class FlightToTheCup extends LMVGame {
     this.flash = undefined
     this.placeTowers()
     this.flyer = round.add(this.art('jx_fxddd_fly', { x: this.width / 4, y: this.ground.top / 2, anchor: 0.5 }))
-    this.flight.press(null, () => this.beat(), { neverDeaf: true })
+    this.flight.press(null, () => this.beat(), { each: true })
   }
 
   /** Each gap differs in height from the one before, and has a coin in its middle. */

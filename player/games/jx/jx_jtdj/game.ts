@@ -158,7 +158,7 @@ export default class SinkThePirates extends LMVGame {
     const at = { x: size * (bombAt - frame.width / 2), y: -size * BOMB_HEIGHT, anchorY: 1 }
     const bomb = ship.body.add(this.sprite(key, at))
     ship.life.animate(bomb, this.frames(key), 25, { loop: true })
-    ship.life.press(bomb, () => this.sink(ship, isFlagship ? flagshipPoints : points), { room: () => true })
+    ship.life.press(bomb, () => this.sink(ship, isFlagship ? flagshipPoints : points), { wanted: () => true })
   }
 
   private sendFriend(friends: Traffic) {

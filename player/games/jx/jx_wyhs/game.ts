@@ -69,7 +69,7 @@ export default class ThirstyBird extends LMVGame {
     this.write()
     const tell = (left: number) => this.panel.write({ time: LMVHelper.clock(left) })
     this.clock = countdown(this.play, SECONDS, tell, () => this.lose())
-    this.play.press(null, () => this.drop())
+    this.play.press(null, () => this.drop(), { wanted: () => !!this.bird })
     this.sendBird()
   }
 

@@ -122,7 +122,7 @@ export default class FruitWheel extends LMVGame {
       if (isWanted) this.take(fruit)
       else this.refuse(fruit, kind)
     }
-    offer.press(fruit, choose, { room: () => isWanted })
+    offer.press(fruit, choose, { wanted: () => isWanted })
   }
 
   private take(fruit: Group) {

@@ -45,7 +45,8 @@ export default class GreenBall extends LMVGame {
     this.shown = this.play.add(this.sprite('jx_xzly_ball', { width: large, height: large, anchor: 0.5 }))
     this.hover(undefined)
     this.play.step(() => this.look())
-    this.play.release(null, press => this.choose(this.ballAt(press)))
+    const wanted = (at: Point) => this.ballAt(at) === this.hidden
+    this.play.release(null, press => this.choose(this.ballAt(press)), { wanted })
     this.addTimeBar(seconds)
   }
 

@@ -158,7 +158,7 @@ export default class Conveyor extends StereoGame {
     pair.apart = box.inLine ? this.depths.inLine : this.depths.odd
     this.play.add(pair, this.boxes)
     const onBelt = this.play.part()
-    onBelt.press(pair, () => this.click(box), { once: true })
+    onBelt.press(pair, () => this.click(box))
     const beyond = (pair.leftEye.width / 3 - this.hScale(5)) * this.layer.across
     const end = this.machine.right + beyond - this.shifted(this.depths.inLine)
     onBelt.tween(pair, { x: end }, ride * 1000, {

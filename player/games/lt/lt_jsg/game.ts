@@ -122,7 +122,7 @@ export default class FruitCrates extends StereoGame {
       else this.refuse(fruit, crate)
     }
     const goHome = () => Object.assign(fruit, fruit.home)
-    grip.drag(fruit, { anyButton: true, room: () => true, move, drop: goHome, interrupted: goHome })
+    grip.drag(fruit, { anyButton: true, room: true, move, drop: goHome, interrupted: goHome })
   }
 
   private pack(fruit: Fruit, crate: Thing) {

@@ -110,7 +110,7 @@ export default class HiddenPicture extends TenTrials {
     const pieces = quarters(this.field.leftEye).map((left, home) => {
       const pair = this.puzzle.add(new DepthPair(this.sprite(left, { blend }), this.sprite(right[home], { blend })))
       const piece = { home, pair }
-      this.puzzle.press(pair, () => this.choose(piece), { once: true })
+      this.puzzle.press(pair, () => this.choose(piece))
       return piece
     })
     this.field.remove()

@@ -49,7 +49,7 @@ export default class MatchInDepth extends StereoGame {
       clears: (lines, bySwap) => bySwap && this.score(lines.length),
       landed: () => this.earned >= TARGET && round.win(),
     })
-    round.press(this.field, ({ actor }) => this.balls.press(actor), { once: true })
+    round.press(this.field, ({ actor }) => this.balls.press(actor))
 
     // The first second isn't counted, and one more passes at zero.
     const tell = (left: number) => this.panel.write({ time: Math.min(Math.max(left - 1, 0), SECONDS) })

@@ -35,8 +35,8 @@ export default class FiveInDepth extends StereoGame {
     this.chosen = undefined
     this.busy = false
     this.addBalls(BALLS_AT_FIRST)
-    round.press(this.field, ({ actor }) => this.busy || this.choose(actor!.parent as Choice), { once: true })
-    round.press(this.tiles, ({ actor }) => this.busy || this.send(this.tiles.actors.indexOf(actor!)))
+    round.press(this.field, ({ actor }) => this.busy || this.choose(actor!.parent as Choice))
+    round.press(this.tiles, ({ actor }) => this.busy || this.send(this.tiles.actors.indexOf(actor!)), { each: true })
   }
 
   /** From the farthest to the nearest, in pixels. */

@@ -76,9 +76,12 @@ export default class ApplesInDepth extends StereoGame {
     this.dots = Array.from({ length: DOTS }, () => round.add(this.dot()))
     round.add(this.field)
 
-    round.press(this.field, ({ actor }) => actor!.parent === this.shooter.ball && this.shoot(), { anyButton: true })
-    round.press(null, ({ x, y }) => (this.finger = { x, y }), { by: 'finger', neverDeaf: true })
-    round.release(null, () => (this.finger = undefined), { always: true, neverDeaf: true })
+    round.press(this.field, ({ actor }) => actor!.parent === this.shooter.ball && this.shoot(), {
+      anyButton: true,
+      each: true,
+    })
+    round.press(null, ({ x, y }) => (this.finger = { x, y }), { by: 'finger', each: true })
+    round.release(null, () => (this.finger = undefined), { always: true })
     round.step(() => this.followFinger())
     round.step(() => this.showWay())
   }
@@ -154,6 +157,7 @@ export default class ApplesInDepth extends StereoGame {
     const { x, y } = this.layer.input.pointer
     this.finger = { x, y }
     const direction = swipe((x - before.x) / this.layer.across, y - before.y, this.hScale(5), 10)
+    if (direction) this.layer.input.keep()
     if (direction === 'left' || direction === 'right') this.turn(direction)
     if (direction === 'up' && before.y - y > this.hScale(28)) this.shootAgain()
   }

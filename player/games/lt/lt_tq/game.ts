@@ -82,10 +82,8 @@ export default class PenaltyKick extends StereoGame {
       const ball = Object.assign(this.deep(image, near, this.nearer(apart)), { level: isOdd ? 1 : 0 })
       this.row.add(ball)
       this.row.tween(ball, far, SWING, { repeat: Number.POSITIVE_INFINITY, yoyo: true })
-      this.row.press(ball, ({ y }) => {
-        const isOnBall = y < ball.y + (size / 2) * ball.scaleY
-        if (isOnBall && !this.kicking) this.kick(ball)
-      })
+      const isOnBall = (y: number) => y < ball.y + (size / 2) * ball.scaleY
+      this.row.press(ball, ({ y }) => isOnBall(y) && !this.kicking && this.kick(ball), { wanted: () => isOdd })
     }
   }
 

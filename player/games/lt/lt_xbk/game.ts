@@ -131,14 +131,16 @@ export default class MeltingIce extends StereoGame {
     const { round, layer } = this
     const grip = layer.halves ? block : block.leftEye
     let from: Point
-    round.press(grip, ({ x, y }) => {
+    const start = ({ x, y }: Point) => {
       from = { x, y }
-    })
-    round.release(grip, ({ x, y }) => {
+    }
+    const drop = ({ x, y }: Point) => {
       const direction = swipe((x - from.x) / layer.across, y - from.y, this.hScale(SHORTEST_DRAG))
       // It may have melted under the finger.
       if (direction && !this.busy && block.onStage) this.push(block, direction)
-    })
+    }
+    round.press(grip, start, { each: true })
+    round.release(grip, drop, { each: true })
   }
 
   private push(pushed: Block, direction: Direction) {

@@ -180,13 +180,14 @@ export default class RiverCrossing extends StereoGame {
         arrows[k].frame = this.frames(`lt_xggh_opera${button}`)[Number(held === way)]
       }
     }
-    visit.press(jumpArea, () => hold('Jump'))
-    visit.press(pad, press => {
-      const { x, y } = this.display.toOwn(press)
+    const steer = (at: Point) => {
+      const { x, y } = this.display.toOwn(at)
       const [right, down] = [x - pad.x, y - pad.y]
       if (Math.abs(right) > Math.abs(down)) hold(right < 0 ? 'Left' : 'Right')
       else hold(down < 0 ? 'Up' : 'Down')
-    })
+    }
+    visit.press(jumpArea, () => hold('Jump'), { each: true })
+    visit.press(pad, steer, { each: true })
     visit.release(null, () => hold(), { always: true })
   }
 

@@ -108,11 +108,12 @@ export default class SteppingStones extends StereoGame {
     this.stones = dealt.map((level, k) => {
       const place = { x: (this.width - span) / 2 + (k * (span - size)) / (STONES - 1), y: this.hScale(331) }
       const stone = Object.assign(this.deep(image, place, apartAt(level)), { level })
-      arranging.press(stone, () => {
+      const move = () => {
         this.sound('lt_xq_click')
         stone.level = (stone.level + 1) % depths
         stone.apart = apartAt(stone.level)
-      })
+      }
+      arranging.press(stone, move, { each: true })
       return this.play.add(stone)
     })
   }

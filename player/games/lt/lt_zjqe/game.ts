@@ -82,9 +82,9 @@ export default class IceWall extends StereoGame {
     this.follow()
     work.step(() => this.follow())
     work.after(SECONDS * 1000, () => this.round.lose())
-    const once = (at: Point) => !this.blockAt(at)
-    work.press(null, at => this.knock(at), { by: 'mouse', once })
-    work.release(null, at => this.knock(at), { by: 'finger', once })
+    const wanted = (at: Point) => !!this.blockAt(at)
+    work.press(null, at => this.knock(at), { by: 'mouse', wanted })
+    work.release(null, at => this.knock(at), { by: 'finger', wanted })
   }
 
   private follow() {

@@ -103,7 +103,7 @@ export default class RockClimbing extends FusionGame {
       const rock = row.add(this.rock())
       // Through the glasses it's nearer, whichever way the eyes turn.
       Object.assign(rock, { x, y: this.foot.y - this.rise, apart: this.layer.halves ? this.apart(apart) : -apart })
-      this.set.press(rock, () => this.isLeaping || this.leap(rock, isOdd))
+      this.set.press(rock, () => this.isLeaping || this.leap(rock, isOdd), { wanted: () => isOdd })
     }
     return row
   }

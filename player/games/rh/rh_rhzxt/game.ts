@@ -91,7 +91,7 @@ export default class AroundTheMiddle extends FusionGame {
       bottom: this.hScale(track.bottom),
     }
     circle(this.set, pair, edges, place * this.hScale(GAP), this.hScale(this.byPrecision(SPEEDS)))
-    this.set.press(pair, () => this.click(picture), { room: () => picture === this.wanted })
+    this.set.press(pair, () => this.click(picture), { wanted: () => picture === this.wanted })
   }
 
   private click(picture: number) {

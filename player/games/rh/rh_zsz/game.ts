@@ -58,7 +58,7 @@ export default class HiddenDigit extends DotQuestions {
       anchor: 0.5,
     })
     // The buttons stay when a round is over, and take no answer until the next.
-    this.visit.press(button, () => this.round.live && this.judge(digit === this.shape - 1), { once: true })
+    this.visit.press(button, () => this.round.live && this.judge(digit === this.shape - 1))
     return this.visit.add(button)
   }
 

@@ -50,7 +50,7 @@ export abstract class ContourSearch extends PatchField {
     this.show(patches)
     // While they are hidden no press counts.
     if (this.precision >= 3) this.blink()
-    this.trial.press(this.picture, press => this.judge(press))
+    this.trial.press(this.picture, press => this.judge(press), { wanted: at => this.isInside(at) })
   }
 
   private placeContour() {
@@ -77,10 +77,14 @@ export abstract class ContourSearch extends PatchField {
     }
   }
 
-  private judge(press: Point) {
-    const { x, y } = this.contour.toOwn(this.picture.toOwn(press))
+  private isInside(point: Point) {
+    const { x, y } = this.contour.toOwn(this.picture.toOwn(point))
     const { across, down } = this.shape.inside
-    if (Math.hypot(x / this.hScale(across), y / this.hScale(down)) >= 1) return this.wrong()
+    return Math.hypot(x / this.hScale(across), y / this.hScale(down)) < 1
+  }
+
+  private judge(press: Point) {
+    if (!this.isInside(press)) return this.wrong()
     this.right()
     this.solve()
   }

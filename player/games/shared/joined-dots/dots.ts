@@ -58,28 +58,14 @@ interface Rules {
 export function joinDots(scope: Scope, dots: readonly Dot[], { anyButton, ready = () => true, join }: Rules) {
   const { pointer } = scope.layer.input
   const pulled: Segment[] = []
-  let from: Dot | undefined
   for (const dot of dots) {
-    const begin = ({ x, y }: Point) => {
-      if (!ready()) return
-      from = dot
-      pulled.push([{ x, y }, pointer])
+    const start = ({ x, y }: Point) => ready() && pulled.push([{ x, y }, pointer])
+    const drop = (place: Point) => {
+      const isUnder = (other: Dot) => other !== dot && other.at(place, () => true) !== undefined
+      if (pulled.pop()) join(dot, dots.find(isUnder))
     }
-    scope.press(dot, begin, { anyButton })
+    scope.drag(dot, { anyButton, start, move: () => {}, drop, interrupted: () => pulled.pop() })
   }
-  const letGo = () => {
-    from = undefined
-    pulled.pop()
-  }
-  const end = (place: Point) => {
-    if (!from) return
-    const first = from
-    letGo()
-    const isUnder = (dot: Dot) => dot !== first && dot.at(place, () => true) !== undefined
-    join(first, dots.find(isUnder))
-  }
-  scope.release(null, end, { anyButton })
-  scope.release(null, letGo, { anyButton, always: true })
   return pulled
 }
 

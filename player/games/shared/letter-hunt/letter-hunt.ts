@@ -67,7 +67,7 @@ export abstract class LetterHunt extends TrialGame {
     this.rest = lying.slice(0, alike)
     for (const disc of lying) {
       this.trial.add(disc)
-      this.trial.press(disc, () => this.choose(disc), { room: () => this.rest.includes(disc) })
+      this.trial.press(disc, () => this.choose(disc), { wanted: () => this.rest.includes(disc) })
     }
     this.trial.after(SEARCH_TIME, () => this.round.lose())
   }

@@ -29,7 +29,7 @@ export abstract class NumberHunt extends AnswerGame {
     this.rest = this.lay()
     for (const disc of this.rest) {
       round.add(disc)
-      round.press(disc, () => this.choose(disc), { room: () => disc === this.rest[0] })
+      round.press(disc, () => this.choose(disc), { wanted: () => disc === this.rest[0] })
     }
     round.after(SEARCH_TIME, () => round.lose())
   }

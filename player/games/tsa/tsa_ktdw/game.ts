@@ -2,7 +2,7 @@ import { Feedback } from '../../../core/feedback.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Sprite } from '../../../stage/actor.ts'
+import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey } from '../../shared/directions.ts'
 import { parted, seenBy } from '../eyes.ts'
@@ -63,11 +63,12 @@ export default class FrameTheAnimal extends LMVGame {
     const more = 2 * this.hScale(FINGER)
     const button = visit.add(this.sprite('tsa_ktdw_alpha', { ...middle, width: width + more, height: height + more }))
     this.padded = undefined
-    visit.press(button, ({ x, y }) => {
+    const hold = ({ x, y }: Point) => {
       const [right, down] = [x - middle.x, y - middle.y]
       if (Math.abs(right) > Math.abs(down)) this.padded = right < 0 ? 'left' : 'right'
       else this.padded = down < 0 ? 'up' : 'down'
-    })
+    }
+    visit.press(button, hold, { each: true })
     visit.release(null, () => (this.padded = undefined), { always: true })
     visit.step(() => this.padded && this.steer(this.padded))
   }

@@ -61,8 +61,8 @@ export default class ButterflyNet extends LMVGame {
     this.holdNet()
 
     play.step(() => this.holdNet())
-    play.press(null, () => this.swing(), { by: 'mouse' })
-    play.release(null, () => this.swing(), { by: 'finger' })
+    play.press(null, () => this.swing(), { by: 'mouse', each: true })
+    play.release(null, () => this.swing(), { by: 'finger', each: true })
     // One more than are counted.
     play.every(pause, () => this.addButterfly(), butterflies + 1)
   }

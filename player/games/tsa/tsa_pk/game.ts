@@ -152,7 +152,7 @@ export default class RampRun extends LMVGame {
     this.stretch = this.up = this.rising = 0
     this.lineUp()
     this.tell()
-    this.play.press(null, () => this.press(), { neverDeaf: true })
+    this.play.press(null, () => this.press(), { each: true })
   }
 
   private tell() {

@@ -105,8 +105,7 @@ export default class SpellTheWord extends LMVGame {
     for (const tile of this.tiles) {
       // On phones a finger is larger than a tile: near the next letter's middle it means that one.
       const isWanted = () => tile.isRight && tile.row === this.found
-      const rules = { once: () => !isWanted(), ...(tile.isRight && { room: isWanted }) }
-      this.search.press(tile.area, () => this.click(tile), rules)
+      this.search.press(tile.area, () => this.click(tile), tile.isRight ? { wanted: isWanted } : {})
     }
   }
 

@@ -77,7 +77,7 @@ export default class NumbersInOrder extends LMVGame {
     })
     // A finger hits the circle's place more easily than a narrow figure.
     for (const number of this.table.numbers) {
-      attempt.press(number.circle, () => this.press(number), { once: () => !this.table.isNext(number) })
+      attempt.press(number.circle, () => this.press(number), { wanted: () => this.table.isNext(number) })
       attempt.release(number.circle, () => (number.isHeld = false), { always: true })
     }
   }

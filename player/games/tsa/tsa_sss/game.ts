@@ -139,11 +139,12 @@ export default class VirusShooter extends LMVGame {
 
     followFinger(play, shooter, { anyButton: true, move: ({ x }) => (shooter.x = x) })
     let pressed = { x: 0, at: 0 }
-    play.press(shooter, () => (pressed = { x: shooter.x, at: play.now }))
-    play.release(shooter, () => {
+    play.press(shooter, () => (pressed = { x: shooter.x, at: play.now }), { each: true })
+    const letGo = () => {
       const moved = Math.abs(shooter.x - pressed.x) / this.layer.across
       if (moved < TAP.pixels && play.now - pressed.at < TAP.ms) this.shoot()
-    })
+    }
+    play.release(shooter, letGo, { each: true })
   }
 
   private stand() {

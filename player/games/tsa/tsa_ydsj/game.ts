@@ -55,9 +55,10 @@ export default class AnimalPhotographer extends LMVGame {
       this.follow()
       this.shoot()
     }
-    play.press(null, shoot, { by: 'mouse' })
+    const rules = { wanted: () => this.isOnAnimal }
+    play.press(null, shoot, { ...rules, by: 'mouse' })
     play.drag(this.finder, { by: 'finger', move: (_, { x, y }) => Object.assign(this.finder, { x, y }) })
-    play.release(null, () => this.shoot(), { by: 'finger' })
+    play.release(null, () => this.shoot(), { ...rules, by: 'finger' })
   }
 
   /** Art is made at twice its design size: blue and red for one eye each, or for both over the pattern. */
@@ -86,17 +87,22 @@ export default class AnimalPhotographer extends LMVGame {
     Object.assign(this.finder, this.followed)
   }
 
+  private get isOnAnimal() {
+    const { left, right, top, bottom } = this.animal
+    const { x, y } = this.finder
+    return x >= left && x <= right && y >= top && y <= bottom
+  }
+
   private shoot() {
     if (this.points?.onStage) return
     const { animal, finder, round } = this
-    const { x, y } = finder
-    if (x < animal.left || x > animal.right || y < animal.top || y > animal.bottom) {
+    if (!this.isOnAnimal) {
       round.details.wrong++
       return
     }
     this.sound('tsa_ydsj_click')
     // With halves the rings are half as high.
-    const way = Math.hypot(x - animal.centerX, (y - animal.centerY) * this.layer.across)
+    const way = Math.hypot(finder.x - animal.centerX, (finder.y - animal.centerY) * this.layer.across)
     const ring = rings.find(({ reach }) => way <= reach * animal.width)
     if (!ring) return
     round.details.right++

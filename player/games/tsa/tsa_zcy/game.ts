@@ -103,7 +103,7 @@ export default class SpotTheDifference extends LMVGame {
     })
     const difference = { parts, circles, found: false }
     this.differences.push(difference)
-    for (const part of parts) this.search.press(part, () => this.find(difference), { room: () => !difference.found })
+    for (const part of parts) this.search.press(part, () => this.find(difference), { wanted: () => !difference.found })
   }
 
   private find(difference: Difference) {

@@ -16,7 +16,10 @@ export default {
   async lose(player) {
     const { x, y } = await player.game(({ sides }: Game) => ({ x: sides.left.x, y: sides.left.y }))
     const corner = await player.state(({ game }) => (game!.height * 170) / 768)
-    for (let k = 0; k < 5; k++) await player.press({ x: x - corner, y: y - corner })
+    for (let k = 0; k < 5; k++) {
+      await player.press({ x: x - corner, y: y - corner })
+      await player.run(500)
+    }
   },
   won: { right: 4, wrong: 0, target: 4, score: 200 },
   lost: { right: 0, wrong: 5, target: 4, score: 0 },

@@ -72,8 +72,8 @@ export default class WhackAMole extends StagePictureGame {
     this.mallet = round.add(this.art('tsb_dds_stick', { anchor: 0.5 }))
     this.followPointer()
     round.step(() => this.followPointer())
-    round.press(null, at => this.strike(at), { by: 'mouse' })
-    round.release(null, at => this.strike(at), { by: 'finger' })
+    round.press(null, at => this.strike(at), { by: 'mouse', each: true })
+    round.release(null, at => this.strike(at), { by: 'finger', each: true })
   }
 
   private tell() {

@@ -106,9 +106,9 @@ export default class BalloonShooter extends StagePictureGame {
   private hearFinger() {
     followFinger(this.play, this.lift, { move: ({ y }) => this.moveLift(y) })
     let pressedAt = 0
-    this.play.press(null, ({ y }) => (pressedAt = y))
+    this.play.press(null, ({ y }) => (pressedAt = y), { each: true })
     const lift = ({ y }: Point) => Math.abs(y - pressedAt) <= this.hScale(TAP) && this.shoot()
-    this.play.release(null, lift, { by: 'finger' })
+    this.play.release(null, lift, { by: 'finger', each: true })
   }
 
   private moveLift(y: number) {

@@ -65,7 +65,7 @@ export default class BubbleSpeller extends StagePictureGame {
     // The first letter is red.
     this.lastEye = 'left'
     this.duckFollows = false
-    this.visit.press(null, () => (this.duckFollows = true), { anyButton: true })
+    this.visit.press(null, () => (this.duckFollows = true), { anyButton: true, each: true })
     super.create()
   }
 

@@ -1,18 +1,8 @@
 import type { Point } from './actor.ts'
+import type { PressRules } from './input.ts'
 
 /** Presses so near each other, each so soon after the last, are one double click: until it has lasted too long. */
 const DOUBLE_CLICK = { ms: 400, pixels: 20, longest: 1000 }
-
-/**
- * Many click twice where they mean it once, so of a double click only the first press is heard. What is `wanted` hears all of
- * it: a right answer always counts. So does what acts on `each` press, because another one does no harm.
- */
-export interface ClickRules {
-  /** Whether it's right to press there now. Then a finger may come down beside it, too. */
-  wanted?: (at: Point) => boolean
-  /** For shooting, flapping, steering, typing, turning a piece, and uncovering what is uncovered then. */
-  each?: boolean
-}
 
 /** What a press belongs to: one that comes alone is a double click's first, too. */
 export interface Click {
@@ -21,7 +11,7 @@ export interface Click {
   isOnGame: boolean
 }
 
-export const hears = ({ wanted, each }: ClickRules, press: Point & Click) =>
+export const hears = ({ wanted, each }: PressRules, press: Point & Click) =>
   each || (press.isOnGame && (!press.isRepeated || !!wanted?.(press)))
 
 export class Clicks {

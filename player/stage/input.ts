@@ -1,5 +1,5 @@
 import type { Actor, Eye, Point } from './actor.ts'
-import { type Click, type ClickRules, Clicks, hears } from './clicks.ts'
+import { type Click, Clicks, hears } from './clicks.ts'
 import { besideFinger } from './finger.ts'
 import type { Layer } from './layer.ts'
 import type { Scope } from './scope.ts'
@@ -16,13 +16,21 @@ export interface Press extends Point {
   actor?: Actor
 }
 
-export interface PressRules extends ClickRules {
+/**
+ * Many click twice where they mean it once, so of a double click only the first press is heard. What is `wanted` hears all of
+ * it: a right answer always counts. So does what acts on `each` press, because another one does no harm.
+ */
+export interface PressRules {
+  /** Whether it's right to press there now. Then a finger may come down beside it, too. */
+  wanted?: (at: Point) => boolean
+  /** For shooting, flapping, steering, typing, turning a piece, and uncovering what is uncovered then. */
+  each?: boolean
+  /** A finger may come down beside it, wanted or not: for buttons. */
+  room?: boolean
   /** The middle button counts too. */
   anyButton?: boolean
   /** Only with that. */
   by?: Hand
-  /** A finger has met it as well that comes down right beside it: for buttons, and what else is no choice among others. */
-  room?: boolean
 }
 
 interface Handler extends PressRules {

@@ -116,6 +116,20 @@ for (const [title, comeDown] of Object.entries({
   })
 }
 
+test('jq_qyfk: a finger that is there before the round begins wins it, too', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_qyfk'))
+  await player.game(({ round }: { round: { lose(): void } }) => round.lose())
+  await player.hold({ x: 100, y: 100 })
+  while (await isPaused(player)) await player.run(100)
+  await player.run(50)
+  const [start, end] = await player.game(({ rings }: { rings: Place[] }) => rings.map(({ x, y }) => ({ x, y })))
+  await player.move({ x: 100 + end.x - start.x, y: 100 + end.y - start.y + 5 })
+  await player.run(50)
+  await player.letGo()
+  await player.run(50)
+  expect(await player.state(({ report_data: [{ upgrade }] }) => upgrade.length)).toBe(1)
+})
+
 test('jx_dhq: a finger leads the ball from beside, and over no other however quick it is', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_dhq'))
   const way = await player.game(({ mine, others }: { mine: Place; others: Place[] }) => {

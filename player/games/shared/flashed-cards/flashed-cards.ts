@@ -147,7 +147,9 @@ export abstract class FlashedCards extends LMVGame {
   }
 
   protected ask() {
-    for (const card of this.cards) this.answering.press(card.back, () => this.choose(card))
+    for (const card of this.cards) {
+      this.answering.press(card.back, () => this.choose(card), { wanted: () => !!card.face && !card.isUp })
+    }
   }
 
   private choose(card: Card) {

@@ -7,15 +7,20 @@ const DOUBLE_CLICK = { ms: 400, pixels: 20, longest: 1000 }
 /** What a press belongs to: one that comes alone is a double click's first, too. */
 export interface Click {
   isRepeated: boolean
-  /** It began there, and not on a button over the game. */
-  isOnGame: boolean
+  /** When it did; never on the game, if that was on a button over it. */
+  began: number
 }
 
-export const hears = ({ wanted, each }: PressRules, press: Point & Click) =>
-  each || (press.isOnGame && (!press.isRepeated || !!wanted?.(press)))
+interface Listener extends PressRules {
+  /** When it began to listen. */
+  since: number
+}
+
+export const hears = ({ wanted, each, since }: Listener, press: Point & Click) =>
+  each || !press.isRepeated || (since < press.began && !!wanted?.(press))
 
 export class Clicks {
-  private first = { x: 0, y: 0, at: 0, isOnGame: true }
+  private first = { x: 0, y: 0, at: 0, began: 0 }
   private last = Number.NEGATIVE_INFINITY
 
   add({ x, y }: Point, isOnGame: boolean): Click {
@@ -24,8 +29,8 @@ export class Clicks {
     const isInTime = at - last < DOUBLE_CLICK.ms && at - first.at < DOUBLE_CLICK.longest
     const isRepeated = isInTime && Math.hypot(x - first.x, y - first.y) < DOUBLE_CLICK.pixels
     this.last = at
-    if (!isRepeated) this.first = { x, y, at, isOnGame }
-    return { isRepeated, isOnGame: this.first.isOnGame }
+    if (!isRepeated) this.first = { x, y, at, began: isOnGame ? at : Number.NEGATIVE_INFINITY }
+    return { isRepeated, began: this.first.began }
   }
 
   /** The next press begins another, wherever it is. */

@@ -52,20 +52,26 @@ test('of a double click most hear only the first press', async ({ page }) => {
     const { running, visit } = game!
     const { heard } = Object.assign(running!, { heard: [] as string[] })
     const hear = (name: string) => () => heard.push(name)
-    visit.press(null, hear('once'))
+    const once = () => {
+      heard.push('once')
+      visit.press(null, hear('new'), { wanted: () => true })
+    }
+    visit.press(null, once)
     visit.press(null, hear('left'), { wanted: ({ x }) => x < 100 })
     visit.press(null, hear('each'), { each: true })
     visit.release(null, hear('release'))
   })
+  await player.run(100)
   const heard = () => player.game(({ heard }: Hears) => heard.splice(0))
   await player.press({ x: 10, y: 10 })
   expect(await heard()).toEqual(['once', 'left', 'each', 'release'])
   await player.press({ x: 10, y: 10 })
   expect(await heard()).toEqual(['left', 'each'])
+  await player.run(500)
   await player.press({ x: 210, y: 10 })
-  await heard()
+  expect(await heard()).toEqual(['once', 'each', 'new', 'release'])
   await player.press({ x: 210, y: 10 })
-  expect(await heard()).toEqual(['each'])
+  expect(await heard()).toEqual(['each', 'new'])
 })
 
 test('whoever has missed is heard at once, and whoever goes on clicking again and again', async ({ page }) => {

@@ -18,7 +18,8 @@ export interface Press extends Point {
 
 /**
  * Many click twice where they mean it once, so of a double click only the first press is heard. What is `wanted` hears all of
- * it: a right answer always counts. So does what acts on `each` press, because another one does no harm.
+ * it if it was there before: a right answer counts, but not to a question that nobody has seen yet. What acts on `each` press
+ * hears every one.
  */
 export interface PressRules {
   /** Whether it's right to press there now. Then a finger may come down beside it, too. */
@@ -59,6 +60,8 @@ interface Drag extends DragRules {
 /** A hand only rests that has moved no further, in pixels, and gives way to any other after so many milliseconds. */
 const REST = { pixels: 20, ms: 1000 }
 
+type Listening<Rules> = Rules & { since: number }
+
 /** A press that goes on. */
 interface Current extends Press, Click {
   pointerId: number
@@ -85,9 +88,9 @@ export class Input {
   private readonly fresh = new Set<string>()
   /** Those of them that are up again: a quick tap counts too, on the next step. */
   private readonly tapped = new Set<string>()
-  private presses: Handler[] = []
-  private releases: Handler[] = []
-  private drags: Drag[] = []
+  private presses: Listening<Handler>[] = []
+  private releases: Listening<Handler>[] = []
+  private drags: Listening<Drag>[] = []
   private current?: Current
   private readonly clicks = new Clicks()
   private readonly ending = new AbortController()
@@ -113,17 +116,17 @@ export class Input {
   }
 
   press(handler: Handler) {
-    this.presses = [...this.presses.filter(alive), handler]
+    this.presses = [...this.presses.filter(alive), { ...handler, since: performance.now() }]
   }
 
   release(handler: Handler) {
     // What only tidies up must, whichever press it was.
-    this.releases = [...this.releases.filter(alive), { each: handler.always, ...handler }]
+    this.releases = [...this.releases.filter(alive), { each: handler.always, ...handler, since: performance.now() }]
   }
 
   drag(drag: Drag) {
     // Taking hold of something is no answer yet.
-    this.drags = [...this.drags.filter(alive), { each: true, ...drag }]
+    this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
   /** Something is led or held by what is pressed now, though that lies on nothing: no other hand takes it over. */
@@ -213,23 +216,24 @@ export class Input {
     const press = { ...point, ...click, ...begun, by, button, actor, pointerId }
     this.current = press
     if (!press.heard) return
-    const meets = (rules: Handler | Drag) => answers(press)(rules) && (!rules.on || within(rules.on, actor))
-    const met = this.listeners.filter(meets)
+    const met = this.listeners.filter(answers(press))
     press.met = met.length > 0
-    press.keeps = !!actor && this.releases.some(meets)
+    press.keeps = !!actor && this.releases.some(answers(press))
     // Whoever has missed may correct that at once.
     if (!press.isRepeated && !met.some(({ on, each }) => on || !each)) this.clicks.end()
     const hearing = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
     for (const handler of hearing) if (!handler.on && alive(handler)) handler.then(press)
-    for (const handler of hearing) if (handler.on && within(handler.on, actor) && alive(handler)) handler.then(press)
+    for (const handler of hearing) if (handler.on && alive(handler)) handler.then(press)
     // Unless the press has ended the round.
     if (press.heard) this.take(press)
   }
 
   private take(press: Current) {
-    const takes = (drag: Drag) => drag.on.onStage && within(drag.on, press.actor)
-    const drag = this.drags.filter(answers(press)).filter(takes).at(-1)
+    const drag = this.drags
+      .filter(answers(press))
+      .filter(({ on }) => on.onStage)
+      .at(-1)
     if (!drag) return
     press.drag = drag
     press.keeps = true
@@ -281,9 +285,7 @@ export class Input {
   }
 
   private end(press: Current, hears: (handler: Handler) => boolean) {
-    for (const handler of this.releases.filter(answers(press)).filter(hears)) {
-      if (alive(handler) && (!handler.on || within(handler.on, press.actor))) handler.then(press)
-    }
+    for (const handler of this.releases.filter(answers(press)).filter(hears)) if (alive(handler)) handler.then(press)
   }
 
   /** What a press there means: the uppermost that takes presses, or what a finger has come down beside. */
@@ -294,8 +296,8 @@ export class Input {
       actor !== undefined && (answering.has(actor) || takesPresses(actor.parent))
     const met = this.layer.scene.at(point, takesPresses, point.eye)
 
-    const things = handlers.filter(({ on, room, wanted }) => on && (room || wanted))
-    if (things.some(({ on }) => within(on!, met))) return met
+    const things = handlers.filter(({ on, room, wanted }) => on?.onStage && (room || wanted))
+    if (this.pointer.by === 'mouse' || things.some(({ on }) => within(on!, met))) return met
     const roomy = things.filter(({ room, wanted }) => room || wanted!(point)).map(({ on }) => on!)
     return besideFinger(this.layer, point, roomy) ?? met
   }
@@ -311,8 +313,12 @@ const everywhere = {
 const handOf = ({ pointerType }: PointerEvent): Hand =>
   pointerType === 'touch' || pointerType === 'pen' ? 'finger' : 'mouse'
 
-const answers = (press: Current) => (rules: Handler | Drag) =>
-  alive(rules) && (rules.anyButton || press.button === 0) && (!rules.by || rules.by === press.by) && hears(rules, press)
+const answers = (press: Current) => (rules: Listening<Handler | Drag>) =>
+  alive(rules) &&
+  (rules.anyButton || press.button === 0) &&
+  (!rules.by || rules.by === press.by) &&
+  (!rules.on || within(rules.on, press.actor)) &&
+  hears(rules, press)
 
 const alive = ({ scope }: { scope: Scope }) => scope.live
 

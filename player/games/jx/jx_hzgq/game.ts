@@ -57,8 +57,8 @@ export default class MonkeyBridge extends LMVGame {
     const [level, crossings, lives, score] = numberEnds
     this.panel = this.visit.add(this.scoreboard('jx_hzgq_panel', { level, crossings, lives, score }))
     onKey(this, { build: 'Space' }, () => this.build(), { letGo: () => this.letGo() })
-    this.visit.press(null, () => this.build(), { by: 'finger', each: true })
-    this.visit.release(null, () => this.letGo(), { by: 'finger', each: true })
+    this.visit.press(null, () => this.build(), { by: 'finger', wanted: () => this.state === 'waits' })
+    this.visit.release(null, () => this.letGo(), { by: 'finger', wanted: () => this.state === 'builds' })
     super.create()
   }
 

@@ -66,7 +66,7 @@ export default class BrickBreaker extends LMVGame {
     this.ball = this.play.add(this.art('ball', 'right', { width: size, height: size }))
     this.rest()
 
-    round.press(null, () => this.launch(this.hScale(level.speed)), { each: true })
+    round.press(null, () => this.launch(this.hScale(level.speed)), { wanted: () => !this.speed })
     round.step(() => this.move())
   }
 

@@ -67,7 +67,7 @@ export default class HoneyTower extends StagePictureGame {
     this.tower = [this.addRoller(this.at(START, 0).x, 680)]
     this.takeRoller()
     round.step(() => this.fly())
-    round.press(null, () => this.letGo(), { wanted: () => this.aside < this.hScale(LANDS) })
+    round.press(null, () => this.letGo())
   }
 
   private addRoller(x: number, y: number) {
@@ -86,18 +86,13 @@ export default class HoneyTower extends StagePictureGame {
     if (this.drop) this.drop.x = this.bee.x
   }
 
-  /** How far from the top of the tower a roller would fall now. */
-  private get aside() {
-    return Math.abs(this.bee.x - this.tower.at(-1)!.x)
-  }
-
   private letGo() {
     const roller = this.drop
     if (!roller) return
     this.drop = undefined
     this.visit.animate(this.body, this.frames('jq_mfdsz_body'), 30)
     const top = this.tower.at(-1)!
-    const { aside } = this
+    const aside = Math.abs(roller.x - top.x)
     if (aside < this.hScale(LANDS)) {
       const y = top.y - this.hScale(LAYER)
       const ms = (y - roller.y) / Math.max(this.hScale(1), 1)

@@ -69,7 +69,7 @@ test('of a double click most hear only the first press', async ({ page }) => {
   expect(await heard()).toEqual(['left', 'each'])
   await player.run(500)
   await player.press({ x: 210, y: 10 })
-  expect(await heard()).toEqual(['once', 'each', 'new', 'release'])
+  expect(await heard()).toEqual(['once', 'left', 'each', 'new', 'release'])
   await player.press({ x: 210, y: 10 })
   expect(await heard()).toEqual(['each', 'new'])
 })

@@ -219,7 +219,7 @@ export class Input {
     const met = this.listeners.filter(answers(press))
     press.met = met.length > 0
     press.keeps = !!actor && this.releases.some(answers(press))
-    // Whoever has missed may correct that at once.
+    // Whoever has missed may correct that at once. What acts wherever one presses is no target.
     if (!press.isRepeated && !met.some(({ on, each }) => on || !each)) this.clicks.end()
     const hearing = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
@@ -230,10 +230,8 @@ export class Input {
   }
 
   private take(press: Current) {
-    const drag = this.drags
-      .filter(answers(press))
-      .filter(({ on }) => on.onStage)
-      .at(-1)
+    const takes = (drag: Listening<Drag>) => drag.on.onStage && answers(press)(drag)
+    const drag = this.drags.filter(takes).at(-1)
     if (!drag) return
     press.drag = drag
     press.keeps = true
@@ -284,8 +282,8 @@ export class Input {
     this.pointer.down = false
   }
 
-  private end(press: Current, hears: (handler: Handler) => boolean) {
-    for (const handler of this.releases.filter(answers(press)).filter(hears)) if (alive(handler)) handler.then(press)
+  private end(press: Current, tells: (handler: Handler) => boolean) {
+    for (const handler of this.releases.filter(answers(press)).filter(tells)) if (alive(handler)) handler.then(press)
   }
 
   /** What a press there means: the uppermost that takes presses, or what a finger has come down beside. */

@@ -1,4 +1,4 @@
-import { createHashRouter, redirect } from 'react-router'
+import { createHashRouter, redirect, useLoaderData } from 'react-router'
 import { isBeating } from '../layout/heartbeat.ts'
 import { logout } from '../layout/leave.ts'
 import logo from '../pictures/logo.svg'
@@ -6,8 +6,18 @@ import { Failure } from './Failure.tsx'
 import { type Page, pages } from './pages.ts'
 import { shell } from './shell.ts'
 import { useStore } from './store.ts'
+import { useRootView } from './view.ts'
 
-const component = async (page: ReturnType<Page>) => ({ Component: (await page).default })
+function Opened() {
+  const { default: Page } = useLoaderData<Awaited<ReturnType<Page>>>()
+  return <Page />
+}
+
+/** Fetched by a loader, which asks again after a failure. What is `lazy` the router would take for lost. */
+const opens = (page: Page, admit: () => unknown = () => null) => ({
+  loader: async () => (await admit()) ?? page(),
+  Component: Opened,
+})
 
 /** Nobody sees a page without having logged in. */
 const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
@@ -34,21 +44,27 @@ export const router = createHashRouter([
     children: [
       {
         path: '/',
-        lazy: () => component(import('../layout/index.tsx')),
+        ...opens(() => import('../layout/index.tsx')),
         children: [
           {
             // In the page's place: the menu still leads to all others.
             ErrorBoundary: Failure,
             children: [
               { index: true, element: null, loader: () => redirect('/index') },
-              ...Object.entries(pages).map(([path, page]) => ({ path, loader: guard, lazy: () => component(page()) })),
+              ...Object.entries(pages).map(([path, page]) => ({ path, ...opens(page, guard) })),
             ],
           },
         ],
       },
-      { path: '/login', loader: leave, lazy: () => component(import('../session/login/index.tsx')) },
-      { path: '/update', lazy: () => component(import('../session/startup/index.tsx')) },
+      { path: '/login', ...opens(() => import('../session/login/index.tsx'), leave) },
+      { path: '/update', ...opens(() => import('../session/startup/index.tsx')) },
       { path: '*', loader: () => redirect('/index') },
     ],
   },
 ])
+
+// Known at once, while the page before may still be on the screen.
+router.subscribe(({ location, navigation, errors }) => {
+  const isOpen = navigation.state === 'idle' && !errors
+  useRootView.setState({ page: isOpen ? location.pathname : undefined })
+})

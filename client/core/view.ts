@@ -5,6 +5,8 @@ import { useStore } from './store.ts'
 
 interface RootView {
   generation: number
+  /** The address of the page that is open. None while another is on its way, or when one couldn't be fetched. */
+  page?: string
   loading: boolean
   /** How many dialogs are open. */
   dialogs: number

@@ -51,17 +51,37 @@ test.describe('with motions, which the other tests do without', () => {
 
 test('whoever presses the open page while another is still coming stays there', async ({ page }) => {
   await logIn(page, await enrol(page))
-  let arrive = () => {}
-  const isWaited = new Promise<void>(done => (arrive = done))
-  await page.route('**/*.js', route => isWaited.then(() => route.continue()))
-  await menu(page, '训练记录').click()
-  await menu(page, '视觉训练').click()
-  arrive()
-  await page.waitForLoadState('networkidle')
-  await expect(page).toHaveURL(/#\/index$/)
+  const address = '**/*.js'
+  for (const [leave, open, hash] of [
+    [() => menu(page, '训练记录').click(), '视觉训练', '#/index'],
+    [() => page.evaluate(() => history.back()), '训练记录', '#/trainRec'],
+  ] as const) {
+    let arrive = () => {}
+    const isWaited = new Promise<void>(done => (arrive = done))
+    await page.route(address, route => isWaited.then(() => route.continue()))
+    await leave()
+    await menu(page, open).click()
+    arrive()
+    await page.waitForLoadState('networkidle')
+    await expect(page).toHaveURL(new RegExp(hash))
+    await page.unroute(address)
 
+    // Loaded anew, the window has no other page yet.
+    await menu(page, '训练记录').click()
+    await expect(page).toHaveURL(/#\/trainRec$/)
+    await page.reload()
+    await expect(menu(page, '训练记录')).toHaveAttribute('aria-current', 'page')
+  }
+})
+
+test('a page that could not be fetched is there with the next press', async ({ page }) => {
+  await logIn(page, await enrol(page))
+  await page.route('**/*.js', route => route.abort())
   await menu(page, '训练记录').click()
-  await expect(page).toHaveURL(/#\/trainRec$/)
+  await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+  await page.unroute('**/*.js')
+  await menu(page, '训练记录').click()
+  await expect(page.getByRole('heading', { name: '训练记录' })).toBeVisible()
 })
 
 test('music is fetched only when it is wanted', async ({ page }) => {

@@ -31,7 +31,8 @@ export const readList =
     // An empty list is believed: some services count what a filter leaves out, too.
     const isThere = length > 0 || Array.isArray(Object(data).content)
     if (!isThere && list.total > before) throw new SyntaxError('The answer has lost its list')
-    if (list.total || !length) return list
+    const seen = before + length
+    if (list.total || !seen) return list
     // A service that doesn't count them may have more after this page.
-    return { ...list, total: before + length + (page ? 1 : 0) }
+    return { ...list, total: seen + (page ? 1 : 0) }
   }

@@ -55,9 +55,9 @@ test.each([null, [], 'mei'])('an answer without a record leaves the patient the 
   expect(() => readLoginRecord(data, { username: 'mei' })).toThrow()
 })
 
-test.each([{ recipe: null }, { recipe: [] }, { recipe: {} }, { recipe: '' }, { nowtime: 7 }])(
+test.each([null, [], {}, '', { status: null, content: null }, undefined])(
   'a patient without a prescription has no session for now: %o',
-  data => expect(mayStart(read(data).recipe)).toBe(false),
+  recipe => expect(mayStart(read({ username: 'mei', recipe }).recipe)).toBe(false),
 )
 
 test.each([

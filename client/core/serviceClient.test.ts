@@ -143,6 +143,14 @@ test.each([
   expect(message.error).toHaveBeenCalledWith(text, 1)
 })
 
+test('an answer that says neither yes nor no is no refusal: what was asked for may be done', async () => {
+  const { ApiClient } = await open()
+  const call = ApiClient.addOrder()
+  ;(await sent()).answer({ error: 'database' })
+  await expect(call).rejects.toThrow(SyntaxError)
+  expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
+})
+
 const nobody = { hospital: { list: [] }, all: { list: [] } }
 
 test.each([
@@ -194,13 +202,18 @@ test('a refusal is understood under an HTTP status of its own, too, and no login
 })
 
 test.each([
-  ['is the number of entries', undefined, 2],
-  ['leaves room for another page', { page: 2, count: 2 }, 5],
-])('a total that does not come %s', async (_, fields, total) => {
+  ['is the number of entries', undefined, { 0: { nid: 7 }, 2: { nid: 9 } }, 2],
+  ['leaves room for another page', { page: 2, count: 2 }, [{ nid: 7 }, { nid: 9 }], 5],
+  ['leads back from a page without entries', { page: 2, count: 2 }, null, 3],
+  ['is nothing where there is nothing', { page: 1, count: 2 }, null, 0],
+])('a total that does not come %s', async (_, fields, content, total) => {
   const { ApiClient } = await open()
   const call = ApiClient.getNotices(fields)
-  ;(await sent()).answer({ ret: 0, data: { content: { 0: { nid: 7 }, 2: { nid: 9 } } } })
-  expect((await call).data).toMatchObject({ total, content: [{ nid: '7' }, { nid: '9' }] })
+  ;(await sent()).answer({ ret: 0, data: { content } })
+  expect((await call).data).toMatchObject({
+    total,
+    content: Object.values(content ?? []).map(({ nid }) => ({ nid: String(nid) })),
+  })
 })
 
 test('what is null in a list is passed over, and an empty text is understood, however it is written', async () => {

@@ -146,7 +146,11 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     credentials: credentials && 'omit',
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
-  if (response.ok) return readEnvelope(await response.json())
+  if (response.ok) {
+    const envelope = readEnvelope(await response.json())
+    if (Number.isNaN(envelope.ret)) throw new SyntaxError('The answer says neither yes nor no')
+    return envelope
+  }
   // Some services say no by an HTTP status as well.
   const refusal = response.status < 500 && readEnvelope(await response.json().catch(() => undefined))
   if (refusal && refusal.ret > 0) return refusal

@@ -4,7 +4,8 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** In how many ways services write a list or a record that has nothing in it. */
-export const isNothing = (value: unknown) => !value || (typeof value === 'object' && !Object.keys(value).length)
+export const isNothing = (value: unknown) =>
+  !value || (typeof value === 'object' && Object.values(value).every(member => member === null))
 
 /** Whether it has any of the form's fields. A form without fields is for records whose names aren't known. */
 const isLike = (value: unknown, form: object): value is Record<string, unknown> => {
@@ -23,8 +24,9 @@ export function isBroken(value: unknown, form: unknown): boolean {
   return !isLike(value, form) || Object.entries(form).some(([name, member]) => isBroken(value[name], member))
 }
 
-/** Commas between thousands are left out. Any others could mean anything. */
+/** Commas between thousands are left out: any others could mean anything. A date is the seconds since 1970. */
 function numberIn(text: string) {
+  if (/^\d{4}-\d\d-\d\d/.test(text)) return Date.parse(text.replace(' ', 'T')) / 1000
   const isGrouped = /^-?\d{1,3}(,\d{3})+(\.\d*)?$/.test(text)
   return text.trim() ? Number(isGrouped ? text.replaceAll(',', '') : text) : Number.NaN
 }
@@ -48,7 +50,7 @@ export function shape(value: unknown, form: unknown) {
     const fields = Object.entries(form).map(([name, member]) => [name, shape(record[name], member)])
     return fields.length ? Object.fromEntries(fields) : record
   }
-  if (typeof form === 'boolean') return [true, 1, 'true', '1'].includes(value as string)
+  if (typeof form === 'boolean') return value === 'true' || shape<number>(value, 0) === 1
   // So some write a switch. What has NaN for its form, such as a time, is none.
   if (typeof value === 'boolean' && typeof form === 'number') return Number.isNaN(form) ? form : Number(value)
   if (typeof value !== 'string' && typeof value !== 'number') return form

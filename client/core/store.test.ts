@@ -50,9 +50,9 @@ test('the look is kept only once there is a record, everything else at once', as
 
 test('a score that an older version kept belongs to who logged in last, whoever logs in next', async () => {
   const last_score = { score: 120, precision: 2 }
-  const { getState } = await open({ LMVInfo: { username: 'mei', last_score } })
+  const { getState } = await open({ LMVInfo: { username: 1001, last_score } })
   getState().setLMVInfo({ ...getState().LMVInfo, username: 'tom' })
-  expect(kept().last_score).toEqual([{ username: 'mei', report_data: [], ...last_score }])
+  expect(kept().last_score).toEqual([{ username: '1001', report_data: [], ...last_score }])
 })
 
 test('another window changes the settings: nothing of it is written over', async () => {

@@ -64,7 +64,7 @@ function readSettings(): LMVInfo | undefined {
   const scores = [record.last_score].flat().filter(isRecord)
   const last_score = scores.map(score => ({
     ...score,
-    username: score.username ?? record.username,
+    username: String(score.username ?? record.username),
     report_data: isReport(score.report_data) ? score.report_data : [],
   }))
   return { ...record, last_score }

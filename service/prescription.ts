@@ -1,7 +1,7 @@
 import type { Recipe } from '../client/core/loginRecord.ts'
 import type { Language } from '../player/core/assets.ts'
 import type { GameInfo, Texts } from '../player/core/game-info.ts'
-import { type TrainingNumber, trainingType, trainingTypes } from '../player/core/training-types.ts'
+import { type TrainingNumber, trainingType } from '../player/core/training-types.ts'
 import { examples } from '../player/patterns/examples.ts'
 import { advice } from './advice.ts'
 import type { Chart, Prescription } from './chart.ts'
@@ -51,19 +51,14 @@ export const gamesOf = (type: number) => playable.filter(id => id.startsWith(`${
 /** What a game is called, and how it's played. */
 export const aboutGame = (id: string) => infos[`/player/games/${id.split('_')[0]}/${id}/info.ts`]()
 
-const usualGamesOf = (type: number) => gamesOf(type).slice(0, 3)
-
 /** What the training is called. */
 export const trainingOf = ({ train_type }: Prescription) => names[train_type]
 
 /** The ids of what runs in its sessions. */
 export const prescribed = ({ train_type, games, patterns }: Prescription) => ({
-  games: games.length ? games : usualGamesOf(train_type),
+  games: games.length ? games : gamesOf(train_type).slice(0, 3),
   patterns: trainingType(train_type).pattern ? patterns : [],
 })
-
-/** All that are played here unless a patient has games of their own. */
-export const usualGames = Object.keys(trainingTypes).flatMap(type => usualGamesOf(Number(type)))
 
 function whenRested(patient: Patient, chart: Chart) {
   const last = todaysSessions(chart).at(-1)

@@ -258,3 +258,28 @@ test('each eye has its films, and a broken one says so', async ({ page }) => {
     await page.getByRole('button', { name: next }).click()
   }
 })
+
+test('long names and long advice leave the games whole', async ({ page }) => {
+  await page.setViewportSize({ width: 1366, height: 650 })
+  const name = '小刺猬的秋天大丰收：摘苹果、采蘑菇、收玉米、挖土豆'
+  const advice = '训练时请坐直，离屏幕五十厘米，戴好眼镜，如果眼睛不舒服就停下来休息一会儿，然后再继续训练。\n'
+  let lines = 0
+  await alter(page, ({ recipe: { content } }) => {
+    Object.assign(content, { game_name0: content.game_name0.map(() => name), train_advice: advice.repeat(lines) })
+  })
+  await openHome(page)
+  for (lines of [1, 9]) {
+    await page.getByRole('navigation').getByRole('button', { name: '视觉训练' }).click()
+    await expect(page.locator('.advice li')).toHaveCount(lines)
+    const isWhole = await page.locator('.halves li').evaluateAll(games =>
+      games.map(game => {
+        const [row, picture, name] = [game, ...game.querySelectorAll('img, strong')].map(part =>
+          part.getBoundingClientRect(),
+        )
+        const isBeside = picture.right <= name.left || picture.bottom <= name.top
+        return isBeside && picture.width > 150 && Math.max(picture.bottom, name.bottom) <= row.bottom + 1
+      }),
+    )
+    expect(isWhole).toEqual([true, true, true])
+  }
+})

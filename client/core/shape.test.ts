@@ -10,7 +10,7 @@ test.each([
   [true, 1],
   [false, 0],
   ['1.0', 1],
-  ['2024-01-09 14:00:00', new Date(2024, 0, 9, 14).getTime() / 1000],
+  ['2024-01-09 14:00:00.500', new Date(2024, 0, 9, 14).getTime() / 1000],
   // What these mean can't be known.
   ['1,2', 7],
   ['12,34', 7],

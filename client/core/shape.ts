@@ -26,7 +26,7 @@ export function isBroken(value: unknown, form: unknown): boolean {
 
 /** Commas between thousands are left out: any others could mean anything. A date is the seconds since 1970. */
 function numberIn(text: string) {
-  if (/^\d{4}-\d\d-\d\d/.test(text)) return Date.parse(text.replace(' ', 'T')) / 1000
+  if (/^\d{4}-\d\d-\d\d/.test(text)) return Math.floor(Date.parse(text.replace(' ', 'T')) / 1000)
   const isGrouped = /^-?\d{1,3}(,\d{3})+(\.\d*)?$/.test(text)
   return text.trim() ? Number(isGrouped ? text.replaceAll(',', '') : text) : Number.NaN
 }

@@ -1,3 +1,4 @@
+import { whole } from './core/forms.ts'
 import { isKnown } from './core/games.ts'
 import { type Configuration, tester } from './core/host.ts'
 import { LMV } from './core/lmv.ts'
@@ -5,7 +6,6 @@ import { remember } from './page/connection.ts'
 import { initInput, showFPS, showLoadingText } from './page/page.ts'
 import { initReportView } from './page/report-view.ts'
 import { readConfig } from './session/config.ts'
-import { whole } from './session/forms.ts'
 import { initFullScreen, resumeFromFullScreen } from './session/full-screen.ts'
 import { initConfig, initSession, obstacle } from './session/session.ts'
 

@@ -1,7 +1,7 @@
+export { parameterList } from '../player/core/forms.ts'
 export { LMV } from '../player/core/lmv.ts'
 export { examples } from '../player/patterns/examples.ts'
 export { LMVPattern } from '../player/patterns/framework/pattern.ts'
 export { patterns } from '../player/patterns/index.ts'
 export { isReadable } from '../player/session/config.ts'
-export { parameterList } from '../player/session/forms.ts'
 export { PatternLayer } from '../player/stage/pattern-layer.ts'

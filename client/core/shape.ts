@@ -1,4 +1,4 @@
-import { listOf } from '../../player/session/forms.ts'
+import { listOf } from '../../player/core/forms.ts'
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)

@@ -1,10 +1,10 @@
 import { reportCrash } from '../core/crash-reporter.ts'
+import { parameterList, textsOf, whole } from '../core/forms.ts'
 import type { Configuration } from '../core/host.ts'
 import { LMV, type PatternParameters } from '../core/lmv.ts'
 import { HALF } from '../core/training-types.ts'
 import { readSections } from '../patterns/framework/pattern.ts'
 import { patterns } from '../patterns/index.ts'
-import { parameterList, textsOf, whole } from './forms.ts'
 
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 

@@ -1,4 +1,4 @@
-import type { PatternParameters } from '../core/lmv.ts'
+import type { PatternParameters } from './lmv.ts'
 
 /** Numbers may come as texts. */
 export const whole = (value: unknown) => Number.parseInt(String(value), 10)

@@ -1,7 +1,10 @@
 export const STEP = 1000 / 60
 
-/** Longer gaps between two frames are dropped: the window was hidden or the computer slept. */
+/** Of the time between two frames no more counts: whoever has a slow computer must still be able to follow. */
 const LONGEST_GAP = 250
+
+/** After so long nothing of it does: the computer slept. */
+const SLEEP = 2000
 
 /** A 60 Hz display gets one step a frame, not none and then two. */
 const SLACK = STEP / 2
@@ -28,7 +31,9 @@ export class Loop {
   }
 
   resume(reason: string) {
-    this.reasons.delete(reason)
+    if (!this.reasons.delete(reason) || this.paused) return
+    // While the window is hidden there are no frames.
+    this.last = performance.now()
   }
 
   destroy() {
@@ -40,7 +45,7 @@ export class Loop {
     const gap = time - this.last
     this.last = time
     if (this.paused) return
-    if (gap < LONGEST_GAP) this.due += gap
+    if (gap < SLEEP) this.due += Math.min(gap, LONGEST_GAP)
     while (this.due >= STEP && !this.paused) {
       // Taken off first: steps that fail mustn't pile up and run all at once later.
       this.due -= STEP

@@ -1,0 +1,42 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { Loop, STEP } from './loop.ts'
+
+afterEach(() => vi.unstubAllGlobals())
+
+/** A loop on a display of its own, and how far what it moves has come, in milliseconds. */
+function start() {
+  let now = 0
+  let frame = (_time: number) => {}
+  vi.stubGlobal('performance', { now: () => now })
+  vi.stubGlobal('requestAnimationFrame', (next: typeof frame) => (frame = next))
+  const played = { ms: 0 }
+  const loop = new Loop(
+    () => (played.ms += STEP),
+    () => {},
+  )
+  const pass = (ms: number) => (now += ms)
+  const show = (ms: number) => frame(pass(ms))
+  return { loop, played, pass, show }
+}
+
+test.each([
+  ['on a usual display time passes as it does', 16, 1],
+  ['on a slow computer as well', 200, 1],
+  ['on a far slower one most of it counts', 300, 250 / 300],
+  ['a computer that slept goes on where it was', 60_000, 0],
+])('%s', (_, gap, share) => {
+  const { played, show } = start()
+  for (let i = 0; i < 30; i++) show(gap)
+  expect(Math.abs(played.ms - 30 * gap * share)).toBeLessThan(STEP)
+})
+
+test.each([100, 1000, 60_000])('%i ms in which nobody sees the window are no time of play', away => {
+  const { loop, played, pass, show } = start()
+  for (const reason of ['hidden', 'menu']) loop.pause(reason)
+  pass(away)
+  loop.resume('hidden')
+  pass(away)
+  loop.resume('menu')
+  show(16)
+  expect(played.ms).toBeCloseTo(STEP)
+})

@@ -47,8 +47,8 @@ export class Layer {
   private readonly g = this.canvas.getContext('2d')!
 
   constructor(parent: HTMLElement, { width, height, artHeight, assetsRoot, halves }: Options) {
-    this.width = this.canvas.width = width
-    this.height = this.canvas.height = height
+    this.width = width
+    this.height = height
     this.halves = halves
     this.files = new Files(assetsRoot, height, height / artHeight, this.sounds)
     this.input = new Input(this)
@@ -134,22 +134,37 @@ export class Layer {
   }
 
   private draw() {
-    const { g, width, height } = this
-    g.clearRect(0, 0, width, height)
-    if (!this.halves) return this.scene.draw(g)
-    const middle = Math.round(width / 2)
-    this.drawHalf('left', 0, middle)
-    this.drawHalf('right', middle, width)
+    this.fitCanvas()
+    const { width } = this.canvas
+    if (this.halves) {
+      this.drawScene(0, width / 2, 'left')
+      this.drawScene(width / 2, width / 2, 'right')
+    } else this.drawScene(0, width)
   }
 
-  private drawHalf(eye: Eye, from: number, to: number) {
-    const { g } = this
+  /** It has the pixels that it covers on the screen, since more of them only take time, but never more than the layer. */
+  private fitCanvas() {
+    const { canvas, width, height } = this
+    const box = canvas.getBoundingClientRect()
+    const across = Math.min(Math.round(box.width * devicePixelRatio), width)
+    const down = Math.min(Math.round(box.height * devicePixelRatio), height)
+    // No column of pixels may belong to both halves.
+    const columns = this.halves ? across - (across % 2) : across
+    // What it shows goes whenever it's given a size.
+    if (canvas.width !== columns) canvas.width = columns
+    if (canvas.height !== down) canvas.height = down
+  }
+
+  /** Into these columns of the canvas's pixels. */
+  private drawScene(left: number, columns: number, eye?: Eye) {
+    const { g, canvas } = this
+    g.clearRect(left, 0, columns, canvas.height)
     g.save()
     g.beginPath()
-    g.rect(from, 0, to - from, this.height)
+    g.rect(left, 0, columns, canvas.height)
     g.clip()
-    g.translate(eye === 'left' ? 0 : this.width / 2, 0)
-    g.scale(0.5, 1)
+    g.translate(left, 0)
+    g.scale(columns / this.width, canvas.height / this.height)
     this.scene.draw(g, eye)
     g.restore()
   }

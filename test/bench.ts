@@ -14,39 +14,48 @@ import { prescription } from './prescriptions.ts'
 import { type Mode, modes, patternIds, patternPicture, showPattern } from './show-pattern.ts'
 import { openPage, serve } from './tool.ts'
 
-const [command = 'session', folder, only = ''] = process.argv.slice(2)
+const isSize = (text: string) => /^\d+x\d+$/.test(text)
+const [width, height] = (process.argv.find(isSize) ?? '1920x1080').split('x').map(Number)
+const screen = { width, height }
 
-const screen = { width: 1920, height: 1080 }
+const args = process.argv.slice(2).filter(text => !isSize(text))
 
 const open = (browser: Browser, baseURL: string) => openPage(browser, { baseURL, viewport: screen, screen })
 
-/** Frames a second, and milliseconds of the page's main thread for each. */
+/**
+ * Frames a second, and milliseconds for which each keeps the processor busy on the page's main thread: they change less than
+ * a clock's with what else the machine does. Of all seconds the middle one counts.
+ */
 async function pace(page: Page, frame: Frame, seconds = 5) {
   const session = await page.context().newCDPSession(page)
   await session.send('Performance.enable')
-  const before = await busy(session)
-  const frames = await frame.evaluate(
-    ms =>
-      new Promise<number>(done => {
-        let frames = 0
-        const from = performance.now()
-        const count = () => {
-          frames++
-          if (performance.now() - from < ms) requestAnimationFrame(count)
-          else done(frames)
-        }
-        requestAnimationFrame(count)
-      }),
-    seconds * 1000,
-  )
-  const work = ((await busy(session)) - before) / frames
-  return { 'frames a second': round(frames / seconds), 'ms of work a frame': round(work) }
+  const each: { frames: number; work: number }[] = []
+  for (let i = 0; i < seconds; i++) {
+    const before = await busy(session)
+    const frames = await frame.evaluate(countFrames)
+    each.push({ frames, work: ((await busy(session)) - before) / frames })
+  }
+  const middle = (part: 'frames' | 'work') => round(each.map(one => one[part]).sort((a, b) => a - b)[seconds >> 1])
+  return { 'frames a second': middle('frames'), 'ms of work a frame': middle('work') }
 }
+
+/** Runs in the page, for a second. */
+const countFrames = () =>
+  new Promise<number>(done => {
+    let frames = 0
+    const from = performance.now()
+    const count = () => {
+      frames++
+      if (performance.now() - from < 1000) requestAnimationFrame(count)
+      else done(frames)
+    }
+    requestAnimationFrame(count)
+  })
 
 const metric = async (session: CDPSession, name: string) =>
   (await session.send('Performance.getMetrics')).metrics.find(one => one.name === name)!.value
 
-const busy = async (session: CDPSession) => (await metric(session, 'TaskDuration')) * 1000
+const busy = async (session: CDPSession) => (await metric(session, 'ThreadTime')) * 1000
 
 const round = (value: number) => Math.round(value * 10) / 10
 
@@ -139,6 +148,19 @@ async function benchMemory(page: Page, games: ReturnType<typeof prescription>) {
   await page.close()
 }
 
+/** Each game at the highest level, where most is to be seen. */
+async function benchGames(browser: Browser, baseURL: string, games: string[]) {
+  const rows: Record<string, object> = {}
+  for (const game of games) {
+    const page = await open(browser, baseURL)
+    const player = await Player.start(page, { ...prescription(game), game_precision: 5 }, { held: false })
+    await player.run(3000)
+    rows[game] = await pace(page, player.frame)
+    await page.close()
+  }
+  console.table(rows)
+}
+
 /** The files of each game, as this screen loads them. */
 async function benchFiles() {
   const variant: Variant = {
@@ -168,7 +190,7 @@ async function benchFiles() {
 }
 
 /** Patterns, each for a second; with a folder also a picture of each in every mode. */
-async function benchPatterns(browser: Browser, baseURL: string) {
+async function benchPatterns(browser: Browser, baseURL: string, [folder, only = '']: string[]) {
   const page = await open(browser, baseURL)
   const ids = (await patternIds(page)).filter(id => id.startsWith(only))
   const rows: Record<string, object> = {}
@@ -194,15 +216,18 @@ async function takePictures(page: Page, ids: string[], folder: string) {
   }
 }
 
-if (command === 'session') await benchFiles()
+const [command, ...rest] = args
+if (!command) await benchFiles()
 const browser = await chromium.launch({ executablePath: findBrowser() })
 if (command === 'patterns') {
   const server = await serve()
-  await benchPatterns(browser, server.resolvedUrls!.local[0])
+  await benchPatterns(browser, server.resolvedUrls!.local[0], rest)
   await server.close()
 } else {
   const server = await preview({ build: { outDir: '.cache/bench' }, preview: { port: 0 } })
-  await benchSession(browser, server.resolvedUrls!.local[0])
+  const address = server.resolvedUrls!.local[0]
+  if (command) await benchGames(browser, address, args)
+  else await benchSession(browser, address)
   await server.close()
 }
 await browser.close()

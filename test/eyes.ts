@@ -20,8 +20,12 @@ function look(eyes: Eyes) {
   const g = canvas.getContext('2d')!
   /** What the screen shows: the layer over the page. */
   const picture = () => {
-    // The layer's own method: tests draw rarely.
-    Object.getPrototypeOf(layer).draw.call(layer)
+    // Of what was there the last time the layer keeps copies, which may differ by a shade.
+    for (const isVisible of [false, true]) {
+      layer.scene.visible = isVisible
+      // The layer's own method: tests draw rarely.
+      Object.getPrototypeOf(layer).draw.call(layer)
+    }
     g.globalCompositeOperation = 'destination-over'
     g.fillStyle = getComputedStyle(document.body).backgroundColor
     g.fillRect(0, 0, width, height)

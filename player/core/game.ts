@@ -116,17 +116,15 @@ export abstract class LMVGame implements State {
     return new Sprite(typeof of === 'string' ? this.layer.files.frame(of) : of, pose)
   }
 
-  /**
-   * A picture in the middle behind the game, as high as the layer if nothing else is said. It's kept in the size in which
-   * it's shown, since it's drawn anew on every frame.
-   */
+  /** A picture in the middle behind the game, as high as the layer if nothing else is said. */
   protected backdrop(key: string, width?: number, height = this.height, scope: Scope = this.visit) {
     const { files, across } = this.layer
     const frame = files.frame(key)
     width ??= (frame.width * height) / frame.height
-    const shown = resized(frame, width / across, height)
+    // Unpacked it would be far larger than it's shown.
+    const shown = frame.image instanceof HTMLImageElement ? resized(frame, width / across, height) : frame
     const place = { x: Math.round((this.width - width) / 2), y: Math.round((this.height - height) / 2) }
-    return scope.add(this.sprite(shown, { ...place, scaleX: across }))
+    return scope.add(this.sprite(shown, { ...place, width, height }))
   }
 
   /**

@@ -1,4 +1,5 @@
-import { drawFrame, type Frame, isOpaque } from './frame.ts'
+import { type Frame, isOpaque } from './frame.ts'
+import { drawStill } from './stills.ts'
 
 export type Eye = 'left' | 'right'
 /** The layer's, or that of a picture into which an actor is painted. */
@@ -180,7 +181,7 @@ export class Sprite extends Actor {
   }
 
   protected paint(g: Context) {
-    drawFrame(g, this.frame)
+    drawStill(g, this.frame)
   }
 
   protected override covers(point: Point) {

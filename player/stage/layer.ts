@@ -4,6 +4,7 @@ import { Input } from './input.ts'
 import { Loop } from './loop.ts'
 import { Scope } from './scope.ts'
 import { Sounds } from './sounds.ts'
+import { forgetOthers } from './stills.ts'
 
 /** What the layer runs: the loading of the files, then one game after the other. Made once, and entered again and again. */
 export interface State {
@@ -140,6 +141,7 @@ export class Layer {
       this.drawScene(0, width / 2, 'left')
       this.drawScene(width / 2, width / 2, 'right')
     } else this.drawScene(0, width)
+    forgetOthers()
   }
 
   /** It has the pixels that it covers on the screen, since more of them only take time, but never more than the layer. */

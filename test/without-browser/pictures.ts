@@ -45,12 +45,9 @@ export const canvasElements = {
 
 export class OffscreenCanvas {
   constructor(width: number, height: number) {
+    const canvas = newCanvas(width, height)
     // biome-ignore lint/correctness/noConstructorReturn: a canvas can only be made by its own function
-    return Object.assign(newCanvas(width, height), {
-      transferToImageBitmap(this: Canvas) {
-        return this
-      },
-    })
+    return Object.assign(canvas, { transferToImageBitmap: () => canvas, close: () => free(canvas) })
   }
 }
 

@@ -1,5 +1,6 @@
 import type { Point } from '../../stage/actor.ts'
 import { drawFrame, type Frame } from '../../stage/frame.ts'
+import { brush } from '../../stage/stills.ts'
 
 /** In layer pixels. */
 interface Dot {
@@ -13,9 +14,9 @@ interface Dot {
  * Puts dots in place of what a painted picture has shown, by their top left corners. One by one they take a tenth of the
  * time of copies of a picture.
  */
-export function paintDots({ image, width, height }: Frame, places: readonly Point[], dot: Dot) {
-  const g = (image as OffscreenCanvas).getContext('2d')!
-  g.clearRect(0, 0, width, height)
+export function paintDots(picture: Frame, places: readonly Point[], dot: Dot) {
+  const g = brush(picture)
+  g.clearRect(0, 0, picture.width, picture.height)
   g.fillStyle = dot.colour
   for (const { x, y } of places) {
     if (dot.isRound) {

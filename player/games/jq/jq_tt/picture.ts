@@ -1,6 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import type { Point } from '../../../stage/actor.ts'
 import { drawFrame, type Frame, frame, painted } from '../../../stage/frame.ts'
+import { brush } from '../../../stage/stills.ts'
 import { box, palette, REDS } from './measures.ts'
 import { roomIn } from './room.ts'
 
@@ -99,7 +100,7 @@ export class Picture {
   }
 
   private erase(draw: (g: OffscreenCanvasRenderingContext2D) => void) {
-    const g = context(this.cover)
+    const g = brush(this.cover)
     g.globalCompositeOperation = 'destination-out'
     draw(g)
     g.globalCompositeOperation = 'source-over'

@@ -1,8 +1,11 @@
 import type { Point } from '../../../stage/actor.ts'
 import { drawFrame, type Frame, frame } from '../../../stage/frame.ts'
+import { brush } from '../../../stage/stills.ts'
 
 /** A figure that strokes of a pen wear away. */
 export class Eraser {
+  /** What is left of it, as it's drawn on the stage. */
+  readonly frame: Frame
   private readonly canvas: OffscreenCanvas
   private readonly g: OffscreenCanvasRenderingContext2D
   private readonly figure: Uint8ClampedArray
@@ -13,6 +16,7 @@ export class Eraser {
     private readonly pen: number,
   ) {
     this.canvas = new OffscreenCanvas(picture.width, picture.height)
+    this.frame = frame(this.canvas)
     this.g = this.canvas.getContext('2d', { willReadFrequently: true })!
     drawFrame(this.g, picture)
     this.figure = this.pixels()
@@ -20,11 +24,6 @@ export class Eraser {
     this.g.globalCompositeOperation = 'destination-out'
     this.g.lineWidth = pen
     this.g.lineCap = this.g.lineJoin = 'round'
-  }
-
-  /** What is left of it, as it's drawn on the stage. */
-  get frame() {
-    return frame(this.canvas)
   }
 
   private pixels(x = 0, y = 0, width = this.canvas.width, height = this.canvas.height) {
@@ -41,11 +40,12 @@ export class Eraser {
   }
 
   stroke(from: Point, to: Point) {
-    this.g.beginPath()
-    this.g.moveTo(from.x, from.y)
+    const g = brush(this.frame)
+    g.beginPath()
+    g.moveTo(from.x, from.y)
     // A line without any length wouldn't be drawn at all.
-    this.g.lineTo(to.x + 0.01, to.y)
-    this.g.stroke()
+    g.lineTo(to.x + 0.01, to.y)
+    g.stroke()
   }
 
   /** What is left, as a share of the figure and of the whole picture. */

@@ -2,8 +2,9 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import { besideFinger } from '../../../stage/finger.ts'
-import { frame } from '../../../stage/frame.ts'
+import { type Frame, frame } from '../../../stage/frame.ts'
 import type { Run } from '../../../stage/scope.ts'
+import { brush } from '../../../stage/stills.ts'
 import { addPen } from '../../shared/pen.ts'
 
 /** By precision: dots, and their size in design pixels. */
@@ -44,7 +45,7 @@ export default class OneStroke extends LMVGame {
   private clock!: Run
 
   /** The stroke lies over the dots and beneath their numbers. */
-  private line!: OffscreenCanvasRenderingContext2D
+  private line!: Frame
   private colour = ''
 
   override create() {
@@ -86,11 +87,11 @@ export default class OneStroke extends LMVGame {
     }))
 
     const beneath = this.play.add(new Group())
-    const canvas = new OffscreenCanvas(this.width, this.height)
-    this.line = canvas.getContext('2d')!
-    this.line.lineCap = this.line.lineJoin = 'round'
-    this.line.lineWidth = this.line.shadowBlur = this.hScale(LINE)
-    this.play.add(this.sprite(frame(canvas)))
+    this.line = frame(new OffscreenCanvas(this.width, this.height))
+    const g = brush(this.line)
+    g.lineCap = g.lineJoin = 'round'
+    g.lineWidth = g.shadowBlur = this.hScale(LINE)
+    this.play.add(this.sprite(this.line))
     this.dots = places.map((place, i) => this.addDot(place, i + 1, beneath))
   }
 
@@ -128,11 +129,12 @@ export default class OneStroke extends LMVGame {
   }
 
   private draw(from: Point, to: Point) {
-    this.line.strokeStyle = this.line.shadowColor = this.colour
-    this.line.beginPath()
-    this.line.moveTo(from.x, from.y)
-    this.line.lineTo(to.x, to.y)
-    this.line.stroke()
+    const g = brush(this.line)
+    g.strokeStyle = g.shadowColor = this.colour
+    g.beginPath()
+    g.moveTo(from.x, from.y)
+    g.lineTo(to.x, to.y)
+    g.stroke()
     // A fast pen meets the dots on its way, too.
     const { width } = this.dots[0].sprite
     const steps = Math.ceil((2 * Math.hypot(to.x - from.x, to.y - from.y)) / width)
@@ -183,7 +185,7 @@ export default class OneStroke extends LMVGame {
   private reset() {
     this.isDrawing = this.isBegun = false
     this.reached = 0
-    this.line.clearRect(0, 0, this.width, this.height)
+    brush(this.line).clearRect(0, 0, this.width, this.height)
     for (const { sprite, label } of this.dots) {
       sprite.visible = label.visible = true
       sprite.frame = this.frames('jx_cblsz_ball')[0]

@@ -1,5 +1,6 @@
 import type { Group, Pose, Sprite } from '../../../stage/actor.ts'
 import { type Frame, painted } from '../../../stage/frame.ts'
+import { brush } from '../../../stage/stills.ts'
 import { patch } from '../patches.ts'
 import { remembered, round } from '../textures.ts'
 import { FieldGame } from './field-game.ts'
@@ -40,7 +41,7 @@ export abstract class PatchField extends FieldGame {
 
   protected show(patches: Group) {
     const { frame } = this.picture
-    const g = (frame.image as OffscreenCanvas).getContext('2d')!
+    const g = brush(frame)
     g.clearRect(0, 0, frame.width, frame.height)
     patches.draw(g)
     this.picture.visible = true

@@ -1,0 +1,89 @@
+import { drawFrame, type Frame } from './frame.ts'
+
+type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
+
+/** Drawn alike more often than that, a picture stands still. What moves, grows or plays a sheet never does. */
+const STILL = 5
+
+/** In pixels of the canvas. Smaller pictures are drawn as quickly as copied. */
+const LARGE = 1000
+
+interface Still {
+  frame: Frame
+  /** How large and where the canvas shows it. */
+  a: number
+  d: number
+  e: number
+  f: number
+  drawn: number
+  isSeen: boolean
+  /** What the canvas shows of it, from that pixel on. */
+  copy?: { image: ImageBitmap; left: number; top: number }
+}
+
+/** All large pictures of the last drawing. */
+let stills: Still[] = []
+
+/** Pixels copied in this drawing. A new scene is copied bit by bit, or a slow computer would halt. */
+let copied = 0
+
+/** Scaling takes ten times as long as copying pixels, so a picture that stands still is scaled once. */
+export function drawStill(g: Context, frame: Frame) {
+  const at = g.getTransform()
+  const { a, b, c, d, e, f } = at
+  const size = Math.abs(a * d) * frame.scale ** 2 * frame.cutWidth * frame.cutHeight
+  const isTurned = b !== 0 || c !== 0
+  if (size < LARGE || isTurned || !g.imageSmoothingEnabled) return drawFrame(g, frame)
+
+  const isSame = (one: Still) => one.frame === frame && one.a === a && one.d === d && one.e === e && one.f === f
+  let still = stills.find(isSame)
+  if (!still) {
+    still = { frame, a, d, e, f, drawn: 0, isSeen: true }
+    stills.push(still)
+  }
+  still.isSeen = true
+  const hasTime = copied < g.canvas.width * g.canvas.height
+  if (++still.drawn > STILL && hasTime) still.copy ??= copyOf(still, g)
+  if (!still.copy) return drawFrame(g, frame)
+  g.resetTransform()
+  g.drawImage(still.copy.image, still.copy.left, still.copy.top)
+  g.setTransform(at)
+}
+
+function copyOf({ frame, a, d, e, f }: Still, { canvas: { width, height }, globalCompositeOperation }: Context) {
+  const [left, across] = pixels(e + a * frame.left, a * frame.scale * frame.cutWidth, width)
+  const [top, down] = pixels(f + d * frame.top, d * frame.scale * frame.cutHeight, height)
+  copied += across * down
+  const canvas = new OffscreenCanvas(across, down)
+  const g = canvas.getContext('2d')!
+  g.setTransform(a, 0, 0, d, e - left, f - top)
+  // Browsers scale a picture less exactly where it's only laid over others.
+  g.globalCompositeOperation = globalCompositeOperation
+  drawFrame(g, frame)
+  return { image: canvas.transferToImageBitmap(), left, top }
+}
+
+/** The first of those on the canvas that it touches, and how many; at least one. Mirrored pictures have a length below 0. */
+function pixels(start: number, length: number, end: number) {
+  const first = Math.max(0, Math.floor(Math.min(start, start + length)))
+  const last = Math.min(end, Math.ceil(Math.max(start, start + length)))
+  return [first, Math.max(1, last - first)]
+}
+
+/** For painting on a canvas that's on the stage: a copy would show what was there before. */
+export function brush(frame: Frame) {
+  keep(still => still.frame !== frame)
+  return (frame.image as OffscreenCanvas).getContext('2d')!
+}
+
+function keep(isKept: (still: Still) => boolean) {
+  for (const still of stills) if (!isKept(still)) still.copy?.image.close()
+  stills = stills.filter(isKept)
+}
+
+/** After each drawing: what wasn't in it takes no memory. */
+export function forgetOthers() {
+  keep(({ isSeen }) => isSeen)
+  for (const still of stills) still.isSeen = false
+  copied = 0
+}

@@ -87,7 +87,7 @@ export function isOpaque(frame: Frame, { x, y }: { x: number; y: number }) {
   return probe.getImageData(0, 0, 1, 1).data[3] > 127
 }
 
-/** The same picture in the size in which it's shown: large stages are drawn much faster so, and fine detail is averaged. */
+/** The same picture in the size in which it's shown: it takes less memory, and fine detail is averaged. */
 export const resized = (of: Frame, width: number, height: number) =>
   painted(
     width,

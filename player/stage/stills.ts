@@ -8,6 +8,9 @@ const STILL = 5
 /** In pixels of the canvas. Smaller pictures are drawn as quickly as copied. */
 const LARGE = 1000
 
+/** Making the canvas for a copy takes as long as copying so many pixels. */
+const CANVAS = 100_000
+
 interface Still {
   frame: Frame
   /** How large and where the canvas shows it. */
@@ -24,7 +27,7 @@ interface Still {
 /** All large pictures of the last drawing. */
 let stills: Still[] = []
 
-/** Pixels copied in this drawing. A new scene is copied bit by bit, or a slow computer would halt. */
+/** The work of this drawing, in pixels. A new scene is copied bit by bit, or a slow computer would halt. */
 let copied = 0
 
 /** Scaling takes ten times as long as copying pixels, so a picture that stands still is scaled once. */
@@ -33,7 +36,9 @@ export function drawStill(g: Context, frame: Frame) {
   const { a, b, c, d, e, f } = at
   const size = Math.abs(a * d) * frame.scale ** 2 * frame.cutWidth * frame.cutHeight
   const isTurned = b !== 0 || c !== 0
-  if (size < LARGE || isTurned || !g.imageSmoothingEnabled) return drawFrame(g, frame)
+  // Games paint some pictures of actors without any soft edge.
+  const isSoft = g.imageSmoothingEnabled
+  if (size < LARGE || isTurned || !isSoft) return drawFrame(g, frame)
 
   const isSame = (one: Still) => one.frame === frame && one.a === a && one.d === d && one.e === e && one.f === f
   let still = stills.find(isSame)
@@ -53,7 +58,7 @@ export function drawStill(g: Context, frame: Frame) {
 function copyOf({ frame, a, d, e, f }: Still, { canvas: { width, height }, globalCompositeOperation }: Context) {
   const [left, across] = pixels(e + a * frame.left, a * frame.scale * frame.cutWidth, width)
   const [top, down] = pixels(f + d * frame.top, d * frame.scale * frame.cutHeight, height)
-  copied += across * down
+  copied += CANVAS + across * down
   const canvas = new OffscreenCanvas(across, down)
   const g = canvas.getContext('2d')!
   g.setTransform(a, 0, 0, d, e - left, f - top)

@@ -58,6 +58,9 @@ export const turnedBack = (frame: Frame) =>
     { smooth: true },
   )
 
+/** Canvases that a game has painted for good, or whose changes `brush` (stills.ts) tells. Any other may change at any time. */
+export const settled = new WeakSet<object>()
+
 type Paint = (g: OffscreenCanvasRenderingContext2D) => void
 
 /** A picture painted by a game itself. `smooth` is for soft figures only: colours that part the eyes must stay pure. */
@@ -66,6 +69,7 @@ export function painted(width: number, height: number, paint: Paint, { smooth = 
   const g = canvas.getContext('2d')!
   g.imageSmoothingEnabled = smooth
   paint(g)
+  settled.add(canvas)
   return frame(canvas)
 }
 

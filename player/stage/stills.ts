@@ -1,4 +1,4 @@
-import { drawFrame, type Frame } from './frame.ts'
+import { drawFrame, type Frame, settled } from './frame.ts'
 
 type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
@@ -38,7 +38,8 @@ export function drawStill(g: Context, frame: Frame) {
   const isTurned = b !== 0 || c !== 0
   // Games paint some pictures of actors without any soft edge.
   const isSoft = g.imageSmoothingEnabled
-  if (size < LARGE || isTurned || !isSoft) return drawFrame(g, frame)
+  const mayChange = 'getContext' in frame.image && !settled.has(frame.image)
+  if (size < LARGE || isTurned || !isSoft || mayChange) return drawFrame(g, frame)
 
   const isSame = (one: Still) => one.frame === frame && one.a === a && one.d === d && one.e === e && one.f === f
   let still = stills.find(isSame)
@@ -75,8 +76,9 @@ function pixels(start: number, length: number, end: number) {
   return [first, Math.max(1, last - first)]
 }
 
-/** For painting on a canvas that's on the stage: a copy would show what was there before. */
+/** For painting on a canvas that's on the stage. Between two strokes it's drawn as quickly as other pictures. */
 export function brush(frame: Frame) {
+  settled.add(frame.image)
   keep(still => still.frame !== frame)
   return (frame.image as OffscreenCanvas).getContext('2d')!
 }

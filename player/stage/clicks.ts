@@ -1,8 +1,10 @@
 import type { Point } from './actor.ts'
 import type { PressRules } from './input.ts'
 
-/** Presses so near each other, each so soon after the last, are one double click: until it has lasted too long. */
-const DOUBLE_CLICK = { ms: 400, pixels: 20, longest: 1000 }
+/** Presses so near the first and so soon after it are one double click. */
+const DOUBLE_CLICK = { ms: 400, pixels: 20 }
+/** Those who click many times do so without a pause: that still belongs to it, but not for ever. */
+const FLURRY = { pause: 250, ms: 1000 }
 
 /** What a press belongs to: one that comes alone is a double click's first, too. */
 export interface Click {
@@ -20,14 +22,14 @@ export const hears = ({ wanted, each, since }: Listener, press: Point & Click) =
   each || !press.isRepeated || (since < press.began && !!wanted?.(press))
 
 export class Clicks {
-  private first = { x: 0, y: 0, at: 0, began: 0 }
-  private last = Number.NEGATIVE_INFINITY
+  private first = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, began: 0 }
+  private last = 0
 
   add({ x, y }: Point, isOnGame: boolean): Click {
     const { first, last } = this
     const at = performance.now()
-    const isInTime = at - last < DOUBLE_CLICK.ms && at - first.at < DOUBLE_CLICK.longest
-    const isRepeated = isInTime && Math.hypot(x - first.x, y - first.y) < DOUBLE_CLICK.pixels
+    const { ms } = at - last < FLURRY.pause ? FLURRY : DOUBLE_CLICK
+    const isRepeated = at - first.at < ms && Math.hypot(x - first.x, y - first.y) < DOUBLE_CLICK.pixels
     this.last = at
     if (!isRepeated) this.first = { x, y, at, began: isOnGame ? at : Number.NEGATIVE_INFINITY }
     return { isRepeated, began: this.first.began }
@@ -35,6 +37,6 @@ export class Clicks {
 
   /** The next press begins another, wherever it is. */
   end() {
-    this.last = Number.NEGATIVE_INFINITY
+    this.first.at = Number.NEGATIVE_INFINITY
   }
 }

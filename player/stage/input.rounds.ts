@@ -89,7 +89,22 @@ test('whoever has missed is heard at once, and whoever goes on clicking again an
     await player.press({ x: edge.x - 5, y: edge.y })
   }
   const heard = await player.game(({ heard }: Hearing) => heard.map(at => Math.round(at - heard[0])))
-  expect(heard).toEqual([0, 1200, 2400])
+  expect(heard).toEqual([0, 600, 1200, 1800, 2400])
+})
+
+test('whoever clicks twice where it was meant once is heard with the next answer', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  await player.state(({ game }) => {
+    const { running, visit } = game!
+    const { heard } = Object.assign(running!, { heard: [] as number[] }) as unknown as Hearing
+    visit.press(null, () => heard.push(performance.now()))
+  })
+  for (const pause of [250, 350, 250, 350, 400, 400]) {
+    await player.press({ x: 10, y: 10 })
+    await player.run(pause)
+  }
+  const heard = await player.game(({ heard }: Hearing) => heard.map(at => Math.round(at - heard[0])))
+  expect(heard).toEqual([0, 600, 1200, 1600])
 })
 
 interface Place {
@@ -158,13 +173,13 @@ test('a pen steers what fingers do', async ({ page }) => {
 })
 
 /** Another hand touches the glass, and stays there. */
-const touch = (player: Player, clientX: number, clientY: number) =>
+const touch = (player: Player, clientX: number, clientY: number, type = 'pointerdown') =>
   player.frame.evaluate(
-    place => {
+    ({ type, ...place }) => {
       const hand = { pointerType: 'touch', pointerId: 7, ...place, bubbles: true }
-      document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', hand))
+      document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent(type, hand))
     },
-    { clientX, clientY },
+    { type, clientX, clientY },
   )
 
 test.describe('a hand that only rests leaves the game to the other', () => {
@@ -192,11 +207,14 @@ test.describe('a hand that only rests leaves the game to the other', () => {
     expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 1 })
   })
 
-  test('where any place counts', async ({ page }) => {
+  test('where any place counts, though it creeps', async ({ page }) => {
     const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
     await listen(player)
     await touch(player, 5, 300)
-    await player.run(1000)
+    for (let y = 300; y < 340; y += 4) {
+      await player.run(300)
+      await touch(player, 5, y, 'pointermove')
+    }
     await player.press({ x: 500, y: 10 })
     const heard = await player.game(({ heard }: Hears) => heard)
     expect(heard).toEqual(['press by finger', 'press by finger', 'release'])

@@ -24,7 +24,7 @@ export interface Press extends Point {
 export interface PressRules {
   /** Whether it's right to press there now. Then a finger may come down beside it, too. */
   wanted?: (at: Point) => boolean
-  /** For shooting, flapping, steering, typing, turning a piece, and uncovering what is uncovered then. */
+  /** For shooting, flapping, steering, typing, turning a piece, and where a second press can't spoil anything. */
   each?: boolean
   /** A finger may come down beside it, wanted or not: for buttons. */
   room?: boolean
@@ -57,7 +57,7 @@ interface Drag extends DragRules {
   on: Actor
 }
 
-/** A hand only rests that has moved no further, in pixels, and gives way to any other after so many milliseconds. */
+/** A hand that moves no further, in pixels, within so many milliseconds only rests, and gives way to any other. */
 const REST = { pixels: 20, ms: 1000 }
 
 type Listening<Rules> = Rules & { since: number }
@@ -65,8 +65,10 @@ type Listening<Rules> = Rules & { since: number }
 /** A press that goes on. */
 interface Current extends Press, Click {
   pointerId: number
-  /** Where in the window it came down, and when. */
-  from: Point & { at: number }
+  /** When it came down. */
+  from: number
+  /** Where in the window it was lately, and when: a palm creeps. */
+  lately: Point & { at: number }
   heard: boolean
   /** It has met something that takes presses. */
   met: boolean
@@ -191,7 +193,7 @@ export class Input {
     const { current } = this
     if (!current || current.pointerId === pointerId) return false
     if (current.keeps) return true
-    if (!current.met || performance.now() - current.from.at >= REST.ms) return false
+    if (!current.met || performance.now() - current.from >= REST.ms) return false
     // Even if it has just come down, one on nothing gives way to one on something.
     return !!current.actor || !this.actorAt(this.layer.toScene(clientX, clientY))
   }
@@ -211,8 +213,8 @@ export class Input {
     const button = by === 'finger' ? 0 : event.button
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
     const actor = this.listening ? this.actorAt(point) : undefined
-    const from = { x, y, at: performance.now() }
-    const begun = { from, heard: this.listening, met: false, keeps: false, dx: 0, dy: 0 }
+    const from = performance.now()
+    const begun = { from, lately: { x, y, at: from }, heard: this.listening, met: false, keeps: false, dx: 0, dy: 0 }
     const press = { ...point, ...click, ...begun, by, button, actor, pointerId }
     this.current = press
     if (!press.heard) return
@@ -250,8 +252,10 @@ export class Input {
     Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
     if (!press) return
     Object.assign(press, point)
-    const { drag, from } = press
-    press.keeps ||= press.met && Math.hypot(event.clientX - from.x, event.clientY - from.y) >= REST.pixels
+    const { drag, lately } = press
+    press.keeps ||= press.met && Math.hypot(event.clientX - lately.x, event.clientY - lately.y) >= REST.pixels
+    const now = performance.now()
+    if (now - lately.at >= REST.ms) press.lately = { x: event.clientX, y: event.clientY, at: now }
     if (!drag || !this.listening || !alive(drag) || !drag.on.onStage) return
     const { left, top, right, bottom } = drag.within ?? everywhere
     const to = {

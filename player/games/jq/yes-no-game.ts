@@ -36,7 +36,7 @@ export abstract class YesNoGame extends StagePictureGame {
       if (direction === 'left' || direction === 'right') this.answer(direction === 'right')
     }
     onArrowKey(this, answer, { answers: true })
-    this.visit.press(null, () => (this.onButton = false), { each: true })
+    this.visit.press(null, ({ actor }) => (this.onButton = !!actor), { each: true })
     onSwipe(this, direction => this.onButton || answer(direction))
   }
 
@@ -49,10 +49,7 @@ export abstract class YesNoGame extends StagePictureGame {
   protected addButton(key: string, yes: boolean, pose: SpritePose) {
     const [up, down = up] = this.frames(key)
     const sprite = this.visit.add(this.art(up, { ...pose, anchor: 0.5 }))
-    button(this.visit, sprite, [up, up, down], () => {
-      this.onButton = true
-      this.answer(yes)
-    })
+    button(this.visit, sprite, [up, up, down], () => this.answer(yes))
     return sprite
   }
 

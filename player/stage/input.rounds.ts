@@ -141,6 +141,21 @@ test('jx_fxddd: whoever closes the menu with a click beats on at that place', as
   expect(await player.game(({ flying }: { flying: boolean }) => flying)).toBe(true)
 })
 
+test('jq_txsb: a double click on the arrow turns over no card that comes up beneath it', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_txsb'), { fps: 1 })
+  // Then there is one.
+  await player.loadDice(1)
+  for (let person = 0; person < 2; person++) {
+    await player.run(500)
+    for (let click = 0; click < 2; click++) await player.press({ x: 514, y: 354 })
+  }
+  const seen = await player.game(({ cards, open }: { cards: unknown[]; open?: unknown }) => ({
+    cards: cards.length,
+    isOpen: !!open,
+  }))
+  expect(seen).toEqual({ cards: 4, isOpen: false })
+})
+
 /** Notes in the running game what it hears anywhere. */
 const listen = (player: Player) =>
   player.state(({ game }) => {

@@ -131,7 +131,9 @@ export default class FacesAndNames extends StagePictureGame {
       this.addCard('portrait', figure, this.portrait(figure), places[2 * k]),
       this.addCard('name', figure, this.name(figure, 20), places[2 * k + 1]),
     ])
-    for (const card of this.cards) this.round.press(card.whole, () => this.press(card), { each: true })
+    for (const card of this.cards) {
+      this.round.press(card.whole, () => this.press(card), { wanted: () => this.canTurn(card) })
+    }
   }
 
   private addCard(kind: Card['kind'], figure: Figure, content: Actor, place: number): Card {
@@ -160,9 +162,13 @@ export default class FacesAndNames extends StagePictureGame {
     return side
   }
 
+  private canTurn({ isFound }: Card) {
+    return !isFound && this.round.now >= this.turnedAt
+  }
+
   private press(card: Card) {
     const { open } = this
-    if (card.isFound || this.round.now < this.turnedAt) return
+    if (!this.canTurn(card)) return
     if (open?.kind === card.kind) return this.refuse(card)
     this.layer.sounds.play('jq_txsb_turn', { volume: 0.7 })
     this.open = open ? undefined : card

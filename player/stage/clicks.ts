@@ -4,7 +4,7 @@ import type { PressRules } from './input.ts'
 /** Presses so near the first and so soon after it are one double click. */
 const DOUBLE_CLICK = { ms: 400, pixels: 20 }
 /** Those who click many times do so without a pause: that still belongs to it, but not for ever. */
-const FLURRY = { pause: 250, ms: 1000 }
+const FLURRY = { pause: 320, ms: 1000 }
 
 /** What a press belongs to: one that comes alone is a double click's first, too. */
 export interface Click {

@@ -89,7 +89,7 @@ test('whoever has missed is heard at once, and whoever goes on clicking again an
     await player.press({ x: edge.x - 5, y: edge.y })
   }
   const heard = await player.game(({ heard }: Hearing) => heard.map(at => Math.round(at - heard[0])))
-  expect(heard).toEqual([0, 600, 1200, 1800, 2400])
+  expect(heard).toEqual([0, 1200, 2400])
 })
 
 test('whoever clicks twice where it was meant once is heard with the next answer', async ({ page }) => {
@@ -199,6 +199,15 @@ const touch = (player: Player, clientX: number, clientY: number, type = 'pointer
 
 test.describe('a hand that only rests leaves the game to the other', () => {
   test.use({ hasTouch: true })
+
+  test('jx_hzgq: but a finger that builds the bridge holds still, and does so to the end', async ({ page }) => {
+    const player = await Player.start(page, prescription('jx_hzgq'), { fps: 1 })
+    await player.hold({ x: 500, y: 300 })
+    await player.run(1100)
+    await touch(player, 5, 300)
+    await player.letGo()
+    expect(await player.game(({ state }: { state: string }) => state)).toBe('walks')
+  })
 
   test('where nothing is', async ({ page }) => {
     const player = await Player.start(page, prescription('jq_dcd'), { fps: 1 })

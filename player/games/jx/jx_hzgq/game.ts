@@ -121,6 +121,7 @@ export default class MonkeyBridge extends LMVGame {
   private build() {
     if (this.state !== 'waits') return
     this.state = 'builds'
+    this.layer.input.keep()
     this.board.visible = true
   }
 

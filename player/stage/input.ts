@@ -24,7 +24,10 @@ export interface Press extends Point {
 export interface PressRules {
   /** Whether it's right to press there now. Then a finger may come down beside it, too. */
   wanted?: (at: Point) => boolean
-  /** For shooting, flapping, steering, typing, turning a piece, and where a second press can't spoil anything. */
+  /**
+   * For shooting, flapping, steering, typing, turning a piece, and where a second press can't spoil anything. Not for what
+   * comes up where one has just pressed: the rest of a double click would meet it.
+   */
   each?: boolean
   /** A finger may come down beside it, wanted or not: for buttons. */
   room?: boolean
@@ -66,7 +69,7 @@ type Listening<Rules> = Rules & { since: number }
 interface Current extends Press, Click {
   pointerId: number
   /** When it came down. */
-  from: number
+  downAt: number
   /** Where in the window it was lately, and when: a palm creeps. */
   lately: Point & { at: number }
   heard: boolean
@@ -193,7 +196,7 @@ export class Input {
     const { current } = this
     if (!current || current.pointerId === pointerId) return false
     if (current.keeps) return true
-    if (!current.met || performance.now() - current.from >= REST.ms) return false
+    if (!current.met || performance.now() - current.downAt >= REST.ms) return false
     // Even if it has just come down, one on nothing gives way to one on something.
     return !!current.actor || !this.actorAt(this.layer.toScene(clientX, clientY))
   }
@@ -213,8 +216,16 @@ export class Input {
     const button = by === 'finger' ? 0 : event.button
     Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
     const actor = this.listening ? this.actorAt(point) : undefined
-    const from = performance.now()
-    const begun = { from, lately: { x, y, at: from }, heard: this.listening, met: false, keeps: false, dx: 0, dy: 0 }
+    const downAt = performance.now()
+    const begun = {
+      downAt,
+      lately: { x, y, at: downAt },
+      heard: this.listening,
+      met: false,
+      keeps: false,
+      dx: 0,
+      dy: 0,
+    }
     const press = { ...point, ...click, ...begun, by, button, actor, pointerId }
     this.current = press
     if (!press.heard) return

@@ -139,17 +139,10 @@ class Watched {
     const frames = 34
     // The last frames are drawn, and some half way, where the first of two periods is over; the others are left out.
     for (const goal of [Math.min((this.now + time) / 2 + 40, time), time].map(Math.round)) {
-      if (goal - this.now > frames) await this.pause(goal - this.now - frames)
+      if (goal - this.now > frames) await this.page.clock.fastForward(goal - this.now - frames)
       await this.page.clock.runFor(Math.min(frames, goal - this.now))
       this.now = goal
     }
-  }
-
-  /** As the menu does: the clock on the wall goes on. */
-  private async pause(ms: number) {
-    await this.page.evaluate("LMV.pattern.loop.pause('menu')")
-    await this.page.clock.fastForward(ms)
-    await this.page.evaluate("LMV.pattern.loop.resume('menu')")
   }
 
   /** The names of the colours at the row's points, in each half if there are halves. */

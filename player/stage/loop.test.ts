@@ -23,11 +23,18 @@ test.each([
   ['on a usual display time passes as it does', 16, 1],
   ['on a slow computer as well', 200, 1],
   ['on a far slower one most of it counts', 300, 250 / 300],
-  ['a computer that slept goes on where it was', 60_000, 0],
 ])('%s', (_, gap, share) => {
   const { played, show } = start()
+  show(gap)
+  const before = played.ms
   for (let i = 0; i < 30; i++) show(gap)
-  expect(Math.abs(played.ms - 30 * gap * share)).toBeLessThan(STEP)
+  expect(Math.abs(played.ms - before - 30 * gap * share)).toBeLessThan(STEP)
+})
+
+test.each([300, 1900, 60_000])('after a single halt of %i ms all goes on where it was', halt => {
+  const { played, show } = start()
+  for (const gap of [STEP, halt, STEP]) show(gap)
+  expect(played.ms).toBeCloseTo(2 * STEP)
 })
 
 test.each([100, 1000, 60_000])('%i ms in which nobody sees the window are no time of play', away => {

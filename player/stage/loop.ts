@@ -3,8 +3,8 @@ export const STEP = 1000 / 60
 /** Of the time between two frames no more counts: whoever has a slow computer must still be able to follow. */
 const LONGEST_GAP = 250
 
-/** After so long nothing of it does: the computer slept. */
-const SLEEP = 2000
+/** Where the frame before took longer than that, the computer is slow. A single long gap is a halt, and nothing of it counts. */
+const SLOW = 100
 
 /** A 60 Hz display gets one step a frame, not none and then two. */
 const SLACK = STEP / 2
@@ -13,6 +13,8 @@ const SLACK = STEP / 2
 export class Loop {
   private due = SLACK
   private last = performance.now()
+  /** Between the last two frames. */
+  private gap = 0
   private request = requestAnimationFrame(time => this.frame(time))
   private readonly reasons = new Set<string>()
 
@@ -42,10 +44,11 @@ export class Loop {
 
   private frame(time: number) {
     this.request = requestAnimationFrame(next => this.frame(next))
-    const gap = time - this.last
+    const wasSlow = this.gap > SLOW
+    this.gap = time - this.last
     this.last = time
     if (this.paused) return
-    if (gap < SLEEP) this.due += Math.min(gap, LONGEST_GAP)
+    if (this.gap < LONGEST_GAP || wasSlow) this.due += Math.min(this.gap, LONGEST_GAP)
     while (this.due >= STEP && !this.paused) {
       // Taken off first: steps that fail mustn't pile up and run all at once later.
       this.due -= STEP

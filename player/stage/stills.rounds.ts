@@ -40,3 +40,17 @@ test('a stroke shows at once, though its picture stood still', async ({ page }) 
   })()`)
   expect(changed).toBe(true)
 })
+
+test('what is painted on canvases of several sizes is whole on each', async ({ page }) => {
+  const player = await Player.start(page, prescription('tsb_sjxz'), { fps: 0.2 })
+  const isWhole = await player.frame.evaluate(`(() => {
+    const paint = side => {
+      const g = new OffscreenCanvas(side, side).getContext('2d')
+      LMV.game.scene.draw(g)
+      return g.getImageData(side - 1, side - 1, 1, 1).data[3] > 0
+    }
+    for (let i = 0; i < 20; i++) paint(50)
+    return paint(500)
+  })()`)
+  expect(isWhole).toBe(true)
+})

@@ -36,10 +36,10 @@ export function drawStill(g: Context, frame: Frame) {
   const { a, b, c, d, e, f } = at
   const size = Math.abs(a * d) * frame.scale ** 2 * frame.cutWidth * frame.cutHeight
   const isTurned = b !== 0 || c !== 0
-  // Games paint some pictures of actors without any soft edge.
-  const isSoft = g.imageSmoothingEnabled
+  // What games paint into pictures of their own is drawn once, and on canvases of other sizes.
+  const isOnStage = !('transferToImageBitmap' in g.canvas)
   const mayChange = 'getContext' in frame.image && !settled.has(frame.image)
-  if (size < LARGE || isTurned || !isSoft || mayChange) return drawFrame(g, frame)
+  if (size < LARGE || isTurned || !isOnStage || mayChange) return drawFrame(g, frame)
 
   const isSame = (one: Still) => one.frame === frame && one.a === a && one.d === d && one.e === e && one.f === f
   let still = stills.find(isSame)
@@ -79,7 +79,7 @@ function pixels(start: number, length: number, end: number) {
 /** For painting on a canvas that's on the stage. Between two strokes it's drawn as quickly as other pictures. */
 export function brush(frame: Frame) {
   settled.add(frame.image)
-  keep(still => still.frame !== frame)
+  keep(still => still.frame.image !== frame.image)
   return (frame.image as OffscreenCanvas).getContext('2d')!
 }
 

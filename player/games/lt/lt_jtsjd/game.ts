@@ -17,6 +17,9 @@ const CHOICE = 100
 const GAP = 32
 const SIDE = 600
 
+/** Of white around the dots, in layer pixels. */
+const RIM = 2
+
 const SOLVED_POINTS = 80
 const SOLVED_SHOWN = 1000
 /** After a wrong pick the right picture appears so many times, and goes again. */
@@ -76,7 +79,8 @@ export default class HiddenPicture extends TenTrials {
     const picture = this.pictureOf('l', number)
     const whiten = (g: Context) => {
       g.fillStyle = '#ffffff'
-      g.fillRect(0, 0, side, side)
+      // On the screen its edge may be half a pixel, and there one eye would see the other's dots.
+      g.fillRect(-RIM, -RIM, side + 2 * RIM, side + 2 * RIM)
     }
     this.trial.add(new Drawing(side, side, whiten, { x, y }))
     this.plain = this.trial.add(this.sprite(resized(picture, side, side), { x, y, alpha: 0 }))

@@ -1,0 +1,15 @@
+import { expect } from '@playwright/test'
+import { lookWithEachEye, seenBy } from '../../../../test/eyes.ts'
+import { Player } from '../../../../test/player.ts'
+import { prescription } from '../../../../test/prescriptions.ts'
+import { test } from '../../../../test/without-browser/page.ts'
+import play from './play.ts'
+
+// Here the edges of the dots' ground lie between pixels.
+test.use({ viewport: { width: 1366, height: 768 } })
+
+test('up to the edge each eye sees its own dots alone', async ({ page }) => {
+  const player = await Player.start(page, prescription('lt_jtsjd'), { fps: 0.2 })
+  const { left, right } = await lookWithEachEye(player, play.eyes)
+  expect([...left, ...right].map(seenBy)).toEqual(['left', 'right'])
+})

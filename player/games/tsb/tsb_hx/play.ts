@@ -58,6 +58,8 @@ export default {
     const things = Array.from({ length: 20 }, () => game.addThing())
     const [left, right] = ['left', 'right'].map(eye => things.find(thing => thing.eye === eye))
     for (const thing of things) if (thing !== left && thing !== right) thing.remove()
+    // Both on the magenta slope.
+    right.x = game.width / 2
     left.x = right.right
     // The round goes on without them.
     game.things = []

@@ -1,5 +1,5 @@
 import type { SKRSContext2D } from '@napi-rs/canvas'
-import type { Language } from '../player/core/assets.ts'
+import type { Language } from '../player/core/languages.ts'
 import type { Sound, Speech } from './sound.ts'
 
 /** A canvas context in the drawing's own units, whatever the size of the file. */

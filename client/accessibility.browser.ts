@@ -1,7 +1,7 @@
 import AxeBuilder from '@axe-core/playwright'
 import { expect, type Page, test } from '@playwright/test'
-import { pages } from './core/pages.ts'
 import { palette } from './core/themes.ts'
+import { pages } from './pages.ts'
 import { finish, meetGuide, openHome, start } from './session/home/testing.ts'
 import { enrol } from './session/login/testing.ts'
 

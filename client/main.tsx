@@ -1,9 +1,9 @@
 import { message } from 'antd'
 import { createRoot } from 'react-dom/client'
-import { RootView } from './core/RootView.tsx'
 import { startMusic } from './core/sound.ts'
 import { useStore } from './core/store.ts'
 import { guardPage } from './core/view.ts'
+import { RootView } from './RootView.tsx'
 // Scores that wait are sent wherever the patient is.
 import './session/scores.ts'
 

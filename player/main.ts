@@ -1,5 +1,4 @@
 import { whole } from './core/forms.ts'
-import { isKnown } from './core/games.ts'
 import { type Configuration, tester } from './core/host.ts'
 import { LMV } from './core/lmv.ts'
 import { remember } from './page/connection.ts'
@@ -7,6 +6,7 @@ import { initInput, showFPS, showLoadingText } from './page/page.ts'
 import { initReportView } from './page/report-view.ts'
 import { readConfig } from './session/config.ts'
 import { initFullScreen, resumeFromFullScreen } from './session/full-screen.ts'
+import { isKnown } from './session/game-code.ts'
 import { initConfig, initSession, obstacle } from './session/session.ts'
 
 /** Browsers have it since 2023 at the latest. */

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type { LoginRecord } from '../client/core/loginRecord.ts'
-import type { Language } from '../player/core/assets.ts'
+import type { Language } from '../player/core/languages.ts'
 import { article, articleList } from './articles.ts'
 import { bills } from './bills.ts'
 import { caseHistory } from './case-history.ts'

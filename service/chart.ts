@@ -1,5 +1,5 @@
 import type { OrderRecord } from '../client/core/records.ts'
-import type { Language } from '../player/core/assets.ts'
+import type { Language } from '../player/core/languages.ts'
 import type { Patient } from './patients.ts'
 
 /** What the clinic remembers of a patient, one file for each. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type { EggRecord, Goods, OrderRecord } from '../client/core/records.ts'
-import type { Language } from '../player/core/assets.ts'
 import type { Texts } from '../player/core/game-info.ts'
+import type { Language } from '../player/core/languages.ts'
 import type { Chart, Order, Visit } from './chart.ts'
 import { diary, now } from './days.ts'
 import type { Patient } from './patients.ts'

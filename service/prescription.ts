@@ -1,6 +1,6 @@
 import type { Recipe } from '../client/core/loginRecord.ts'
-import type { Language } from '../player/core/assets.ts'
 import type { GameInfo, Texts } from '../player/core/game-info.ts'
+import type { Language } from '../player/core/languages.ts'
 import { type TrainingNumber, trainingType } from '../player/core/training-types.ts'
 import { examples } from '../player/patterns/examples.ts'
 import { advice } from './advice.ts'

@@ -1,4 +1,4 @@
-import type { Language } from '../player/core/assets.ts'
+import type { Language } from '../player/core/languages.ts'
 import type { Chart, Prescription, Visit } from './chart.ts'
 import { examinations } from './examinations.ts'
 import type { Patient } from './patients.ts'

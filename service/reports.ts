@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { acuityOf } from '../client/core/acuity.ts'
-import type { Language } from '../player/core/assets.ts'
+import type { Language } from '../player/core/languages.ts'
 import type { ReportRecord } from '../player/core/lmv.ts'
 import type { Session, Visit } from './chart.ts'
 import { examinations } from './examinations.ts'

@@ -1,6 +1,6 @@
 import { Converter } from 'opencc-js/cn2t'
-import type { Language } from '../player/core/assets.ts'
 import type { Texts } from '../player/core/game-info.ts'
+import { languageCodes, languages } from '../player/core/languages.ts'
 
 const convert = Converter({ from: 'cn', to: 'tw' })
 
@@ -23,7 +23,7 @@ const traditional = (text: string) =>
 export const texts = (cn: string, en: string): Texts => ({ cn, tw: traditional(cn), en })
 
 /** The language as a request names it. */
-export const languageOf = (field: unknown): Language => (field === 'en' ? 'en' : field === 'zh-TW' ? 'tw' : 'cn')
+export const languageOf = (field: unknown) => languageCodes.find(code => languages[code] === field) ?? 'cn'
 
 /** Said to the patient. `ret` 3 ends the login. */
 export class Refusal extends Error {

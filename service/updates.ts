@@ -3,7 +3,7 @@ import { zipSync } from 'fflate'
 import { Hono } from 'hono'
 import type { UpdateOffer } from '../client/core/loginRecord.ts'
 import { VersionConfig } from '../client/core/version.ts'
-import type { Language } from '../player/core/assets.ts'
+import type { Language } from '../player/core/languages.ts'
 import type { Patient } from './patients.ts'
 import { texts } from './texts.ts'
 

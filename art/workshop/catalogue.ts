@@ -1,8 +1,9 @@
 import { readdirSync } from 'node:fs'
 import { basename, extname, join, relative } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { AssetList, type AssetRow, type Language, type Variant } from '../../player/core/assets.ts'
+import { AssetList, type AssetRow, type Variant } from '../../player/core/assets.ts'
 import type { GameInfo } from '../../player/core/game-info.ts'
+import { type Language, languageCodes } from '../../player/core/languages.ts'
 import type { Art, Drawing } from '../drawing.ts'
 import { pageFiles } from '../shared/page-files.ts'
 import { digest, Fingerprints, root } from './fingerprint.ts'
@@ -43,7 +44,7 @@ const trees = [
   { tree: 'mobileAssets', touchDevice: true },
 ]
 
-const variants: Omit<Variant, 'touchDevice'>[] = (['cn', 'tw', 'en'] as const).flatMap(game_lang =>
+const variants: Omit<Variant, 'touchDevice'>[] = languageCodes.flatMap(game_lang =>
   [1, 2].flatMap(game_ratio =>
     [0, 1].flatMap(game_3d =>
       [0, 1, 2].map(bad_eye => ({ game_lang, game_ratio, game_3d, bad_eye, ratioRoot: '@2x' })),
@@ -135,15 +136,17 @@ export function filesOf(row: AssetRow, variant: Variant): { file: string; frames
   })
 }
 
+const languageEnding = new RegExp(`_(${languageCodes.join('|')})\\.`)
+
 /** The file's own drawing, else the one that serves its other sizes and languages too. */
 function findDrawing(file: string, exists: (name: string) => boolean) {
   const plain = file.replace('@2x.', '.')
   const sharp = plain === file ? 1 : 2
-  const lang = (/_(tw|en)\./.exec(plain)?.[1] ?? 'cn') as Language
+  const lang = (languageEnding.exec(plain)?.[1] ?? 'cn') as Language
   return [
     { name: file, scale: 1, lang },
     { name: plain, scale: sharp, lang },
-    { name: plain.replace(/_(cn|tw|en)\./, '.'), scale: sharp, lang },
+    { name: plain.replace(languageEnding, '.'), scale: sharp, lang },
     { name: plain.replace(/_[12]\./, '_{ratio}.'), scale: plain.includes('_2.') ? 2 : 1, lang },
     { name: plain.replace('.json', '.png'), scale: 1, lang },
   ].find(({ name }) => exists(name))

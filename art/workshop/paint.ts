@@ -1,5 +1,5 @@
 import { createCanvas } from '@napi-rs/canvas'
-import type { Language } from '../../player/core/assets.ts'
+import type { Language } from '../../player/core/languages.ts'
 import type { AtlasFrames, Place } from '../../player/stage/atlas.ts'
 import type { Atlas, Image, Moment, Paint, Sheet } from '../drawing.ts'
 import type { Frames } from './catalogue.ts'

@@ -1,7 +1,6 @@
+import type { Language } from '../../player/core/languages.ts'
 import { settings } from './settings.ts'
 import { type Shell, shell } from './shell.ts'
-
-export type Language = 'cn' | 'tw' | 'en'
 
 /** Browsers that can tell Windows 11 from 10 do so by these. */
 type ClientHints = {

@@ -1,4 +1,5 @@
 import { message } from 'antd'
+import { languages } from '../../player/core/languages.ts'
 import { read, readList } from './answers.ts'
 import { loginPassword } from './loginPassword.ts'
 import { readLoginRecord, readPrescription } from './loginRecord.ts'
@@ -132,7 +133,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     ...pairs({
       ...fields,
       source: PlatformInfo.source,
-      language: { tw: 'zh-TW', en: 'en', cn: 'zh-CN' }[game_lang],
+      language: languages[game_lang],
       local_version: VersionConfig.version,
       time: Math.trunc(Date.now() / 1000),
       os: await PlatformInfo.os,

@@ -1,7 +1,8 @@
 import { create } from 'zustand'
+import { type Language, languageCodes } from '../../player/core/languages.ts'
 import type { ReportRecord } from '../../player/core/lmv.ts'
 import { type LoginRecord, readLoginRecord } from './loginRecord.ts'
-import { type Language, PlatformInfo } from './platform.ts'
+import { PlatformInfo } from './platform.ts'
 import { isRecord } from './shape.ts'
 import { inPalette } from './themes.ts'
 import { VersionConfig } from './version.ts'
@@ -79,8 +80,6 @@ function readLogin() {
   }
 }
 
-const languages: Language[] = ['cn', 'tw', 'en']
-
 /** How switches are written in the settings, and told to the player. */
 export const yesNo = (on: boolean) => (on ? 'yes' : 'no')
 
@@ -154,7 +153,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     training: false,
     themecolor: inPalette(settings?.themecolor ?? '#00823B', caringModel),
     caringModel,
-    game_lang: languages.find(language => language === settings?.gameLang) ?? PlatformInfo.lang,
+    game_lang: languageCodes.find(language => language === settings?.gameLang) ?? PlatformInfo.lang,
     game_3d: Number(settings?.game3d) || 0,
     game_grade_icon: Number(settings?.gameIcon) || 0,
     music: undefined,

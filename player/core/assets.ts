@@ -1,4 +1,5 @@
 import type { Asset } from '../stage/files.ts'
+import type { Language } from './languages.ts'
 
 /** What decides which of its variants a row loads; the player state has all of it. */
 export interface Variant {
@@ -10,8 +11,6 @@ export interface Variant {
   bad_eye: number
   touchDevice: boolean
 }
-
-export type Language = 'cn' | 'tw' | 'en'
 
 /** Lists the files of a game, by the keys under which it finds them. Files are named below the asset root. */
 export type AssetRow = (files: AssetList, variant: Variant) => void

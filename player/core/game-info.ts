@@ -1,4 +1,5 @@
-import type { AssetRow, Language } from './assets.ts'
+import type { AssetRow } from './assets.ts'
+import type { Language } from './languages.ts'
 
 export type Texts = Record<Language, string>
 

@@ -1,20 +1,7 @@
 import type { State } from '../stage/layer.ts'
 import type { GameInfo } from './game-info.ts'
 
-type GameClass = new (id: string) => State
-
-const infos = import.meta.glob<GameInfo>('../games/*/*/info.ts', { import: 'default' })
-const classes = import.meta.glob<GameClass>('../games/*/*/game.ts', { import: 'default' })
+export type GameClass = new (id: string) => State
 
 /** The games of this session, by their ids. */
 export const games: Record<string, { info: GameInfo; game: GameClass }> = {}
-
-const folderOf = (id: string) => `../games/${id.split('_')[0]}/${id}`
-
-/** A prescription may name games that this version doesn't have. */
-export const isKnown = (id: string) => `${folderOf(id)}/game.ts` in classes
-
-export async function loadCode(id: string) {
-  const folder = folderOf(id)
-  games[id] = { info: await infos[`${folder}/info.ts`](), game: await classes[`${folder}/game.ts`]() }
-}

@@ -1,8 +1,8 @@
 import { released, version } from '../../package.json' with { type: 'json' }
 import type { Layer } from '../stage/layer.ts'
 import type { PatternLayer } from '../stage/pattern-layer.ts'
-import type { Language } from './assets.ts'
 import type { Counter } from './game-info.ts'
+import type { Language } from './languages.ts'
 import { texts } from './texts.ts'
 import { HALF, trainingType } from './training-types.ts'
 

@@ -1,4 +1,4 @@
-import type { Language } from './assets.ts'
+import type { Language } from './languages.ts'
 
 const cn = {
   fullscreen: '恢复到全屏状态',

@@ -1,5 +1,6 @@
 import { reportCrash, startCrashReporter } from '../core/crash-reporter.ts'
 import { games } from '../core/games.ts'
+import { languageOf } from '../core/languages.ts'
 import { LMV } from '../core/lmv.ts'
 import { texts } from '../core/texts.ts'
 import { stamped } from '../stage/addresses.ts'
@@ -11,8 +12,8 @@ const check3d = () => !LMV.touchDevice && LMV.game!.halves
 
 /** The address says in which language, until there's a configuration. */
 export function showLoadingText(text: 'loading' | 'outdated') {
-  const lang = new URLSearchParams(location.search).get('lang')
-  write('.loading-text', texts[lang === 'tw' || lang === 'en' ? lang : 'cn'][text])
+  const lang = languageOf(new URLSearchParams(location.search).get('lang'))
+  write('.loading-text', texts[lang][text])
 }
 
 /** The page's own pictures lie with the art of the games. One that doesn't come is asked for again, as theirs is. */

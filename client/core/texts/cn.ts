@@ -288,7 +288,7 @@ export const cn = {
     color: '更换皮肤',
     icon: '奖励图案',
     lang: '语言选择',
-    game_lang: ['简体中文', '繁體中文', 'English'],
+    game_lang: { cn: '简体中文', tw: '繁體中文', en: 'English' },
     threeD: '3D模式',
     game_3d: ['红蓝光', '偏振光', '3D'],
     easyMode: '关怀模式',

@@ -301,7 +301,7 @@ export const en: Texts = {
     color: 'Change skin',
     icon: 'Reward Pattern',
     lang: 'Language',
-    game_lang: ['简体中文', '繁體中文', 'English'],
+    game_lang: { cn: '简体中文', tw: '繁體中文', en: 'English' },
     threeD: '3D mode',
     game_3d: ['Red and Blue', 'Polarized Light', '3D'],
     easyMode: 'Easy Mode',

@@ -1,7 +1,8 @@
 import { CheckOutlined } from '@ant-design/icons'
 import { Radio, Switch } from 'antd'
 import { type ReactNode, useEffect, useState } from 'react'
-import { type Language, PlatformInfo } from '../../core/platform.ts'
+import { languageCodes } from '../../../player/core/languages.ts'
+import { PlatformInfo } from '../../core/platform.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { inPalette, palette } from '../../core/themes.ts'
@@ -19,7 +20,6 @@ const rewardIcons = [
   { picture: cherryBlossom, name: '🌸' },
   { picture: gemStone, name: '💎' },
 ]
-const languages: Language[] = ['cn', 'tw', 'en']
 
 /** A 3-D display isn't offered on a Mac, nor before it's known that this is none. */
 function useHas3dDisplay() {
@@ -83,7 +83,7 @@ export default function SettingsPage() {
         <Radio.Group
           value={store.game_lang}
           onChange={event => store.setLan(event.target.value)}
-          options={languages.map((value, k) => ({ value, label: setting.game_lang[k] }))}
+          options={languageCodes.map(value => ({ value, label: setting.game_lang[value] }))}
         />
       </Setting>
       <Setting name={setting.threeD}>

@@ -1,6 +1,7 @@
 import { Tabs } from 'antd'
 import { useRef } from 'react'
 import { useLocation } from 'react-router'
+import { languages } from '../../../player/core/languages.ts'
 import { EmptyList } from '../../core/EmptyList.tsx'
 import { PlatformInfo } from '../../core/platform.ts'
 import { settings } from '../../core/settings.ts'
@@ -65,8 +66,7 @@ function Report({ title, src, session }: ReportProps) {
   const language = useStore(state => state.game_lang)
 
   function tell() {
-    const lang = { cn: 'zh-CN', tw: 'zh-TW', en: 'en' }[language]
-    const config = { username, verifyKey, lang, source: PlatformInfo.source, ...session }
+    const config = { username, verifyKey, lang: languages[language], source: PlatformInfo.source, ...session }
     frame.current?.contentWindow?.postMessage({ action: 'showData', config }, new URL(src).origin)
   }
 

@@ -1,4 +1,5 @@
-import type { AssetList, Language } from '../../core/assets.ts'
+import type { AssetList } from '../../core/assets.ts'
+import type { Language } from '../../core/languages.ts'
 
 /** The ticks and the cross, and the game's own sounds for a right and a wrong answer. */
 export function answerFiles(files: AssetList, id: string, lang: Language) {

@@ -1,13 +1,14 @@
 import { useEffect } from 'react'
 import { RouterProvider } from 'react-router'
-import { UnkeptScore } from '../layout/UnkeptScore.tsx'
-import { LoadingOverlay } from './LoadingOverlay.tsx'
+import { languages } from '../player/core/languages.ts'
+import { LoadingOverlay } from './core/LoadingOverlay.tsx'
+import { useStore } from './core/store.ts'
+import { Theme, useRem } from './core/Theme.tsx'
+import { useTexts } from './core/texts/index.ts'
+import { paints } from './core/themes.ts'
+import { useRootView } from './core/view.ts'
+import { UnkeptScore } from './layout/UnkeptScore.tsx'
 import { router } from './router.tsx'
-import { useStore } from './store.ts'
-import { Theme, useRem } from './Theme.tsx'
-import { useTexts } from './texts/index.ts'
-import { paints } from './themes.ts'
-import { useRootView } from './view.ts'
 
 export function RootView() {
   const { themecolor, caringModel, game_lang } = useStore()
@@ -22,11 +23,7 @@ export function RootView() {
   return (
     <Theme>
       <style>{`:root { font-size: ${useRem()}px; ${colors}; --accent: ${accent}; --text: ${text} }`}</style>
-      <div
-        id="view"
-        className={caringModel ? 'caring-model' : ''}
-        lang={{ cn: 'zh-Hans', tw: 'zh-Hant', en: 'en' }[game_lang]}
-      >
+      <div id="view" className={caringModel ? 'caring-model' : ''} lang={languages[game_lang]}>
         <RouterProvider key={generation} router={router} />
         <UnkeptScore />
         <LoadingOverlay />

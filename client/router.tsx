@@ -1,12 +1,12 @@
 import { createHashRouter, redirect, useLoaderData } from 'react-router'
-import { isBeating } from '../layout/heartbeat.ts'
-import { logout } from '../layout/leave.ts'
-import logo from '../pictures/logo.svg'
-import { Failure } from './Failure.tsx'
+import { Failure } from './core/Failure.tsx'
+import { shell } from './core/shell.ts'
+import { useStore } from './core/store.ts'
+import { useRootView } from './core/view.ts'
+import { isBeating } from './layout/heartbeat.ts'
+import { logout } from './layout/leave.ts'
 import { type Page, pages } from './pages.ts'
-import { shell } from './shell.ts'
-import { useStore } from './store.ts'
-import { useRootView } from './view.ts'
+import logo from './pictures/logo.svg'
 
 function Opened() {
   const { default: Page } = useLoaderData<Awaited<ReturnType<Page>>>()
@@ -44,7 +44,7 @@ export const router = createHashRouter([
     children: [
       {
         path: '/',
-        ...opens(() => import('../layout/index.tsx')),
+        ...opens(() => import('./layout/index.tsx')),
         children: [
           {
             // In the page's place: the menu still leads to all others.
@@ -56,8 +56,8 @@ export const router = createHashRouter([
           },
         ],
       },
-      { path: '/login', ...opens(() => import('../session/login/index.tsx'), leave) },
-      { path: '/update', ...opens(() => import('../session/startup/index.tsx')) },
+      { path: '/login', ...opens(() => import('./session/login/index.tsx'), leave) },
+      { path: '/update', ...opens(() => import('./session/startup/index.tsx')) },
       { path: '*', loader: () => redirect('/index') },
     ],
   },

@@ -1,6 +1,7 @@
 import { message } from 'antd'
+import { readJson } from '../client/core/answers.ts'
 import { PlatformInfo } from '../client/core/platform.ts'
-import { isRecord } from '../client/core/shape.ts'
+import { isNothing, isRecord } from '../client/core/shape.ts'
 import { settings } from './settings.ts'
 
 type Fields = Record<string, string | number>
@@ -35,13 +36,13 @@ export const asPatient =
       body: encode(fields),
     })
 
-/** Asks for a list, which may lie in a record of its own. Without entries it may be null. */
+/** Asks for a list, which may lie in a record of its own. Services write in many ways that there is nothing. */
 export async function askList<Entry>(ask: Ask, call: string, fields: Fields) {
   const answer = await ask(call, fields)
   if (!answer) return
   const { data } = answer
-  const list = isRecord(data) ? data.content : data
-  if (list === null) return []
+  const list = isRecord(data) && 'content' in data ? data.content : data
+  if (isNothing(list)) return []
   if (Array.isArray(list)) return list.filter(isRecord) as Entry[]
   sayUnreachable()
 }
@@ -63,4 +64,4 @@ async function send(path: string, request?: RequestInit): Promise<Answer | undef
 }
 
 /** The test service writes its answers as calls, for pages that run them as scripts. Here they are only read. */
-const unwrap = (text: string) => JSON.parse(text.slice(text.indexOf('{'), text.lastIndexOf('}') + 1))
+const unwrap = (text: string) => readJson(text.slice(text.indexOf('{'), text.lastIndexOf('}') + 1))

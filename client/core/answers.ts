@@ -7,6 +7,13 @@ export interface List<Entry> {
   content: Entry[]
 }
 
+/**
+ * Whole numbers of more than 15 digits, as some services have for ids, would be rounded: they stay text. What isn't JSON may
+ * open a text and never close it.
+ */
+export const readJson = (json: string) =>
+  JSON.parse(json.replace(/"(?:[^"\\]+|\\.)*"?|[-+.\deE]+/g, part => (/^-?\d{16,}$/.test(part) ? `"${part}"` : part)))
+
 /** Reads an answer of this form. Services write in many ways that there is nothing. */
 export const read =
   <Form>(form: Form) =>
@@ -27,6 +34,9 @@ export const readList =
   (data: unknown, { page, count }: Part = {}): List<Entry> & More => {
     const list = read({ ...more, total: 0, content: [entry] })(data)
     const { length } = list.content
+    // A service that knows no pages sends the whole list each time.
+    if (page && count && length > count && list.total <= length)
+      return { ...list, total: length, content: list.content.slice((page - 1) * count, page * count) }
     const before = page ? (page - 1) * (count ?? length) : 0
     // An empty list is believed: some services count what a filter leaves out, too.
     const isThere = length > 0 || Array.isArray(Object(data).content)

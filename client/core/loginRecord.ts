@@ -1,5 +1,5 @@
 import type { Configuration } from '../../player/core/host.ts'
-import { trainingTypes } from '../../player/core/training-types.ts'
+import { trainingType, trainingTypes } from '../../player/core/training-types.ts'
 import { notice } from './records.ts'
 import { isNothing, isRecord, shape } from './shape.ts'
 
@@ -105,6 +105,9 @@ const offer = {
 /** Holds for one answer alone. */
 const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
+/** Some services count in milliseconds. */
+const inSeconds = (time: number) => (time > 1e11 ? Math.floor(time / 1000) : time)
+
 /** Takes the record as the service sends it. What doesn't come of a patient stays as it's known. */
 export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): LoginRecord {
   const record = shape(data, { ...patient, ...known, ...news })
@@ -113,9 +116,12 @@ export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): Lo
   if (isNothing(data.recipe)) recipe.status = NONE
   // What the last one left over isn't for a new session.
   if (recipe.status === NEW) recipe.content.last_train.remaining = 0
+  // No eye is covered for these: not every service names one.
+  if (trainingType(recipe.content.train_type).binocular) recipe.content.train_eye ||= 'BOTH'
   // Without a number the player would train one half, and the left eye would go without.
   recipe.content.train_count ||= recipe.content.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
-  return { ...record, update: isNothing(update) ? undefined : shape(update, offer) }
+  recipe.next_train_time = inSeconds(recipe.next_train_time)
+  return { ...record, nowtime: inSeconds(record.nowtime), update: isNothing(update) ? undefined : shape(update, offer) }
 }
 
 /** The same, with a prescription that says how to prepare for the session, if one may start. */

@@ -138,7 +138,7 @@ test.each([
   [504, '网络连接错误，请稍后再试'],
 ])('an answer that is not the service speaking is a failure: %i', async (status, text) => {
   const { ApiClient } = await open()
-  vi.stubGlobal('fetch', async () => new Response('<h1>Welcome to our hotel</h1>', { status }))
+  vi.stubGlobal('fetch', async () => new Response('<h1>A 32" television in each room of our hotel</h1>', { status }))
   await expect(ApiClient.updateRecipe()).rejects.toThrow()
   expect(message.error).toHaveBeenCalledWith(text, 1)
 })
@@ -214,6 +214,24 @@ test.each([
     total,
     content: Object.values(content ?? []).map(({ nid }) => ({ nid: String(nid) })),
   })
+})
+
+test.each([
+  ['is the whole list', undefined, 3, ['9']],
+  ['is a page of its own size, if there are more', 9, 9, ['7', '8', '9']],
+])('more than was asked for %s', async (_, count, total, nids) => {
+  const { ApiClient } = await open()
+  const call = ApiClient.getNotices({ page: 2, count: 2 })
+  ;(await sent()).answer({ ret: 0, data: { total: count, content: [{ nid: 7 }, { nid: 8 }, { nid: 9 }] } })
+  expect((await call).data).toMatchObject({ total, content: nids.map(nid => ({ nid })) })
+})
+
+test('an id that is too long for a number stays as it came', async () => {
+  const { ApiClient } = await open()
+  const answer = '{"ret":0,"data":{"content":[{"nid":1756392839201828865,"title":"\\"1756392839201828865"}]}}'
+  vi.stubGlobal('fetch', async () => new Response(answer))
+  const { content } = (await ApiClient.getNotices()).data
+  expect(content).toMatchObject([{ nid: '1756392839201828865', title: '"1756392839201828865' }])
 })
 
 test('what is null in a list is passed over, and an empty text is understood, however it is written', async () => {

@@ -1,6 +1,6 @@
 import { message } from 'antd'
 import { languages } from '../../player/core/languages.ts'
-import { read, readList } from './answers.ts'
+import { read, readJson, readList } from './answers.ts'
 import { loginPassword } from './loginPassword.ts'
 import { readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
@@ -147,8 +147,9 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     credentials: credentials && 'omit',
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
+  if (response.status === 204) return { ret: 0, msg: '', data: undefined } // it's done, and there's nothing to say
   if (response.ok) {
-    const envelope = readEnvelope(await response.json())
+    const envelope = readEnvelope(readJson(await response.text()))
     if (Number.isNaN(envelope.ret)) throw new SyntaxError('The answer says neither yes nor no')
     return envelope
   }

@@ -2,7 +2,7 @@ import { createHashRouter, redirect, useLoaderData } from 'react-router'
 import { Failure } from './core/Failure.tsx'
 import { shell } from './core/shell.ts'
 import { useStore } from './core/store.ts'
-import { useRootView } from './core/view.ts'
+import { reopen, useRootView } from './core/view.ts'
 import { isBeating } from './layout/heartbeat.ts'
 import { logout } from './layout/leave.ts'
 import { type Page, pages } from './pages.ts'
@@ -13,9 +13,29 @@ function Opened() {
   return <Page />
 }
 
+const isConnected = () =>
+  fetch(location.pathname, { method: 'HEAD', cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  )
+
+const missed = new Set<Page>()
+
+/** Chrome 109 never asks again for code that once didn't come, until the window is loaded anew. */
+async function bring(page: Page) {
+  try {
+    return await page()
+  } catch (error) {
+    // By then the address is that of this page.
+    if (missed.has(page) && (await isConnected())) setTimeout(reopen)
+    missed.add(page)
+    throw error
+  }
+}
+
 /** Fetched by a loader, which asks again after a failure. What is `lazy` the router would take for lost. */
 const opens = (page: Page, admit: () => unknown = () => null) => ({
-  loader: async () => (await admit()) ?? page(),
+  loader: async () => (await admit()) ?? bring(page),
   Component: Opened,
 })
 

@@ -74,11 +74,13 @@ test('whoever presses the open page while another is still coming stays there', 
   }
 })
 
-test('a page that could not be fetched is there with the next press', async ({ page }) => {
+test('a page that could not be fetched keeps nobody from others, and comes with the next press', async ({ page }) => {
   await logIn(page, await enrol(page))
   await page.route('**/*.js', route => route.abort())
   await menu(page, '训练记录').click()
   await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+  await menu(page, '视觉训练').click()
+  await expect(page.locator('#start')).toBeVisible()
   await page.unroute('**/*.js')
   await menu(page, '训练记录').click()
   await expect(page.getByRole('heading', { name: '训练记录' })).toBeVisible()
@@ -161,14 +163,11 @@ test('going back ends no session', async ({ page }) => {
   expect(await goesBack()).toBe(true)
 })
 
-test('a page that fails to load can be opened again, and keeps nobody from the others', async ({ page }) => {
+test('a page that could not be fetched can be opened again there', async ({ page }) => {
   await page.route('**/code/settings-*', route => route.abort())
   await logIn(page, await enrol(page))
   await menu(page, '控制面板').click()
   await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
-  await menu(page, '视觉训练').click()
-  await expect(page.locator('#start')).toBeVisible()
-  await menu(page, '控制面板').click()
   await page.unroute('**/code/settings-*')
   page.on('dialog', dialog => dialog.dismiss()) // the browser's question whether to leave the page
   await page.getByRole('button', { name: '重新打开' }).click()

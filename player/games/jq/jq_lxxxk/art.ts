@@ -9,7 +9,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 import { scoreWord } from '../score-words.art.ts'
 import { fullBar } from '../time-bar.art.ts'
-import { eyes, grid, scoreArr, scores, timeBar, title } from './measures.ts'
+import { eyes, grid, scoreArr, scoreFrame, scores, timeBar, title } from './measures.ts'
 
 /** No two are alike in colour or in outline. */
 const faces = ['ghost', 'frog', 'jack-o-lantern', 'robot', 'alien-monster', 'lion', 'pig-face', 'octopus']
@@ -92,7 +92,7 @@ export default {
   'jq_lxxxk/jq_lxxxk_eye.png': sheet(131, 50, drawEyes),
   'jq_lxxxk/jq_lxxxk_head.png': sheet(96, 96, (g, { frame }) => sticker(g, faces[frame], 48, 48, 88)),
   'jq_lxxxk/jq_lxxxk_score.png': sheet(94, 47, (g, { frame }) => {
-    const points = scoreArr[frame]
+    const points = scoreArr.find((_, place) => scoreFrame(place) === frame)
     if (points) text(g, `+${points}`, 47, 23, 34, { colour: colours.yellow, rim: colours.ink })
   }),
   ...each(['C5 E5 G5:2', 'D5 F5 A5:2', 'E5 G5 B5:2', 'G5 E5 C6:2', 'C5 G5 C6:2'], (notes, k) => [

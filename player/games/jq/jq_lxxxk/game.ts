@@ -3,7 +3,7 @@ import { type Actor, type Context, Drawing, Group, type Point, type Sprite } fro
 import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
-import { eyes, grid, scoreArr, scores, timeBar, title } from './measures.ts'
+import { eyes, grid, scoreArr, scoreFrame, scores, timeBar, title } from './measures.ts'
 
 /** By precision. Each time the bar has run out, it begins anew, and so many faces are added. */
 const levels = [
@@ -175,7 +175,7 @@ export default class LinkTheFaces extends StagePictureGame {
       this.faces = this.faces.filter(other => other !== face)
     })
     const { x, y } = face.cell
-    const points = this.art(this.frames('jq_lxxxk_score')[place], { x, y, anchor: 0.5 })
+    const points = this.art(this.frames('jq_lxxxk_score')[scoreFrame(place)], { x, y, anchor: 0.5 })
     this.fade(this.round.add(points, this.crowd), 1000)
   }
 

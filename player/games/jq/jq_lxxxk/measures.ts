@@ -9,3 +9,6 @@ export const grid = { left: -228, top: 155, across: 42, down: 49, lower: 24, col
 export const scoreArr = [
   10, 20, 30, 40, 40, 50, 60, 70, 80, 90, 100, 100, 110, 120, 130, 140, 150, 160, 170, 180, 190, 200,
 ]
+
+/** Of the sheet with the points: it has two frames before them, and 40 only once. */
+export const scoreFrame = (place: number) => (place < 4 ? place + 2 : place + 1)

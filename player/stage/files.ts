@@ -39,7 +39,7 @@ export class Files {
   /** Those of a sheet, or the one of an image. Without them the game goes on, with nothing to be seen there. */
   frames(key: string): readonly Frame[] {
     if (!this.sheets.has(key)) {
-      console.warn(`There is no picture "${key}"`)
+      console.error(`There is no picture "${key}"`)
       this.sheets.set(key, [nothing()])
     }
     return this.sheets.get(key)!

@@ -30,7 +30,7 @@ export class Sounds {
   /** Plays it once, or until it's stopped. Volumes above 1 amplify. */
   play(key: string, { volume = 1, loop = false } = {}) {
     const buffer = this.buffers.get(key)
-    if (!buffer) console.warn(`There is no sound "${key}"`)
+    if (!buffer) console.error(`There is no sound "${key}"`)
     if (!buffer || (!this.running && !loop)) return { stop() {} }
     const source = new AudioBufferSourceNode(this.context, { buffer, loop })
     source.connect(new GainNode(this.context, { gain: volume })).connect(this.context.destination)

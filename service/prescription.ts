@@ -48,6 +48,9 @@ const messages: Record<number, (minutes: number) => Texts> = {
 /** The ids of a training type's games. */
 export const gamesOf = (type: number) => playable.filter(id => id.startsWith(`${trainingType(type).family}_`))
 
+/** Whether there's a game or a pattern of that name. */
+export const isThere = (id: string) => playable.includes(id) || id in examples
+
 /** What a game is called, and how it's played. */
 export const aboutGame = (id: string) => infos[`/player/games/${id.split('_')[0]}/${id}/info.ts`]()
 

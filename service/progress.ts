@@ -34,21 +34,17 @@ export async function trainRecord({ patient, chart, fields, language }: Visit) {
   const planned = patient.isNew || period !== patient.period ? 0 : block - (trained.length % block)
   const highest = Math.max(...trained.map(({ score }) => score))
 
-  const rows = trained.map(async session => ({
-    ...(await contentOf({ ...patient, ...session }, language)),
+  const prescriptions = [patient, ...trained.map(session => ({ ...patient, ...session }))]
+  const [next, ...contents] = await Promise.all(prescriptions.map(one => contentOf(one, language)))
+  const rows = trained.map((session, k) => ({
+    ...contents[k],
     starttime: session.start,
     score: session.score,
     grade: session.precision,
     remark: session.score === highest ? best[language] : '',
   }))
-  const toCome = {
-    ...(await contentOf(patient, language)),
-    starttime: 0,
-    score: 0,
-    grade: 0,
-    remark: '',
-  }
-  return { content: [...(await Promise.all(rows)), ...Array(planned).fill(toCome)] }
+  const toCome = { ...next, starttime: 0, score: 0, grade: 0, remark: '' }
+  return { content: [...rows, ...Array(planned).fill(toCome)] }
 }
 
 /** Where each eye has its own games, the first three are the right eye's. */

@@ -8,7 +8,7 @@ import { VersionConfig } from '../../client/core/version.ts'
 import { dependencies, name } from '../../package.json' with { type: 'json' }
 import { run } from '../../scripts/setup.mjs'
 import { buildProgram } from './build.ts'
-import { directories, productName } from './installer.json' with { type: 'json' }
+import { directories, mac, productName, win } from './installer.json' with { type: 'json' }
 
 if (!process.env.VITE_SERVICE) throw new Error('VITE_SERVICE has to say where the service is')
 
@@ -24,7 +24,10 @@ await sharp('client/pictures/logo.svg').resize(1024, 1024).png().toFile(`${folde
 
 // Guards the passwords. By itself npm takes only its part for this machine's processor, others by force.
 const keyring = '@napi-rs/keyring'
-const parts = process.platform === 'darwin' ? ['darwin-x64', 'darwin-arm64'] : ['win32-x64-msvc']
+const parts =
+  process.platform === 'darwin'
+    ? mac.target[0].arch.map(arch => `darwin-${arch}`)
+    : win.target.arch.map(arch => `win32-${arch}-msvc`)
 const description = {
   name,
   version: VersionConfig.version,

@@ -206,19 +206,19 @@ export class Player {
   }
 
   async hold(at: Point, eye: Eye = 'left') {
-    if (this.by === 'finger') return this.touch('down', await this.toWindow(at, eye))
+    if (this.by === 'finger') return this.lead('down', await this.toWindow(at, eye))
     await this.move(at, eye)
     await this.page.mouse.down()
   }
 
   async move(to: Point, eye: Eye = 'left') {
     const place = await this.toWindow(to, eye)
-    if (this.by === 'finger') await this.touch('move', place)
+    if (this.by === 'finger') await this.lead('move', place)
     else await this.page.mouse.move(...place)
   }
 
   async letGo() {
-    if (this.by === 'finger') await this.touch('up')
+    if (this.by === 'finger') await this.lead('up')
     else await this.page.mouse.up()
   }
 
@@ -231,15 +231,20 @@ export class Player {
   /** Where the finger was last. */
   private finger = [0, 0] as readonly [number, number]
 
-  private async touch(type: 'down' | 'move' | 'up', place = this.finger) {
+  private async lead(type: 'down' | 'move' | 'up', place = this.finger) {
     this.finger = place
-    const [clientX, clientY] = place
-    const touch = { pointerType: 'touch', pointerId: 2, clientX, clientY, bubbles: true }
-    await this.frame.evaluate(
-      ([type, touch]) => {
-        document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent(type, touch))
+    const [x, y] = place
+    await this.touch(type, { x, y })
+  }
+
+  /** What one of several hands on the glass does, at a place in the window. */
+  touch(type: 'down' | 'move' | 'up' | 'cancel', { x, y }: Point, { id = 2, by = 'touch' } = {}) {
+    const hand = { pointerType: by, pointerId: id, clientX: x, clientY: y, bubbles: true }
+    return this.frame.evaluate(
+      ([type, hand]) => {
+        document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent(type, hand))
       },
-      [`pointer${type}`, touch] as const,
+      [`pointer${type}`, hand] as const,
     )
   }
 }

@@ -25,9 +25,9 @@ export class Clicks {
   private first = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, began: 0 }
   private last = 0
 
-  add({ x, y }: Point, isOnGame: boolean): Click {
+  /** `at` is when it was made: a busy computer hears of it later. */
+  add({ x, y }: Point, at: number, isOnGame: boolean): Click {
     const { first, last } = this
-    const at = performance.now()
     const { ms } = at - last < FLURRY.pause ? FLURRY : DOUBLE_CLICK
     const isRepeated = at - first.at < ms && Math.hypot(x - first.x, y - first.y) < DOUBLE_CLICK.pixels
     this.last = at

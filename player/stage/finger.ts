@@ -1,12 +1,14 @@
 import type { Actor, Eye, Point } from './actor.ts'
+import type { Place } from './input.ts'
 import type { Layer } from './layer.ts'
 
 /** On any screen a finger needs so many pixels, across and down, to hit something safely. */
 const ROOM = 44
 
 /** Small things are hard to hit: a finger that comes down beside some of them means the nearest, if it's near enough. */
-export function besideFinger(layer: Layer, point: Point & { eye?: Eye }, things: readonly Actor[]) {
-  if (layer.input.pointer.by === 'mouse') return
+export function besideFinger(layer: Layer, point: Place, things: readonly Actor[]) {
+  const { by = layer.input.pointer.by } = point
+  if (by === 'mouse') return
   const near = things
     .filter(thing => isShown(thing, layer, point.eye))
     .map(thing => ({ thing, far: farFrom(thing, layer, point) }))

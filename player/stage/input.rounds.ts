@@ -170,9 +170,7 @@ test('a touch that the system takes away has no verdict', async ({ page }) => {
   await listen(player)
   player.by = 'finger'
   await player.hold({ x: 10, y: 10 })
-  await player.frame.evaluate(() =>
-    dispatchEvent(new window.PointerEvent('pointercancel', { pointerType: 'touch', pointerId: 2 })),
-  )
+  await player.touch('cancel', { x: 10, y: 10 })
   await player.letGo()
   expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
 })
@@ -180,67 +178,187 @@ test('a touch that the system takes away has no verdict', async ({ page }) => {
 test('a pen steers what fingers do', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   await listen(player)
-  await player.frame.evaluate(() => {
-    const pen = { pointerType: 'pen', pointerId: 5, clientX: 10, clientY: 10, bubbles: true }
-    document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', pen))
-  })
+  await player.touch('down', { x: 10, y: 10 }, { by: 'pen' })
   expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
 })
 
-/** Another hand touches the glass, and stays there. */
-const touch = (player: Player, clientX: number, clientY: number, type = 'pointerdown') =>
-  player.frame.evaluate(
-    ({ type, ...place }) => {
-      const hand = { pointerType: 'touch', pointerId: 7, ...place, bubbles: true }
-      document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent(type, hand))
-    },
-    { type, clientX, clientY },
-  )
-
-test.describe('a hand that only rests leaves the game to the other', () => {
+test.describe('of several hands on the glass one plays', () => {
   test.use({ hasTouch: true })
 
-  test('jx_hzgq: but a finger that builds the bridge holds still, and does so to the end', async ({ page }) => {
+  /** Where it comes down, or how far it moves; then so many milliseconds pass. */
+  type Deed = [
+    hand: 'thumb' | 'finger' | 'palm' | 'pen',
+    does: 'A' | 'B' | 'edge' | 'corner' | 'lifted' | number,
+    ms: number,
+  ]
+
+  const hands: Record<string, { deeds: Deed[]; heard: string }> = {
+    'two thumbs that tap in turn are both heard, though the first is lifted late': {
+      deeds: [
+        ['thumb', 'A', 200],
+        ['finger', 'B', 40],
+        ['thumb', 'lifted', 100],
+        ['finger', 'lifted', 0],
+      ],
+      heard: 'A, A let go, B, B let go',
+    },
+    'another finger of the same hand that touches something costs nothing': {
+      deeds: [
+        ['finger', 'A', 60],
+        ['thumb', 'B', 50],
+        ['finger', 'lifted', 20],
+        ['thumb', 'lifted', 0],
+      ],
+      heard: 'A, A let go',
+    },
+    'a palm that comes down just before the finger leaves it the button': {
+      deeds: [
+        ['palm', 'edge', 60],
+        ['finger', 'A', 60],
+        ['finger', 'lifted', 60],
+        ['palm', 'lifted', 0],
+      ],
+      heard: 'elsewhere, A, A let go',
+    },
+    'a palm that creeps leaves the finger any place': {
+      deeds: [
+        ['palm', 'edge', 600],
+        ['palm', 9, 600],
+        ['palm', 9, 600],
+        ['palm', 9, 600],
+        ['finger', 'corner', 60],
+        ['finger', 'lifted', 0],
+      ],
+      heard: 'elsewhere, elsewhere, elsewhere let go',
+    },
+    'a button is held on while the other hand brushes the edge': {
+      deeds: [
+        ['thumb', 'A', 1500],
+        ['palm', 'edge', 100],
+        ['palm', 'lifted', 100],
+        ['thumb', 'lifted', 0],
+      ],
+      heard: 'A, A let go',
+    },
+    'whoever aims isn’t disturbed by a hand that brushes the edge': {
+      deeds: [
+        ['finger', 'corner', 500],
+        ['palm', 'edge', 100],
+        ['palm', 'lifted', 100],
+        ['finger', 'lifted', 0],
+      ],
+      heard: 'elsewhere, elsewhere let go',
+    },
+    'whoever leads something keeps hold of it, though another finger taps a button': {
+      deeds: [
+        ['finger', 'edge', 60],
+        ['finger', 20, 1500],
+        ['thumb', 'A', 60],
+        ['thumb', 'lifted', 60],
+        ['finger', 'lifted', 0],
+      ],
+      heard: 'elsewhere, elsewhere let go',
+    },
+    'a pen writes though the palm is there first, and touches a button later': {
+      deeds: [
+        ['palm', 'edge', 60],
+        ['pen', 'corner', 500],
+        ['thumb', 'A', 60],
+        ['pen', 'lifted', 0],
+      ],
+      heard: 'elsewhere, elsewhere, elsewhere let go',
+    },
+  }
+
+  for (const [title, { deeds, heard }] of Object.entries(hands)) {
+    test(title, async ({ page }) => {
+      const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+      const [A, B] = await player.state(({ game }) => {
+        const { running, visit, windowPixel } = game!
+        const { heard, titles } = Object.assign(running!, { heard: [] as string[] }) as unknown as Hears & {
+          titles: { sprite: Sprite }[]
+        }
+        const listen = (name: string, on: Sprite | null) => {
+          const isMeant = ({ actor }: { actor?: unknown }) => !on === !actor
+          visit.press(on, press => isMeant(press) && heard.push(name))
+          visit.release(on, press => isMeant(press) && heard.push(`${name} let go`))
+        }
+        listen('elsewhere', null)
+        return ['A', 'B'].map((name, index) => {
+          const { sprite } = titles[index]
+          listen(name, sprite)
+          return { x: sprite.x / windowPixel.x, y: sprite.y / windowPixel.y }
+        })
+      })
+      const places = { A, B, edge: { x: 5, y: 300 }, corner: { x: 5, y: 570 } }
+      const lies = new Map<string, Place>()
+      for (const [hand, does, ms] of deeds) {
+        const type = does === 'lifted' ? 'up' : typeof does === 'number' ? 'move' : 'down'
+        const { x, y } = lies.get(hand) ?? places.edge
+        const at = typeof does === 'number' ? { x: x + does, y } : does === 'lifted' ? { x, y } : places[does]
+        lies.set(hand, at)
+        const id = ['thumb', 'finger', 'palm', 'pen'].indexOf(hand)
+        await player.touch(type, at, { id, by: hand === 'pen' ? 'pen' : 'touch' })
+        await player.run(ms)
+      }
+      expect(await player.game(({ heard }: Hears) => heard.join(', '))).toBe(heard)
+    })
+  }
+
+  test('jx_fxddd: two thumbs beat the wings in turn', async ({ page }) => {
+    const player = await Player.start(page, prescription('jx_fxddd'), { fps: 1 })
+    const beats: number[] = []
+    for (const id of [1, 2, 1, 2]) {
+      await player.touch('down', { x: 100 * id, y: 300 }, { id })
+      beats.push(await player.game(({ beats }: { beats: number }) => beats))
+      await player.run(40)
+      await player.touch('up', { x: 0, y: 300 }, { id: 3 - id })
+      await player.run(160)
+    }
+    expect(beats).toEqual([1, 1, 1, 1])
+  })
+
+  test('jq_wjpt: two thumbs turn the pieces in turn', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_wjpt'), { fps: 1 })
+    type Game = { parts: { whole: Sprite }[] }
+    const angles = () => player.game(({ parts }: Game) => parts.map(({ whole }) => whole.angle))
+    const [first, second] = await player.state(({ game }) => {
+      const { running, width, height, windowPixel } = game!
+      const { parts } = running as unknown as Game
+      return parts.slice(0, 2).map(({ whole }, k) => {
+        Object.assign(whole, { x: width / 4, y: (height * (k + 1)) / 4 })
+        return { x: whole.x / windowPixel.x, y: whole.y / windowPixel.y }
+      })
+    })
+    const [one, other, ...rest] = await angles()
+    await player.touch('down', first, { id: 1 })
+    await player.run(200)
+    await player.touch('down', second, { id: 2 })
+    await player.run(40)
+    await player.touch('up', first, { id: 1 })
+    await player.run(100)
+    await player.touch('up', second, { id: 2 })
+    expect(await angles()).toEqual([one + 90, other + 90, ...rest])
+  })
+
+  test('jx_hzgq: a finger that builds the bridge holds still, and does so to the end', async ({ page }) => {
     const player = await Player.start(page, prescription('jx_hzgq'), { fps: 1 })
     await player.hold({ x: 500, y: 300 })
     await player.run(1100)
-    await touch(player, 5, 300)
+    await player.touch('down', { x: 5, y: 300 }, { id: 7 })
     await player.letGo()
     expect(await player.game(({ state }: { state: string }) => state)).toBe('walks')
   })
 
-  test('where nothing is', async ({ page }) => {
-    const player = await Player.start(page, prescription('jq_dcd'), { fps: 1 })
-    await touch(player, 5, 300)
-    const [egg] = await player.game(({ eggs }: { eggs: Set<{ centerX: number; centerY: number }> }) =>
-      [...eggs].map(({ centerX: x, centerY: y }) => ({ x, y })),
-    )
-    await player.press(egg)
-    expect(await player.state(({ game_data_details }) => game_data_details.right)).toBe(1)
-  })
-
-  test('beside the dots, which is a miss', async ({ page }) => {
+  test('jx_jxwxmd: a hand that has missed the dots leaves the next one to the other', async ({ page }) => {
     const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
     await player.run(2500)
-    await touch(player, 5, 300)
+    await player.touch('down', { x: 5, y: 300 }, { id: 7 })
     const dot = await player.game(({ dots: [{ sprite }] }: { dots: { sprite: Sprite }[] }) => ({
       x: sprite.x,
       y: sprite.y,
     }))
     await player.press(dot)
     expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 1 })
-  })
-
-  test('where any place counts, though it creeps', async ({ page }) => {
-    const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
-    await listen(player)
-    await touch(player, 5, 300)
-    for (let y = 300; y < 340; y += 4) {
-      await player.run(300)
-      await touch(player, 5, y, 'pointermove')
-    }
-    await player.press({ x: 500, y: 10 })
-    const heard = await player.game(({ heard }: Hears) => heard)
-    expect(heard).toEqual(['press by finger', 'press by finger', 'release'])
   })
 })

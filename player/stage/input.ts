@@ -7,9 +7,14 @@ import type { Scope } from './scope.ts'
 /** A finger hides what is beneath it, can't point without touching and needs room. On tablets a pen does what fingers do. */
 type Hand = 'mouse' | 'finger'
 
-export interface Press extends Point {
-  /** The half of the layer in which it happened, where there are halves. */
+/** A place that is pressed, or pointed at by what plays now. */
+export interface Place extends Point {
+  /** The half of the layer in which it lies, where there are halves. */
   eye?: Eye
+  by?: Hand
+}
+
+export interface Press extends Place {
   by: Hand
   button: number
   /** What lies under it and takes presses. */
@@ -60,23 +65,38 @@ interface Drag extends DragRules {
   on: Actor
 }
 
-/** A hand that moves no further, in pixels, within so many milliseconds only rests, and gives way to any other. */
+/**
+ * Of all that touch the glass one plays: whoever has the best claim, and of two alike the later one. The others rest until they
+ * really move. That wakes them, unless the one that plays leads something.
+ */
+const claims = {
+  rests: 0,
+  /** It has come down where any place counts. */
+  anywhere: 1,
+  onThing: 2,
+  /** It has really moved. A pen does from the start: whoever writes lays the hand down, too. */
+  leads: 3,
+}
+
+/** What comes down so many milliseconds after another like it is of the same hand. */
+const ONE_HAND = 150
+
+/** A hand that moves no further, in pixels, within so many milliseconds only trembles or creeps. */
 const REST = { pixels: 20, ms: 1000 }
 
 type Listening<Rules> = Rules & { since: number }
 
-/** A press that goes on. */
-interface Current extends Press, Click {
+/** A press that goes on, whether it plays or not. */
+interface Held extends Press, Click {
   pointerId: number
-  /** When it came down. */
-  downAt: number
-  /** Where in the window it was lately, and when: a palm creeps. */
+  /** Where it came down. */
+  from: Point
+  claim: number
+  /** When it came down, or woke. */
+  since: number
+  /** Where in the window it was lately, and when. */
   lately: Point & { at: number }
   heard: boolean
-  /** It has met something that takes presses. */
-  met: boolean
-  /** It leads or holds something, though it lies on nothing. */
-  keeps: boolean
   drag?: Drag
   dx: number
   dy: number
@@ -96,7 +116,9 @@ export class Input {
   private presses: Listening<Handler>[] = []
   private releases: Listening<Handler>[] = []
   private drags: Listening<Drag>[] = []
-  private current?: Current
+  private readonly held = new Map<number, Held>()
+  /** The one of them that plays. */
+  private current?: Held
   private readonly clicks = new Clicks()
   private readonly ending = new AbortController()
 
@@ -134,9 +156,9 @@ export class Input {
     this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
-  /** Something is led or held by what is pressed now, though that lies on nothing: no other hand takes it over. */
+  /** Something is led or held by what is pressed now: no other hand takes it over. */
   keep() {
-    if (this.current) this.current.keeps = true
+    if (this.current) this.current.claim = claims.leads
   }
 
   /** What is held ends without a verdict. Its release won't be heard. */
@@ -150,13 +172,13 @@ export class Input {
       press.drag = undefined
       if (drag && alive(drag)) drag.interrupted?.()
     }
-    // From now on it only rests there.
-    press.met = press.keeps = false
+    press.claim = claims.rests
   }
 
   /** Forgets what is pressed. */
   reset() {
     this.current = undefined
+    this.held.clear()
     this.pointer.down = false
     this.keys.clear()
   }
@@ -191,47 +213,23 @@ export class Input {
     return [...this.presses, ...this.releases, ...this.drags]
   }
 
-  /** One pointer plays. A hand that only rests there leaves that to another. */
-  private isTaken({ pointerId, clientX, clientY }: PointerEvent) {
-    const { current } = this
-    if (!current || current.pointerId === pointerId) return false
-    if (current.keeps) return true
-    if (!current.met || performance.now() - current.downAt >= REST.ms) return false
-    // Even if it has just come down, one on nothing gives way to one on something.
-    return !!current.actor || !this.actorAt(this.layer.toScene(clientX, clientY))
-  }
-
   private down(event: PointerEvent) {
-    const { pointerId, clientX: x, clientY: y } = event
+    const { pointerId, clientX: x, clientY: y, timeStamp: at } = event
     // If it presses again, its release went missing: it happened outside the window, for example.
     if (this.current?.pointerId === pointerId) this.up(event)
-    if (this.isTaken(event)) return
     const isOnGame = event.target === this.layer.canvas
-    const click = this.clicks.add({ x, y }, isOnGame)
     // The right button opens the menu; no game hears of it.
-    if (!isOnGame || event.button === 2) return
-    this.interrupt()
-    const point = this.layer.toScene(x, y)
-    const by = handOf(event)
-    const button = by === 'finger' ? 0 : event.button
-    Object.assign(this.pointer, { x: point.x, y: point.y, down: true, by })
-    const actor = this.listening ? this.actorAt(point) : undefined
-    const downAt = performance.now()
-    const begun = {
-      downAt,
-      lately: { x, y, at: downAt },
-      heard: this.listening,
-      met: false,
-      keeps: false,
-      dx: 0,
-      dy: 0,
+    if (!isOnGame || event.button === 2) {
+      this.clicks.add({ x, y }, at, isOnGame)
+      return
     }
-    const press = { ...point, ...click, ...begun, by, button, actor, pointerId }
-    this.current = press
+    const press = this.hold(event)
+    if (!this.givesWayTo(press)) return
+    Object.assign(press, this.clicks.add({ x, y }, at, isOnGame))
+    this.play(press)
+    press.heard = this.listening
     if (!press.heard) return
     const met = this.listeners.filter(answers(press))
-    press.met = met.length > 0
-    press.keeps = !!actor && this.releases.some(answers(press))
     // Whoever has missed may correct that at once. What acts wherever one presses is no target.
     if (!press.isRepeated && !met.some(({ on, each }) => on || !each)) this.clicks.end()
     const hearing = this.presses.filter(answers(press))
@@ -242,31 +240,72 @@ export class Input {
     if (press.heard) this.take(press)
   }
 
-  private take(press: Current) {
+  private hold(event: PointerEvent) {
+    const { pointerId, pointerType, clientX: x, clientY: y, timeStamp: at } = event
+    const by = handOf(event)
+    const point = { ...this.layer.toScene(x, y), by }
+    const press: Held = {
+      ...point,
+      button: by === 'finger' ? 0 : event.button,
+      actor: this.listening ? this.actorAt(point) : undefined,
+      pointerId,
+      from: point,
+      claim: claims.rests,
+      since: at,
+      lately: { x, y, at },
+      heard: false,
+      isRepeated: false,
+      began: at,
+      dx: 0,
+      dy: 0,
+    }
+    const isMeant = this.listening && this.listeners.some(answers(press))
+    if (isMeant) press.claim = press.actor ? claims.onThing : claims.anywhere
+    if (pointerType === 'pen') press.claim = claims.leads
+    this.held.set(pointerId, press)
+    return press
+  }
+
+  private givesWayTo({ claim, since }: Held) {
+    const { current } = this
+    if (!current || claim !== current.claim) return !current || claim > current.claim
+    // Whoever aims holds still for a moment.
+    const aims = !current.actor && this.releases.some(answers(current))
+    return since - current.since >= (aims ? REST.ms : ONE_HAND)
+  }
+
+  private play(press: Held) {
+    const { current } = this
+    // Two thumbs tap things in turn: the last tap ends as the next begins.
+    if (current?.claim === claims.onThing) this.finish(current)
+    else this.interrupt()
+    this.current = press
+    const { x, y, by } = press
+    Object.assign(this.pointer, { x, y, by, down: true })
+  }
+
+  private take(press: Held) {
     const takes = (drag: Listening<Drag>) => drag.on.onStage && answers(press)(drag)
     const drag = this.drags.filter(takes).at(-1)
     if (!drag) return
     press.drag = drag
-    press.keeps = true
     drag.start?.(press)
     press.dx = drag.on.x - press.x
     press.dy = drag.on.y - press.y
   }
 
   private move(event: PointerEvent) {
+    const press = this.held.get(event.pointerId)
+    const reallyMoves = press && this.hasMoved(press, event)
     // A finger that scrolls in the menu leads nothing in the game. A mouse does: it's still there when the menu closes.
     if (handOf(event) === 'finger' && this.layer.paused) return
-    const press = this.current?.pointerId === event.pointerId ? this.current : undefined
-    // One pointer plays: a hand that touches the screen beside it leads nothing, nor does what is left of it there.
-    if (!press && (this.current || event.pointerType === 'touch')) return
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
+    if (press) Object.assign(press, point)
+    if (reallyMoves) this.lead(press, event.timeStamp)
+    // What touches the screen beside the game leads nothing there.
+    if (press !== this.current || (!press && event.pointerType === 'touch')) return
     Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
-    if (!press) return
-    Object.assign(press, point)
-    const { drag, lately } = press
-    press.keeps ||= press.met && Math.hypot(event.clientX - lately.x, event.clientY - lately.y) >= REST.pixels
-    const now = performance.now()
-    if (now - lately.at >= REST.ms) press.lately = { x: event.clientX, y: event.clientY, at: now }
+    const drag = press?.drag
     if (!drag || !this.listening || !alive(drag) || !drag.on.onStage) return
     const { left, top, right, bottom } = drag.within ?? everywhere
     const to = {
@@ -277,40 +316,71 @@ export class Input {
     else Object.assign(drag.on, to)
   }
 
+  private hasMoved(press: Held, { clientX: x, clientY: y, timeStamp: at }: PointerEvent) {
+    const { lately } = press
+    const isFar = Math.hypot(x - lately.x, y - lately.y) >= REST.pixels
+    if (isFar || at - lately.at >= REST.ms) press.lately = { x, y, at }
+    return isFar
+  }
+
+  /** Whoever really moves leads what has heard the press. One that has rested plays on, but that's no new press. */
+  private lead(press: Held, now: number) {
+    const { current } = this
+    if (press === current) {
+      if (press.claim > claims.rests) this.keep()
+    } else if (!current || current.claim < claims.leads) {
+      this.play(Object.assign(press, { claim: claims.rests, since: now }))
+    }
+  }
+
   private up(event: PointerEvent) {
+    this.held.delete(event.pointerId)
     const press = this.current
     if (press?.pointerId !== event.pointerId) return
-    this.current = undefined
-    this.pointer.down = false
     // A press whose release was missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
+    this.finish(press)
+  }
+
+  private finish(press: Held) {
+    this.current = undefined
+    this.pointer.down = false
     if (!press.heard) return
+    press.heard = false
     this.end(press, () => true)
     if (press.drag && alive(press.drag)) press.drag.drop?.(press)
   }
 
   /** The system has taken the finger away: for a call, or for a swipe from the edge of the screen. */
   private cancel({ pointerId }: PointerEvent) {
+    this.held.delete(pointerId)
     if (this.current?.pointerId !== pointerId) return
     this.interrupt()
     this.current = undefined
     this.pointer.down = false
   }
 
-  private end(press: Current, tells: (handler: Handler) => boolean) {
+  private end(press: Held, tells: (handler: Handler) => boolean) {
     for (const handler of this.releases.filter(answers(press)).filter(tells)) if (alive(handler)) handler.then(press)
   }
 
+  /** Where those are now that have come down on it: for buttons that are held like keys, by several hands at once. */
+  touching(on: Actor): Point[] {
+    const meets = ({ from, eye }: Held) => this.layer.scene.at(from, actor => within(on, actor), eye)
+    return [...this.held.values()].filter(meets)
+  }
+
   /** What a press there means: the uppermost that takes presses, or what a finger has come down beside. */
-  actorAt(point: Point & { eye?: Eye }) {
-    const handlers = this.listeners.filter(({ scope, by }) => scope.live && (!by || by === this.pointer.by))
+  actorAt(point: Place) {
+    const { by: hand = this.pointer.by } = point
+    const handlers = this.listeners.filter(({ scope, by }) => scope.live && (!by || by === hand))
     const answering = new Set(handlers.map(({ on }) => on))
     const takesPresses = (actor?: Actor): boolean =>
       actor !== undefined && (answering.has(actor) || takesPresses(actor.parent))
     const met = this.layer.scene.at(point, takesPresses, point.eye)
 
     const things = handlers.filter(({ on, room, wanted }) => on?.onStage && (room || wanted))
-    if (this.pointer.by === 'mouse' || things.some(({ on }) => within(on!, met))) return met
+    if (hand === 'mouse' || things.some(({ on }) => within(on!, met))) return met
     const roomy = things.filter(({ room, wanted }) => room || wanted!(point)).map(({ on }) => on!)
     return besideFinger(this.layer, point, roomy) ?? met
   }
@@ -326,7 +396,7 @@ const everywhere = {
 const handOf = ({ pointerType }: PointerEvent): Hand =>
   pointerType === 'touch' || pointerType === 'pen' ? 'finger' : 'mouse'
 
-const answers = (press: Current) => (rules: Listening<Handler | Drag>) =>
+const answers = (press: Held) => (rules: Listening<Handler | Drag>) =>
   alive(rules) &&
   (rules.anyButton || press.button === 0) &&
   (!rules.by || rules.by === press.by) &&

@@ -181,7 +181,8 @@ export class PageWithoutBrowser {
       ...viewport,
       settings: { canvasAdapter: canvasElements },
     })
-    const { document, HTMLCanvasElement, Element } = this.window
+    const { document, HTMLCanvasElement, Element, PointerEvent } = this.window
+    Object.defineProperty(PointerEvent.prototype, 'timeStamp', { configurable: true, get: () => this.time.now })
     if (hasTouch) Object.assign(document, { ontouchend: null })
     HTMLCanvasElement.prototype.getBoundingClientRect = () =>
       new this.window.DOMRect(0, 0, viewport.width, viewport.height)

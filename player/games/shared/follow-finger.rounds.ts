@@ -22,6 +22,30 @@ test('tsb_jmg: a finger leads the cat from afar, and the next one begins where i
   expect(await place()).toBeCloseTo(start + 80, 0)
 })
 
+test('tsb_jmg: a finger leads the cat though the other hand trembles on the glass, or touches it', async ({ page }) => {
+  const player = await Player.start(page, prescription('tsb_jmg'))
+  const place = () => player.game(({ cat }: { cat: { x: number } }) => cat.x)
+  await player.touch('down', { x: 5, y: 500 }, { id: 7 })
+  for (const x of [6, 5, 7]) {
+    await player.touch('move', { x, y: 500 }, { id: 7 })
+    await player.run(400)
+  }
+  const start = await place()
+  await player.drag({ x: 100, y: 300 }, { x: 180, y: 300 })
+  expect(await place()).toBeCloseTo(start + 80, 0)
+
+  await player.hold({ x: 180, y: 300 })
+  await player.run(1500)
+  await player.touch('down', { x: 1000, y: 500 }, { id: 8 })
+  await player.run(100)
+  await player.touch('up', { x: 1000, y: 500 }, { id: 8 })
+  for (let x = 190; x <= 260; x += 10) {
+    await player.move({ x, y: 300 })
+    await player.run(20)
+  }
+  expect(await place()).toBeGreaterThan(start + 120)
+})
+
 test('jx_xqqcg: a finger that only taps starts nothing, one that moves leads the ball up the channel', async ({
   page,
 }) => {
@@ -74,15 +98,9 @@ test('tsa_sss: whoever leads keeps hold, also when another finger touches what i
   const shooter = () => player.game(({ shooter: { x, centerY: y } }: { shooter: Sprite }) => ({ x, y }))
   const start = await shooter()
   await player.hold({ x: 300, y: 200 })
-  await player.move({ x: 302, y: 200 })
+  await player.move({ x: 310, y: 200 })
   await player.run(1100)
-  await player.frame.evaluate(
-    ({ x, y }) => {
-      const other = { pointerType: 'touch', pointerId: 7, clientX: x, clientY: y, bubbles: true }
-      document.querySelector('#game canvas')!.dispatchEvent(new window.PointerEvent('pointerdown', other))
-    },
-    await shooter(),
-  )
+  await player.touch('down', await shooter(), { id: 7 })
   await player.move({ x: 340, y: 200 })
   await player.run(100)
   expect((await shooter()).x).toBeCloseTo(start.x + 40, 0)

@@ -66,7 +66,7 @@ export default class ColouringBook extends StagePictureGame {
   private addMode(mode: Mode, across: number) {
     const size = { width: this.hScale(75), height: this.hScale(30) }
     const button = this.visit.add(this.art(`jq_tt_${mode}1`, { ...this.at(across, 620), ...size, anchor: 0.5 }))
-    this.visit.press(button, () => this.choose(mode), { room: true })
+    this.visit.press(button, () => this.choose(mode), { room: true, each: true })
     return button
   }
 
@@ -79,7 +79,7 @@ export default class ColouringBook extends StagePictureGame {
 
   private addChoice(frame: Sprite, sprite: Sprite, choose: () => void): Choice {
     this.visit.add(frame)
-    this.visit.press(this.visit.add(sprite), choose, { room: true })
+    this.visit.press(this.visit.add(sprite), choose, { room: true, each: true })
     return { frame, sprite }
   }
 

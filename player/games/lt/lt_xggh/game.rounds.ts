@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { Player, smallScreen } from '../../../../test/player.ts'
 import { prescription } from '../../../../test/prescriptions.ts'
 import { test } from '../../../../test/without-browser/page.ts'
-import type { Point } from '../../../stage/actor.ts'
+import type { Group, Point } from '../../../stage/actor.ts'
 
 declare const LMV: { game: { step(): void; running: Game } }
 
@@ -12,6 +12,8 @@ interface Perch extends Point {
 }
 
 interface Game {
+  display: Group
+  state: string
   ownLevel: number
   dog: Point
   perch: Perch
@@ -55,3 +57,38 @@ for (const [edge, column] of [
     expect(rides).toEqual(Array(12).fill('on its own depth'))
   })
 }
+
+test.describe('with buttons on the glass', () => {
+  test.use({ hasTouch: true })
+
+  test('lt_xggh: the dog jumps while the other thumb holds an arrow, and walks on when it has landed', async ({
+    page,
+  }) => {
+    const player = await Player.start(page, prescription('lt_xggh'), { fps: 1 })
+    const [jump, arrow] = await player.state(({ game }) => {
+      const { display } = game!.running as unknown as Game
+      const { windowPixel } = game!
+      const [jump, , pad] = display.actors.slice(-3)
+      const inWindow = (right: number, down: number) => ({
+        x: (display.x + right * display.scaleX) / windowPixel.x,
+        y: (display.y + down * display.scaleY) / windowPixel.y,
+      })
+      return [inWindow(jump.centerX, jump.y), inWindow(pad.x + 20, pad.y)]
+    })
+    const look = () => player.game(({ state, dog: { x } }: Game) => ({ state, x }))
+    await player.touch('down', arrow, { id: 1 })
+    await player.run(200)
+    await player.touch('down', jump, { id: 2 })
+    await player.run(300)
+    const { state, x } = await look()
+    expect(state).toBe('crouches')
+    await player.touch('up', jump, { id: 2 })
+    await player.run(50)
+    expect((await look()).state).toBe('jumps')
+    await player.run(300)
+    const landed = await look()
+    await player.run(200)
+    expect(landed.x).toBeGreaterThan(x)
+    expect((await look()).x).toBeGreaterThan(landed.x)
+  })
+})

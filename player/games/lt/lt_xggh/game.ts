@@ -72,6 +72,9 @@ const ways = [
 ] as const
 type Way = (typeof ways)[number]
 
+const wayTo = (right: number, down: number) =>
+  ways.find(({ x, y }) => x * right + y * down === Math.max(Math.abs(right), Math.abs(down)))
+
 /** The power bar fills in so many milliseconds, then it empties again. A jump is half as long again as what is full of it. */
 const BAR = { x: 0, y: 697, width: 132, height: 17 }
 const FILL = 2000
@@ -104,8 +107,8 @@ export default class RiverCrossing extends StereoGame {
   private empty!: Sprite
   private readonly power = { share: 0 }
   private charging?: Run
-  /** The button that a finger holds. */
-  private held?: Way['way'] | 'Jump'
+  /** The buttons on which fingers lie. */
+  private held: { jump?: boolean; way?: Way } = {}
 
   /** The depth of banks, leaves and dog. Each log has its own. */
   private ownLevel = 0
@@ -150,13 +153,12 @@ export default class RiverCrossing extends StereoGame {
       this.display.add(this.sprite(`lt_xggh_progress${part}`, { ...BAR, anchor: 0.5 })),
     )
     this.empty = empty
-    this.held = undefined
     if (LMV.touchDevice) this.addButtons()
   }
 
   /** To jump on the left, to walk on the right. Where each eye has a half, each half has one of them. */
   private addButtons() {
-    const { visit, files, across } = this.layer
+    const { visit, files, across, input } = this.layer
     const edge = this.width / 2 / this.display.scaleX - 100 * across
     const button = (name: string, pose: Pose) => {
       const frame = files.frame(`lt_xggh_opera${name}`)
@@ -173,22 +175,15 @@ export default class RiverCrossing extends StereoGame {
     this.display.add<Actor>(jump, jumpArea)
     this.display.add(pad).add(plate, ...arrows)
 
-    const hold = (held?: typeof this.held) => {
-      this.held = held
-      jump.frame = this.frames('lt_xggh_operaJump')[Number(held === 'Jump')]
-      for (const [k, { way, button }] of ways.entries()) {
-        arrows[k].frame = this.frames(`lt_xggh_opera${button}`)[Number(held === way)]
+    visit.step(() => {
+      const [finger] = input.touching(pad)
+      const { x, y } = finger ? this.display.toOwn(finger) : pad
+      this.held = { jump: input.touching(jumpArea).length > 0, way: finger && wayTo(x - pad.x, y - pad.y) }
+      jump.frame = this.frames('lt_xggh_operaJump')[Number(this.held.jump)]
+      for (const [k, way] of ways.entries()) {
+        arrows[k].frame = this.frames(`lt_xggh_opera${way.button}`)[Number(way === this.held.way)]
       }
-    }
-    const steer = (at: Point) => {
-      const { x, y } = this.display.toOwn(at)
-      const [right, down] = [x - pad.x, y - pad.y]
-      if (Math.abs(right) > Math.abs(down)) hold(right < 0 ? 'Left' : 'Right')
-      else hold(down < 0 ? 'Up' : 'Down')
-    }
-    visit.press(jumpArea, () => hold('Jump'), { each: true })
-    visit.press(pad, steer, { each: true })
-    visit.release(null, () => hold(), { always: true })
+    })
   }
 
   start() {
@@ -295,9 +290,9 @@ export default class RiverCrossing extends StereoGame {
   private control() {
     if (!this.stands) return
     const { keys } = this.layer.input
-    if (keys.has('Space') || this.held === 'Jump') this.crouch()
+    if (keys.has('Space') || this.held.jump) this.crouch()
     else if (this.state === 'crouches') this.jump()
-    else this.walk(ways.find(({ way }) => keys.has(`Arrow${way}`) || this.held === way))
+    else this.walk(ways.find(way => keys.has(`Arrow${way.way}`) || way === this.held.way))
   }
 
   private walk(to?: Way) {

@@ -2,9 +2,9 @@ import { Feedback } from '../../../core/feedback.ts'
 import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
-import type { Point, Sprite } from '../../../stage/actor.ts'
+import type { Sprite } from '../../../stage/actor.ts'
 import type { Run, Scope } from '../../../stage/scope.ts'
-import { type Direction, onArrowKey } from '../../shared/directions.ts'
+import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
 import { parted, seenBy } from '../eyes.ts'
 
 /** By precision. Sizes are design pixels, and so is the play of the animal's middle in that of the box, from side to side. */
@@ -33,8 +33,6 @@ const directions: Direction[] = ['up', 'left', 'down', 'right']
 /** A box is taken to an animal. Without the pattern the eyes see them in turn: one the box, the other the animal. */
 export default class FrameTheAnimal extends LMVGame {
   private praise!: Feedback
-  /** Where a finger on the pad steers to. */
-  private padded?: Direction
   private animal!: Sprite
   private box!: Sprite
   /** Shows these two until the next ones come. */
@@ -55,22 +53,18 @@ export default class FrameTheAnimal extends LMVGame {
   }
 
   private addPad() {
-    const { visit, files } = this.layer
+    const { visit, files, input } = this.layer
     const art = files.frame('tsa_ktdw_opera')
     const [width, height] = [this.hScale(art.width / 2), this.hScale(art.height / 2)]
     const middle = { x: this.width / 2, y: this.height - this.hScale(60) - height / 2, anchor: 0.5 }
     visit.add(this.sprite(art, { ...middle, width, height }))
     const more = 2 * this.hScale(FINGER)
     const button = visit.add(this.sprite('tsa_ktdw_alpha', { ...middle, width: width + more, height: height + more }))
-    this.padded = undefined
-    const hold = ({ x, y }: Point) => {
-      const [right, down] = [x - middle.x, y - middle.y]
-      if (Math.abs(right) > Math.abs(down)) this.padded = right < 0 ? 'left' : 'right'
-      else this.padded = down < 0 ? 'up' : 'down'
-    }
-    visit.press(button, hold, { each: true })
-    visit.release(null, () => (this.padded = undefined), { always: true })
-    visit.step(() => this.padded && this.steer(this.padded))
+    visit.step(() => {
+      const [finger] = input.touching(button)
+      const way = finger && swipe(finger.x - middle.x, finger.y - middle.y, 0)
+      if (way) this.steer(way)
+    })
   }
 
   start() {

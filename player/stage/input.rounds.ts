@@ -128,18 +128,42 @@ test('jq_zcy: whoever has clicked beside a difference may correct that at once',
   expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 1 })
 })
 
+/** The menu's button lies over the game at that place in the window. */
+async function closeMenu(player: Player, { x, y }: Place) {
+  await player.press({ x: 10, y: 10 }, { button: 'right' })
+  await player.frame.evaluate(
+    place => document.querySelector('#start')!.dispatchEvent(new window.PointerEvent('pointerdown', place)),
+    { pointerType: 'mouse', pointerId: 1, clientX: x, clientY: y, bubbles: true },
+  )
+  await player.frame.locator('#start').click()
+}
+
 test('jx_fxddd: whoever closes the menu with a click beats on at that place', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_fxddd'), { fps: 1 })
-  await player.press({ x: 10, y: 10 }, { button: 'right' })
-  await player.frame.evaluate(() => {
-    const place = { pointerType: 'mouse', pointerId: 1, clientX: 500, clientY: 300, bubbles: true }
-    document.querySelector('#start')!.dispatchEvent(new window.PointerEvent('pointerdown', place))
-  })
-  await player.frame.locator('#start').click()
+  await closeMenu(player, { x: 500, y: 300 })
   await player.run(200)
   await player.press({ x: 500, y: 300 })
   expect(await player.game(({ flying }: { flying: boolean }) => flying)).toBe(true)
 })
+
+for (const game of ['jq_fp', 'jx_zxt']) {
+  test(`${game}: a double click that closes the menu turns over nothing beneath it`, async ({ page }) => {
+    const player = await Player.start(page, prescription(game), { fps: 1 })
+    const place = await player.state(({ game }) => {
+      const { cards, dots } = game!.running as unknown as { cards?: { cover: Sprite }[]; dots?: { sprite: Sprite }[] }
+      const { centerX: x, centerY: y } = cards?.[0].cover ?? dots![0].sprite
+      return { x, y }
+    })
+    const open = () => player.game(({ open }: { open: unknown[] }) => open.length)
+    await closeMenu(player, place)
+    await player.run(150)
+    await player.press(place)
+    expect(await open()).toBe(0)
+    await player.run(500)
+    await player.press(place)
+    expect(await open()).toBe(1)
+  })
+}
 
 test('jq_txsb: a double click on the arrow turns over no card that comes up beneath it', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_txsb'), { fps: 1 })

@@ -1,14 +1,11 @@
 import { message } from 'antd'
-import { readJson } from '../client/core/answers.ts'
+import { readEnvelope, readList } from '../client/core/answers.ts'
 import { PlatformInfo } from '../client/core/platform.ts'
-import { isNothing, isRecord } from '../client/core/shape.ts'
 import { settings } from './settings.ts'
 
 type Fields = Record<string, string | number>
 
-interface Answer {
-  data: unknown
-}
+type Answer = ReturnType<typeof readEnvelope>
 
 /** Asks the service. Without a good answer there is none: whoever asked has seen why by then. */
 export type Ask = (call: string, fields?: Fields) => Promise<Answer | undefined>
@@ -36,15 +33,17 @@ export const asPatient =
       body: encode(fields),
     })
 
-/** Asks for a list, which may lie in a record of its own. Services write in many ways that there is nothing. */
+/** Asks for a list, which may lie in a record of its own. */
 export async function askList<Entry>(ask: Ask, call: string, fields: Fields) {
   const answer = await ask(call, fields)
   if (!answer) return
-  const { data } = answer
-  const list = isRecord(data) && 'content' in data ? data.content : data
-  if (isNothing(list)) return []
-  if (Array.isArray(list)) return list.filter(isRecord) as Entry[]
-  sayUnreachable()
+  const { ret, data } = answer
+  if (ret !== 0 && !data) return sayUnreachable()
+  try {
+    return readList({} as Entry)(Array.isArray(data) ? { content: data } : data).content
+  } catch {
+    sayUnreachable()
+  }
 }
 
 export const sayUnreachable = () => void message.error('网络错误，请重试')
@@ -55,13 +54,14 @@ async function send(path: string, request?: RequestInit): Promise<Answer | undef
     if (address.protocol !== 'https:' && address.origin !== location.origin) throw new Error('Not over HTTPS')
     // The login must not stay behind in the browser's cache.
     const response = await fetch(address, { ...request, cache: 'no-store', signal: AbortSignal.timeout(30_000) })
-    const answer = unwrap(await response.text())
-    if (!(answer.ret > 0)) return answer
-    message.error(answer.msg)
+    const answer = readEnvelope(unwrap(await response.text()))
+    if (answer.ret > 0) message.error(answer.msg)
+    else if (response.ok) return answer
+    else sayUnreachable()
   } catch {
     sayUnreachable()
   }
 }
 
 /** The test service writes its answers as calls, for pages that run them as scripts. Here they are only read. */
-const unwrap = (text: string) => readJson(text.slice(text.indexOf('{'), text.lastIndexOf('}') + 1))
+const unwrap = (text: string) => /{.*}/s.exec(text)?.[0] ?? text

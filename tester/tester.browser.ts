@@ -163,9 +163,15 @@ test('lists are read in every form that services give them, and others are a fai
   form = content => ({ total: '99', content })
   await select(page, '模块：', '精细刺激训练')
   await expect(button(page, '开始测试')).toBeEnabled()
-  form = () => null
+  form = () => ''
   await choose(page, '旁中心注视刺激模式')
   await expect(page.getByLabel('模式一', { exact: true })).toBeDisabled()
+})
+
+test('a service that fails without a word lets nobody in', async ({ page }) => {
+  await page.route('**/verify_credentials*', route => route.fulfill({ status: 500 }))
+  await openForm(page)
+  await expect(failure(page)).toBeVisible()
 })
 
 test('the form comes back when the player can not be reached', async ({ page }) => {

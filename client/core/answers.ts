@@ -8,11 +8,15 @@ export interface List<Entry> {
 }
 
 /**
- * Whole numbers of more than 15 digits, as some services have for ids, would be rounded: they stay text. What isn't JSON may
- * open a text and never close it.
+ * Ids may have more digits than a number can keep: whole numbers of 16 and more stay text. What isn't JSON may open a text and
+ * never close it.
  */
-export const readJson = (json: string) =>
+const parse = (json: string) =>
   JSON.parse(json.replace(/"(?:[^"\\]+|\\.)*"?|[-+.\deE]+/g, part => (/^-?\d{16,}$/.test(part) ? `"${part}"` : part)))
+
+/** Without a word it's a yes, and there's nothing to say. */
+export const readEnvelope = (text: string) =>
+  shape(text.trim() ? parse(text) : { ret: 0 }, { ret: Number.NaN, msg: '', data: undefined as unknown })
 
 /** Reads an answer of this form. Services write in many ways that there is nothing. */
 export const read =

@@ -143,6 +143,16 @@ test.each([
   expect(message.error).toHaveBeenCalledWith(text, 1)
 })
 
+test.each([
+  [204, null],
+  [200, ''],
+])('an answer without a word is a yes, and has nothing in it: %i', async (status, body) => {
+  const { ApiClient } = await open()
+  vi.stubGlobal('fetch', async () => new Response(body, { status }))
+  await ApiClient.startTraining()
+  expect((await ApiClient.getNotices()).data.content).toEqual([])
+})
+
 test('an answer that says neither yes nor no is no refusal: what was asked for may be done', async () => {
   const { ApiClient } = await open()
   const call = ApiClient.addOrder()

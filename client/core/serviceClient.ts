@@ -1,6 +1,6 @@
 import { message } from 'antd'
 import { languages } from '../../player/core/languages.ts'
-import { read, readJson, readList } from './answers.ts'
+import { read, readEnvelope, readList } from './answers.ts'
 import { loginPassword } from './loginPassword.ts'
 import { readLoginRecord, readPrescription } from './loginRecord.ts'
 import { PlatformInfo } from './platform.ts'
@@ -125,8 +125,6 @@ function firstOf(signals: AbortSignal[]) {
   return first.signal
 }
 
-export const readEnvelope = (answer: unknown) => shape(answer, { ret: Number.NaN, msg: '', data: undefined as unknown })
-
 async function send(path: string, fields: Fields, credentials: Credentials | undefined, signals: AbortSignal[]) {
   const { game_lang } = useStore.getState()
   const body = new URLSearchParams([
@@ -147,15 +145,15 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     credentials: credentials && 'omit',
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
-  if (response.status === 204) return { ret: 0, msg: '', data: undefined } // it's done, and there's nothing to say
+  const answer = response.text().then(readEnvelope)
   if (response.ok) {
-    const envelope = readEnvelope(readJson(await response.text()))
+    const envelope = await answer
     if (Number.isNaN(envelope.ret)) throw new SyntaxError('The answer says neither yes nor no')
     return envelope
   }
   // Some services say no by an HTTP status as well.
-  const refusal = response.status < 500 && readEnvelope(await response.json().catch(() => undefined))
-  if (refusal && refusal.ret > 0) return refusal
+  const refusal = await answer.catch(() => undefined)
+  if (response.status < 500 && refusal && refusal.ret > 0) return refusal
   throw new HttpError(response.status)
 }
 

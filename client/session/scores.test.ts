@@ -29,6 +29,7 @@ const taken = () => Response.json({ ret: 0, data: {} })
 
 test.each([
   ['taken', taken, [50, 60], []],
+  ['taken without a word', () => new Response(null, { status: 204 }), [50, 60], []],
   ['refused', () => Response.json({ ret: 1, msg: '不能保存' }), [50, 60], [50]],
   ['too large', () => new Response('', { status: 413 }), [50, 60], [50]],
   ['met by a failure of the service', () => new Response('', { status: 500 }), [50, 60], [50]],

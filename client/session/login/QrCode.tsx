@@ -1,10 +1,11 @@
 import { LoadingOutlined, MobileOutlined } from '@ant-design/icons'
 import { Button, message } from 'antd'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { readEnvelope } from '../../core/answers.ts'
 import { type LoginRecord, readLoginRecord } from '../../core/loginRecord.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import type { LoginCode } from '../../core/records.ts'
-import { ApiClient, readEnvelope } from '../../core/serviceClient.ts'
+import { ApiClient } from '../../core/serviceClient.ts'
 import { settings } from '../../core/settings.ts'
 import { useStore } from '../../core/store.ts'
 import { currentTexts, useTexts } from '../../core/texts/index.ts'
@@ -25,7 +26,7 @@ async function verify(scene_id: string) {
       local_assets_version: useStore.getState().current_assets_version,
     }),
   })
-  const { ret, msg, data } = readEnvelope(await response.json())
+  const { ret, msg, data } = readEnvelope(await response.text())
   return { ret, msg, record: ret === 0 ? readLoginRecord(data) : undefined }
 }
 

@@ -105,9 +105,6 @@ const offer = {
 /** Holds for one answer alone. */
 const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
-/** Some services count in milliseconds. */
-const inSeconds = (time: number) => (time > 1e11 ? Math.floor(time / 1000) : time)
-
 /** Takes the record as the service sends it. What doesn't come of a patient stays as it's known. */
 export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): LoginRecord {
   const record = shape(data, { ...patient, ...known, ...news })
@@ -120,8 +117,7 @@ export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): Lo
   if (trainingType(recipe.content.train_type).binocular) recipe.content.train_eye ||= 'BOTH'
   // Without a number the player would train one half, and the left eye would go without.
   recipe.content.train_count ||= recipe.content.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
-  recipe.next_train_time = inSeconds(recipe.next_train_time)
-  return { ...record, nowtime: inSeconds(record.nowtime), update: isNothing(update) ? undefined : shape(update, offer) }
+  return { ...record, update: isNothing(update) ? undefined : shape(update, offer) }
 }
 
 /** The same, with a prescription that says how to prepare for the session, if one may start. */

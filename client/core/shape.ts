@@ -24,11 +24,15 @@ export function isBroken(value: unknown, form: unknown): boolean {
   return !isLike(value, form) || Object.entries(form).some(([name, member]) => isBroken(value[name], member))
 }
 
-/** Commas between thousands are left out: any others could mean anything. A date is the seconds since 1970. */
+/**
+ * Commas between thousands are left out: any others could mean anything. A date is the seconds since 1970, and so are its
+ * milliseconds: nothing else comes in such numbers.
+ */
 function numberIn(text: string) {
   if (/^\d{4}-\d\d-\d\d/.test(text)) return Math.floor(Date.parse(text.replace(' ', 'T')) / 1000)
   const isGrouped = /^-?\d{1,3}(,\d{3})+(\.\d*)?$/.test(text)
-  return text.trim() ? Number(isGrouped ? text.replaceAll(',', '') : text) : Number.NaN
+  const number = text.trim() ? Number(isGrouped ? text.replaceAll(',', '') : text) : Number.NaN
+  return number > 1e11 ? Math.floor(number / 1000) : number
 }
 
 /**

@@ -38,9 +38,6 @@ export const readList =
   (data: unknown, { page, count }: Part = {}): List<Entry> & More => {
     const list = read({ ...more, total: 0, content: [entry] })(data)
     const { length } = list.content
-    // A service that knows no pages sends the whole list each time.
-    if (page && count && length > count && list.total <= length)
-      return { ...list, total: length, content: list.content.slice((page - 1) * count, page * count) }
     const before = page ? (page - 1) * (count ?? length) : 0
     // An empty list is believed: some services count what a filter leaves out, too.
     const isThere = length > 0 || Array.isArray(Object(data).content)

@@ -226,16 +226,6 @@ test.each([
   })
 })
 
-test.each([
-  ['is the whole list', undefined, 3, ['9']],
-  ['is a page of its own size, if there are more', 9, 9, ['7', '8', '9']],
-])('more than was asked for %s', async (_, count, total, nids) => {
-  const { ApiClient } = await open()
-  const call = ApiClient.getNotices({ page: 2, count: 2 })
-  ;(await sent()).answer({ ret: 0, data: { total: count, content: [{ nid: 7 }, { nid: 8 }, { nid: 9 }] } })
-  expect((await call).data).toMatchObject({ total, content: nids.map(nid => ({ nid })) })
-})
-
 test('an id that is too long for a number stays as it came', async () => {
   const { ApiClient } = await open()
   const answer = '{"ret":0,"data":{"content":[{"nid":1756392839201828865,"title":"\\"1756392839201828865"}]}}'

@@ -262,8 +262,8 @@ export const ApiClient = {
   getTopWeekScore: call('top/week_score', { read: read(records.standings) }),
   getTopSightUp: call('top/sight_up', { read: read(records.standings) }),
   addQuestion: call('bbs/add'),
-  getHotQuestions: (fields: Fields = {}) =>
-    ask('bbs/hot', fields, { read: readList(records.question), quiet: !!fields.q }),
+  getHotQuestions: (fields: Fields = {}, more?: Pick<Manner<unknown>, 'silent'>) =>
+    ask('bbs/hot', fields, { read: readList(records.question), quiet: !!fields.q, ...more }),
   getMyQuestions: call('bbs/my', { read: readList(records.question) }),
 
   getPatientScores: call('mall/patient_scores', { read: readList(records.eggRecord, { score: 0 }) }),

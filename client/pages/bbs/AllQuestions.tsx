@@ -1,5 +1,6 @@
 import { Tabs } from 'antd'
 import { useEffect, useState } from 'react'
+import { paged } from '../../core/paged.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
@@ -23,10 +24,11 @@ export function AllQuestions() {
 }
 
 const pageSize = 10
+const getQuestions = paged(ApiClient.getHotQuestions)
 
 function Group({ groupid }: { groupid: number }) {
   const [page, setPage] = useState(1)
-  const { latest, hasFailed } = useAnswer(ApiClient.getHotQuestions, { groupid, q: '', page, count: pageSize })
+  const { latest, hasFailed } = useAnswer(getQuestions, { groupid, q: '', page, count: pageSize })
 
   // Each page is read from its top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another one has come

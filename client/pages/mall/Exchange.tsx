@@ -1,4 +1,5 @@
 import { useLocation, useNavigate } from 'react-router'
+import { paged } from '../../core/paged.ts'
 import { parseTime } from '../../core/parseTime.ts'
 import type { OrderRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
@@ -9,11 +10,13 @@ import './mall.css'
 import { RecordList, useRecords } from './RecordList.tsx'
 import { isDelivered } from './rules.ts'
 
+const getOrders = paged(ApiClient.getOrderList)
+
 /** What the patient has ordered. */
 export default function ExchangePage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()
-  const orders = useRecords(ApiClient.getOrderList, { page: useLocation().state?.page ?? 1 })
+  const orders = useRecords(getOrders, { page: useLocation().state?.page ?? 1 })
 
   function open(order: OrderRecord) {
     handOver(order)

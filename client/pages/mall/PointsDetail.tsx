@@ -1,5 +1,6 @@
 import { Tabs } from 'antd'
 import { useNavigate } from 'react-router'
+import { paged } from '../../core/paged.ts'
 import { parseTime } from '../../core/parseTime.ts'
 import type { EggRecord } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
@@ -8,11 +9,13 @@ import { Page } from '../../layout/Page.tsx'
 import './mall.css'
 import { RecordList, useRecords } from './RecordList.tsx'
 
+const getEggRecords = paged(ApiClient.getPatientScores)
+
 /** What golden eggs came from and went to. */
 export default function PointsDetailPage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()
-  const records = useRecords(ApiClient.getPatientScores, { page: 1 })
+  const records = useRecords(getEggRecords, { page: 1 })
   const tab = records.chosen.score_type ?? 'all'
   const list = (
     <RecordList

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { readList } from './answers.ts'
+import { paged } from './paged.ts'
+
+type Service = (all: object[], page: number) => object
+
+const count = 6
+const part = (all: object[], page: number, size = count) => all.slice((page - 1) * size, page * size)
+
+/** Turns the pages of a list of so many entries, as far as there are said to be any. */
+async function turn(service: Service, length: number) {
+  const all = Array.from({ length }, (_, id) => ({ id }))
+  const ask = paged(async ({ page = 1 }) => {
+    return { ret: 0, msg: '', data: readList({ id: 0 })(service(all, page), { page, count }) }
+  })
+  const pages: object[][] = []
+  for (let total = 1; total > pages.length * count && pages.length < 9; ) {
+    const { data } = await ask({ page: pages.length + 1, count })
+    pages.push(data.content)
+    total = data.total
+  }
+  return { all, pages }
+}
+
+test.each<[string, Service]>([
+  ['counts them', (all, page) => ({ total: all.length, content: part(all, page) })],
+  ['does not count them', (all, page) => ({ content: part(all, page) })],
+  ['knows no pages', all => ({ total: all.length, content: all })],
+  ['neither counts them nor knows pages', all => ({ content: all })],
+])('a list has as many pages as its entries need from a service that %s', async (_, service) => {
+  for (const length of [0, 5, 6, 7, 12, 13]) {
+    const { all, pages } = await turn(service, length)
+    expect(pages.flat()).toEqual(all)
+    expect(pages).toHaveLength(Math.ceil(length / count) || 1)
+  }
+})
+
+test('a service whose pages have a size of their own leaves no entry out', async () => {
+  const { all, pages } = await turn((all, page) => ({ content: part(all, page, 10) }), 25)
+  expect(pages.flat()).toEqual(all)
+})

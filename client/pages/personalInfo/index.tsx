@@ -16,14 +16,17 @@ export default function PersonalInfoPage() {
   const { index, info, ok } = useTexts()
   const { label, placeholder } = info
   const { userInfo, setUserInfo } = useStore()
-  const { username, realname, gender, birthday } = userInfo
+  const { username, realname, gender, birthday, unread } = userInfo
   const [isSaving, setSaving] = useState(false)
   const [showPassword, setShowPassword] = useState(false)
 
   async function save(contact: Contact) {
     setSaving(true)
     try {
-      await ApiClient.updateInfo({ username, realname, gender, birthday, ...contact })
+      const form = { username, realname, gender, birthday, ...contact }
+      // What came in a form that can't be read must stay as the clinic has it.
+      const known = Object.entries(form).filter(([name, value]) => value || !unread.includes(name))
+      await ApiClient.updateInfo(Object.fromEntries(known))
       // Should the clinic's record not come now, the next change mustn't bring back the old values.
       setUserInfo({ ...useStore.getState().userInfo, ...contact })
       setUserInfo((await ApiClient.refreshCredentials()).data)

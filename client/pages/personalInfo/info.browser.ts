@@ -38,6 +38,24 @@ test('who has no prescription is told so, and can change the personal data', asy
   await expect(page.getByText('修改成功')).toBeVisible()
 })
 
+test('a blank in place of what can not be read is kept from the clinic, one of the patient is not', async ({
+  page,
+}) => {
+  const username = await enrol(page, {
+    email: 'mei@example.com',
+    trouble: { 'mobilepatient/verify_credentials': { gender: 'FEMALE', birthday: [2015, 3, 4] } },
+  })
+  await logIn(page, username)
+  await page.locator('#user').click()
+  await page.getByLabel('Email').fill('')
+  const request = page.waitForRequest('**/update_info')
+  await confirm(page)
+  const fields = Object.fromEntries(new URLSearchParams((await request).postData()!))
+  expect(fields).toMatchObject({ username, email: '', qq: '' })
+  expect(fields).not.toHaveProperty('gender')
+  expect(fields).not.toHaveProperty('birthday')
+})
+
 test('what was saved stays, though its record does not come back', async ({ page }) => {
   const username = await openInfo(page)
   const address = page.getByLabel('家庭住址')

@@ -100,6 +100,15 @@ test('a session is kept from its start to its score, also when the answer got lo
   expect((await login('demo4')).data.recipe).toMatchObject({ status: 3, content: { game_precision: 3 } })
 })
 
+test('a score that comes once more during the next session leaves that one open', async () => {
+  await login('demo9')
+  for (const _ of [1, 2]) {
+    await call('demo9', 'mobilepatient/start')
+    await finish('demo9', 90)
+  }
+  expect((await chart('demo9')).sessions.at(-1).end).toBeUndefined()
+})
+
 test('a session that was left unfinished yesterday is over today', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 9, 12), toFake: ['Date'] })
   await put('forgetful', {})
@@ -222,7 +231,8 @@ test('golden eggs are counted once: calendar, mall and record agree before and a
   expect(await order('puzzle')).toMatchObject({ ret: 1, msg: '商品暂时缺货' })
   expect(await eggs()).toEqual([before, before, before])
 
-  expect(await order('crayons')).toMatchObject({ ret: 0 })
+  // A browser that gets no answer sends the same again.
+  for (const _ of [1, 2]) expect(await order('crayons')).toMatchObject({ ret: 0 })
   expect(await eggs()).toEqual([before - 60, before - 60, before - 60])
   expect((await call('shopper', 'mall/patient_scores', { page: 1, count: 6, score_type: 2 })).data).toMatchObject({
     total: 1,

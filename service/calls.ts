@@ -136,8 +136,9 @@ function finish(visit: Visit) {
   const [score, precision] = [Number(fields.score), Number(fields.rank)]
   const report = JSON.parse(String(fields.detail))
   const others = chart.sessions.filter(session => session.end)
-  const last = chart.sessions.at(-1)
-  const sentAgain = last?.end && last.score === score && JSON.stringify(last.report) === JSON.stringify(report)
+  // It may come late. Where nobody has scored, another session can be just the same.
+  const candidates = chart.sessions.slice(score > 0 ? 0 : -1)
+  const sentAgain = candidates.some(session => JSON.stringify(session.report) === JSON.stringify(report))
   if (!sentAgain) {
     Object.assign(runningSession(visit), { end: now(), score, precision, report })
     chart.changes.precision = precision

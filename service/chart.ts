@@ -17,6 +17,8 @@ export interface Chart {
   readNotices: string[]
   /** What golden eggs were spent on, oldest first; not there before somebody has asked. */
   orders?: Order[]
+  /** The fields that the last one came with, as JSON. */
+  lastOrder?: string
   /** What the patient has asked customer service, oldest first. */
   questions?: Asked[]
   /** What the patient thinks of the program. */

@@ -174,12 +174,15 @@ const refusals = {
 export function addOrder(visit: Visit) {
   const { patient, chart, fields } = visit
   const { gid, contact_name, contact_number, province, city, county, contact_addr } = fields as Record<string, string>
+  const request = JSON.stringify(fields)
+  if (request === chart.lastOrder) return // a browser that got no answer has sent it again
   const { score, content } = goodsList(visit)
   const wanted = content.find(item => item.gid === gid)
   if (!wanted?.stock) throw refusals.stock
   if (score < wanted.price) throw refusals.eggs
   const recipient = { contact_name, contact_number, province, city, county, contact_addr }
   ordersOf(patient, chart).push({ time: now(), gid, ...recipient })
+  chart.lastOrder = request
 }
 
 /** A parcel's way, by the hours since it was ordered. Before the first step it's being packed, after the last it's there. */

@@ -187,5 +187,5 @@ export async function loginRecord({ patient, chart, language }: Visit) {
     popup_notice: popups.map(notice => noticeRecord(notice, language)),
     report_url: '/netserver/demo/report',
     can_test_mode: patient.mayTest ? 1 : 0,
-  } satisfies Omit<LoginRecord, 'unread'> & Record<string, unknown>
+  } satisfies LoginRecord & Record<string, unknown>
 }

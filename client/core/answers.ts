@@ -14,9 +14,8 @@ export interface List<Entry> {
 const parse = (json: string) =>
   JSON.parse(json.replace(/"(?:[^"\\]+|\\.)*"?|[-+.\deE]+/g, part => (/^-?\d{16,}$/.test(part) ? `"${part}"` : part)))
 
-/** Without a word it's a yes, and there's nothing to say. */
 export const readEnvelope = (text: string) =>
-  shape(text.trim() ? parse(text) : { ret: 0 }, { ret: Number.NaN, msg: '', data: undefined as unknown })
+  shape(parse(text), { ret: Number.NaN, msg: '', data: undefined as unknown })
 
 /** Reads an answer of this form. Services write in many ways that there is nothing. */
 export const read =

@@ -51,14 +51,6 @@ test('what does not come of a patient stays as it was, and what was emptied is e
   expect(readLoginRecord({ realname: null, qq: '' }, known)).toMatchObject({ ...known, qq: '' })
 })
 
-test('what can not be read is known as such, also when the record has been kept', () => {
-  const sent = { username: 'mei', gender: 'FEMALE', birthday: [2015, 3, 4], period: '0', qq: '' }
-  const record = readLoginRecord(sent)
-  expect(record).toMatchObject({ gender: 0, birthday: '', unread: ['gender', 'birthday'] })
-  expect(readLoginRecord(JSON.parse(JSON.stringify(record))).unread).toEqual(record.unread)
-  expect(readLoginRecord({ ...sent, gender: 2, birthday: '2015-03-04' }, record).unread).toEqual([])
-})
-
 test.each([null, [], 'mei'])('an answer without a record leaves the patient the old one: %o', data => {
   expect(() => readLoginRecord(data, { username: 'mei' })).toThrow()
 })

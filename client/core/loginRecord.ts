@@ -103,16 +103,7 @@ const offer = {
 }
 
 /** Holds for one answer alone. */
-const news = {
-  recipe,
-  popup_notice: [notice],
-  update: undefined as UpdateOffer | undefined,
-  /** The fields that are blank here, but not at the clinic: what came can't be read. */
-  unread: [''],
-}
-
-const patientFields = Object.keys(patient) as (keyof typeof patient)[]
-const isBlank = (value: unknown) => isNothing(value) || value === '0'
+const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
 /** Takes the record as the service sends it. What doesn't come of a patient stays as it's known. */
 export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): LoginRecord {
@@ -126,7 +117,6 @@ export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): Lo
   if (trainingType(recipe.content.train_type).binocular) recipe.content.train_eye ||= 'BOTH'
   // Without a number the player would train one half, and the left eye would go without.
   recipe.content.train_count ||= recipe.content.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
-  record.unread.push(...patientFields.filter(name => isBlank(record[name]) && !isBlank(data[name])))
   return { ...record, update: isNothing(update) ? undefined : shape(update, offer) }
 }
 

@@ -143,14 +143,12 @@ test.each([
   expect(message.error).toHaveBeenCalledWith(text, 1)
 })
 
-test.each([
-  [204, null],
-  [200, ''],
-])('an answer without a word is a yes, and has nothing in it: %i', async (status, body) => {
+test('an answer without a word is a yes if it says so, and has nothing in it', async () => {
   const { ApiClient } = await open()
-  vi.stubGlobal('fetch', async () => new Response(body, { status }))
-  await ApiClient.startTraining()
+  vi.stubGlobal('fetch', async () => new Response(null, { status: 204 }))
   expect((await ApiClient.getNotices()).data.content).toEqual([])
+  vi.stubGlobal('fetch', async () => new Response(''))
+  await expect(ApiClient.startTraining()).rejects.toThrow()
 })
 
 test('an answer that says neither yes nor no is no refusal: what was asked for may be done', async () => {

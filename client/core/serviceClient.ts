@@ -145,6 +145,8 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     credentials: credentials && 'omit',
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
+  // It's done, and there's nothing to say. Any other answer without a word may be a failure.
+  if (response.status === 204) return { ret: 0, msg: '', data: undefined }
   const answer = response.text().then(readEnvelope)
   if (response.ok) {
     const envelope = await answer

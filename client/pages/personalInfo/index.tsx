@@ -16,17 +16,16 @@ export default function PersonalInfoPage() {
   const { index, info, ok } = useTexts()
   const { label, placeholder } = info
   const { userInfo, setUserInfo } = useStore()
-  const { username, realname, gender, birthday, unread } = userInfo
+  const { username, realname, gender, birthday } = userInfo
   const [isSaving, setSaving] = useState(false)
   const [showPassword, setShowPassword] = useState(false)
 
   async function save(contact: Contact) {
     setSaving(true)
     try {
-      const form = { username, realname, gender, birthday, ...contact }
-      // What came in a form that can't be read must stay as the clinic has it.
-      const known = Object.entries(form).filter(([name, value]) => value || !unread.includes(name))
-      await ApiClient.updateInfo(Object.fromEntries(known))
+      // What is blank here may be so only because it couldn't be read: the clinic keeps what it has.
+      const known = Object.entries({ realname, gender, birthday }).filter(([, value]) => value)
+      await ApiClient.updateInfo({ username, ...Object.fromEntries(known), ...contact })
       // Should the clinic's record not come now, the next change mustn't bring back the old values.
       setUserInfo({ ...useStore.getState().userInfo, ...contact })
       setUserInfo((await ApiClient.refreshCredentials()).data)

@@ -276,7 +276,7 @@ test.describe('of several hands on the glass one plays', () => {
     'whoever leads something keeps hold of it, though another finger taps a button': {
       deeds: [
         ['finger', 'edge', 60],
-        ['finger', 20, 1500],
+        ['finger', 30, 1500],
         ['thumb', 'A', 60],
         ['thumb', 'lifted', 60],
         ['finger', 'lifted', 0],

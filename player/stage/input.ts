@@ -66,8 +66,8 @@ interface Drag extends DragRules {
 }
 
 /**
- * Of all that touch the glass one plays: whoever has the best claim, and of two alike the later one. The others rest until they
- * really move. That wakes them, unless the one that plays leads something.
+ * Of all that touch the glass one plays: whoever has the best claim, and of two alike the later one. The others rest. Whoever
+ * of them really moves plays on when the glass is free, or takes over from one that came before it and leads nothing.
  */
 const claims = {
   rests: 0,
@@ -82,7 +82,7 @@ const claims = {
 const ONE_HAND = 150
 
 /** A hand that moves no further, in pixels, within so many milliseconds only trembles or creeps. */
-const REST = { pixels: 20, ms: 1000 }
+const REST = { pixels: 30, ms: 1000 }
 
 type Listening<Rules> = Rules & { since: number }
 
@@ -92,7 +92,7 @@ interface Held extends Press, Click {
   /** Where it came down. */
   from: Point
   claim: number
-  /** When it came down, or woke. */
+  /** When it came down. */
   since: number
   /** Where in the window it was lately, and when. */
   lately: Point & { at: number }
@@ -156,9 +156,10 @@ export class Input {
     this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
-  /** Something is led or held by what is pressed now: no other hand takes it over. */
+  /** Something is led or held by what is pressed now: no other hand takes it over, unless this one has only woken. */
   keep() {
-    if (this.current) this.current.claim = claims.leads
+    const { current } = this
+    if (current && current.claim > claims.rests) current.claim = claims.leads
   }
 
   /** What is held ends without a verdict. Its release won't be heard. */
@@ -276,8 +277,9 @@ export class Input {
 
   private play(press: Held) {
     const { current } = this
-    // Two thumbs tap things in turn: the last tap ends as the next begins.
-    if (current?.claim === claims.onThing) this.finish(current)
+    const before = current ? press.since - current.since : 0
+    // Two thumbs tap in turn: the last tap ends as the next begins. What has lain there longer only rests.
+    if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
     else this.interrupt()
     this.current = press
     const { x, y, by } = press
@@ -301,7 +303,7 @@ export class Input {
     if (handOf(event) === 'finger' && this.layer.paused) return
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     if (press) Object.assign(press, point)
-    if (reallyMoves) this.lead(press, event.timeStamp)
+    if (reallyMoves) this.lead(press)
     // What touches the screen beside the game leads nothing there.
     if (press !== this.current || (!press && event.pointerType === 'touch')) return
     Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
@@ -324,13 +326,12 @@ export class Input {
   }
 
   /** Whoever really moves leads what has heard the press. One that has rested plays on, but that's no new press. */
-  private lead(press: Held, now: number) {
+  private lead(press: Held) {
     const { current } = this
-    if (press === current) {
-      if (press.claim > claims.rests) this.keep()
-    } else if (!current || current.claim < claims.leads) {
-      this.play(Object.assign(press, { claim: claims.rests, since: now }))
-    }
+    if (press === current) return this.keep()
+    // A palm that was there before leaves the later one alone, however slowly that moves.
+    const isFree = !current || (current.claim < claims.leads && current.since < press.since)
+    if (isFree) this.play(Object.assign(press, { claim: claims.rests }))
   }
 
   private up(event: PointerEvent) {

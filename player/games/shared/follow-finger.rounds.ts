@@ -39,7 +39,7 @@ test('tsb_jmg: a finger leads the cat though the other hand trembles on the glas
   await player.touch('down', { x: 1000, y: 500 }, { id: 8 })
   await player.run(100)
   await player.touch('up', { x: 1000, y: 500 }, { id: 8 })
-  for (let x = 190; x <= 260; x += 10) {
+  for (let x = 190; x <= 300; x += 10) {
     await player.move({ x, y: 300 })
     await player.run(20)
   }

@@ -1,4 +1,4 @@
-import { createHashRouter, redirect, useLoaderData } from 'react-router'
+import { createHashRouter, type LoaderFunctionArgs, redirect, useLoaderData } from 'react-router'
 import { Failure } from './core/Failure.tsx'
 import { shell } from './core/shell.ts'
 import { useStore } from './core/store.ts'
@@ -14,28 +14,29 @@ function Opened() {
 }
 
 const isConnected = () =>
-  fetch(location.pathname, { method: 'HEAD', cache: 'no-store' }).then(
+  fetch(location.href, { cache: 'no-store' }).then(
     ({ ok }) => ok,
     () => false,
   )
 
-const missed = new Set<Page>()
+let hasFailed = false
 
 /** Chrome 109 never asks again for code that once didn't come, until the window is loaded anew. */
-async function bring(page: Page) {
+async function bring(page: Page, { signal }: Request) {
   try {
     return await page()
   } catch (error) {
-    // By then the address is that of this page.
-    if (missed.has(page) && (await isConnected())) setTimeout(reopen)
-    missed.add(page)
+    const mayComeAnew = hasFailed && (await isConnected())
+    hasFailed = true
+    // By then the address is that of this page. Whoever has gone elsewhere meanwhile stays there.
+    if (mayComeAnew && !signal.aborted) setTimeout(reopen)
     throw error
   }
 }
 
 /** Fetched by a loader, which asks again after a failure. What is `lazy` the router would take for lost. */
 const opens = (page: Page, admit: () => unknown = () => null) => ({
-  loader: async () => (await admit()) ?? bring(page),
+  loader: async ({ request }: LoaderFunctionArgs) => (await admit()) ?? bring(page, request),
   Component: Opened,
 })
 

@@ -86,6 +86,30 @@ test('a page that could not be fetched keeps nobody from others, and comes with 
   await expect(page.getByRole('heading', { name: '训练记录' })).toBeVisible()
 })
 
+test('whoever turns from a page that does not come to another is left in peace there', async ({ page }) => {
+  await logIn(page, await enrol(page))
+  await page.route('**/code/trainRec-*', route => route.abort())
+  await menu(page, '训练记录').click()
+  await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+
+  let answer = () => {}
+  const isWaited = new Promise<void>(done => (answer = done))
+  await page.route('/', route => isWaited.then(() => route.continue()))
+  const question = page.waitForRequest('/')
+  await menu(page, '训练记录').click()
+  await question
+  await menu(page, '控制面板').click()
+  await expect(page.getByRole('group', { name: '关怀模式' })).toBeVisible()
+
+  let isLoadedAnew = false
+  page.on('domcontentloaded', () => (isLoadedAnew = true))
+  answer()
+  await (await question).response()
+  await menu(page, '进步曲线').click()
+  await expect(page.getByRole('heading', { name: '进步曲线' })).toBeVisible()
+  expect(isLoadedAnew).toBe(false)
+})
+
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))

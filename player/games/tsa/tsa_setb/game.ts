@@ -47,7 +47,7 @@ export default class NumbersInOrder extends LMVGame {
     this.round.details.chance++
     LMV.game_grade_score = 0
     this.addTable()
-    const label = LMV.game_lang === 'tw' ? '時間' : '时间'
+    const label = LMV.lang[LMV.game_lang].time
     countdown(
       this.attempt,
       this.level.seconds,

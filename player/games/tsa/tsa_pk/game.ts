@@ -124,8 +124,10 @@ export default class RampRun extends LMVGame {
     const middle = this.width / 2
     if (parted()) {
       const far = this.hScale(WALLS)
-      this.visit.add(this.sprite('tsa_pk_wall_left', { x: middle - far, anchorX: 1, scale: this.artScale }))
-      this.visit.add(this.sprite('tsa_pk_wall_right', { x: middle + far, scale: this.artScale }))
+      // The art's scale is rounded: they would end a little above the lower edge.
+      const size = { scale: this.artScale, height: this.height }
+      this.visit.add(this.sprite('tsa_pk_wall_left', { x: middle - far, anchorX: 1, ...size }))
+      this.visit.add(this.sprite('tsa_pk_wall_right', { x: middle + far, ...size }))
       return
     }
     const line = painted(this.hScale(4), this.height, g => {

@@ -7,10 +7,19 @@ import type { Layer } from './layer.ts'
 // The layer has more pixels than that, so all pictures are scaled.
 test.use({ viewport: { width: 1366, height: 768 } })
 
-/** Runs in the page: draws the layer so many times, and gives its pixels. */
+/** Runs in the page: does it every 50 milliseconds, so many times, though the clock is held. */
+function repeat(times: number, paint: () => void) {
+  for (let i = 0; i < times; i++) {
+    const now = performance.now() + 50
+    performance.now = () => now
+    paint()
+  }
+}
+
+/** Runs in the page as well: draws the layer again and again, and gives its pixels. */
 function draw(times: number) {
   const layer = (globalThis as unknown as { LMV: { game: Layer } }).LMV.game
-  for (let i = 0; i < times; i++) Object.getPrototypeOf(layer).draw.call(layer)
+  repeat(times, () => Object.getPrototypeOf(layer).draw.call(layer))
   return layer.canvas.getContext('2d')!.getImageData(0, 0, 1366, 768).data
 }
 
@@ -18,7 +27,8 @@ for (const game_3d of [0, 1]) {
   test(`what stands still looks as it did at first${game_3d ? ' in halves' : ''}`, async ({ page }) => {
     const player = await Player.start(page, { ...prescription('tsb_sjxz'), game_3d }, { fps: 0.2 })
     const difference = await player.frame.evaluate(`(() => {
-      const draw = ${draw}
+      ${repeat}
+      ${draw}
       const { scene } = LMV.game
       // Between pixels, mirrored, and partly outside.
       Object.assign(scene, { x: 1500.3, y: -40.7, scaleX: -1 })
@@ -32,7 +42,8 @@ for (const game_3d of [0, 1]) {
 test('a stroke shows at once, though its picture stood still', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_cblsz'), { fps: 0.2 })
   const changed = await player.frame.evaluate(`(() => {
-    const draw = ${draw}
+    ${repeat}
+    ${draw}
     const before = draw(20)
     LMV.game.running.draw({ x: 900, y: 5 }, { x: 1100, y: 5 })
     const after = draw(1)
@@ -44,12 +55,13 @@ test('a stroke shows at once, though its picture stood still', async ({ page }) 
 test('what is painted on canvases of several sizes is whole on each', async ({ page }) => {
   const player = await Player.start(page, prescription('tsb_sjxz'), { fps: 0.2 })
   const isWhole = await player.frame.evaluate(`(() => {
+    ${repeat}
     const paint = side => {
       const g = new OffscreenCanvas(side, side).getContext('2d')
       LMV.game.scene.draw(g)
       return g.getImageData(side - 1, side - 1, 1, 1).data[3] > 0
     }
-    for (let i = 0; i < 20; i++) paint(50)
+    repeat(20, () => paint(50))
     return paint(500)
   })()`)
   expect(isWhole).toBe(true)

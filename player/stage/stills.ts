@@ -2,8 +2,8 @@ import { drawFrame, type Frame, settled } from './frame.ts'
 
 type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
-/** Drawn alike more often than that, a picture stands still. What moves, grows or plays a sheet never does. */
-const STILL = 5
+/** In milliseconds. Drawn alike for longer, a picture stands still. What moves, grows or plays a sheet never does. */
+const STILL = 250
 
 /** In pixels of the canvas. Smaller pictures are drawn as quickly as copied. */
 const LARGE = 1000
@@ -18,7 +18,7 @@ interface Still {
   d: number
   e: number
   f: number
-  drawn: number
+  since: number
   isSeen: boolean
   /** What the canvas shows of it, from that pixel on. */
   copy?: { image: ImageBitmap; left: number; top: number }
@@ -44,12 +44,12 @@ export function drawStill(g: Context, frame: Frame) {
   const isSame = (one: Still) => one.frame === frame && one.a === a && one.d === d && one.e === e && one.f === f
   let still = stills.find(isSame)
   if (!still) {
-    still = { frame, a, d, e, f, drawn: 0, isSeen: true }
+    still = { frame, a, d, e, f, since: performance.now(), isSeen: true }
     stills.push(still)
   }
   still.isSeen = true
   const hasTime = copied < g.canvas.width * g.canvas.height
-  if (++still.drawn > STILL && hasTime) still.copy ??= copyOf(still, g)
+  if (performance.now() - still.since > STILL && hasTime) still.copy ??= copyOf(still, g)
   if (!still.copy) return drawFrame(g, frame)
   g.resetTransform()
   g.drawImage(still.copy.image, still.copy.left, still.copy.top)

@@ -87,6 +87,16 @@ function stayOpen() {
   guardPage()
 }
 
+/** A new patient is shown the guide only once, and sees it to its end. */
+const guideIsOver = () =>
+  new Promise<void>(resolve => {
+    const look = () => {
+      if (!useStore.getState().firstLogin) resolve()
+    }
+    look()
+    useStore.subscribe(look)
+  })
+
 /** The digest of a package that has come whole and can't be used: it won't get better in this run. */
 let broken: string | undefined
 
@@ -101,6 +111,7 @@ async function updateAssets(offer: UpdateOffer) {
       throw new Error('The package is broken')
     }
     useStore.getState().setCurrentAssetsVersion(current_assets_version)
+    await guideIsOver()
     await new Promise(resolve => setTimeout(resolve, 1000)) // to read why the window closes
     endPage(() => shell!.relaunch())
   } catch {

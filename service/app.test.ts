@@ -138,6 +138,22 @@ test('a new prescription changes nothing of what was trained before', async () =
   expect(await trained()).toMatchObject([...before, { type: 'Gabor', game: { length: 6 } }])
 })
 
+test('who misspells a game or a pattern is told so, and finds all in order once it is right', async () => {
+  const answer = await put('demo8', { games: ['jx_mdd'] })
+  expect(await answer.text()).toBe('There is no game or pattern named jx_mdd')
+  expect(await login('demo8')).toMatchObject({ ret: 0 })
+
+  const { patients } = await import('./patients.ts')
+  patients.push({ username: 'typist', games: ['jx_mdd'], patterns: ['qpg_py'] })
+  expect(await login('typist')).toMatchObject({ ret: 1, msg: '没有名为 jx_mdd 的游戏或图案' })
+  Object.assign(patients.at(-1)!, { games: ['jx_md'] })
+  expect(await login('typist')).toMatchObject({ ret: 1, msg: '没有名为 qpg_py 的游戏或图案' })
+  Object.assign(patients.at(-1)!, { patterns: ['fbqpg_py'] })
+  expect(await login('typist')).toMatchObject({ ret: 0 })
+  const { content } = (await call('typist', 'casehistory/train_record', { period: 1 })).data
+  expect(content[0]).toMatchObject({ pattern: 'qpg_py', game: [{ name: 'jx_mdd' }] })
+})
+
 test('the seventh day in a row wins an egg and doubles the points, which a Wednesday doubles again', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 10, 12), toFake: ['Date'] })
   await put('weekly', { sessionsPerDay: 1 })

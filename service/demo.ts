@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { Chart } from './chart.ts'
 import { withChart } from './clinic.ts'
 import type { Patient } from './patients.ts'
-import { isThere } from './prescription.ts'
+import { misspelt } from './prescription.ts'
 
 /** Lets people and tests see what the clinic knows and put a patient, or the service itself, into any state. */
 export const demo = new Hono()
@@ -14,8 +14,8 @@ demo.get('/patients/:username', c => {
 
 demo.put('/patients/:username', async c => {
   const { trouble, ...changes } = await c.req.json<Partial<Patient & Pick<Chart, 'trouble'>>>()
-  const missing = [...(changes.games ?? []), ...(changes.patterns ?? [])].find(id => !isThere(id))
-  if (missing) return c.text(`There is no game or pattern named ${missing}`, 400)
+  const fault = misspelt(changes)
+  if (fault) return c.text(fault.en, 400)
   const patient = withChart(
     c.req.param('username'),
     (patient, chart) => {

@@ -27,5 +27,5 @@ const figures: Record<string, Texts> = {
   zxtxy: texts('渐变圆环', 'Shaded rings'),
 }
 
-/** The figure that a pattern shows, or its id. This goes on with a digit or an underscore. */
-export const figureOf = (id: string) => figures[id.split(/[\d_]/)[0]] ?? texts(id, id)
+/** The figure that a pattern shows. Its id goes on with a digit or an underscore. */
+export const figureOf = (id: string) => figures[id.split(/[\d_]/)[0]]

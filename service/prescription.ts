@@ -7,7 +7,7 @@ import { advice } from './advice.ts'
 import type { Chart, Prescription } from './chart.ts'
 import { now, openSession, sessionSeconds, todaysSessions } from './days.ts'
 import type { Patient } from './patients.ts'
-import { texts } from './texts.ts'
+import { Refusal, texts } from './texts.ts'
 
 const infos = import.meta.glob<GameInfo>('/player/games/*/*/info.ts', { import: 'default' })
 const playable = Object.keys(import.meta.glob('/player/games/*/*/game.ts')).map(path => path.split('/')[4])
@@ -48,11 +48,19 @@ const messages: Record<number, (minutes: number) => Texts> = {
 /** The ids of a training type's games. */
 export const gamesOf = (type: number) => playable.filter(id => id.startsWith(`${trainingType(type).family}_`))
 
-/** Whether there's a game or a pattern of that name. */
-export const isThere = (id: string) => playable.includes(id) || id in examples
+/** What to say of a game or a pattern that isn't there. */
+export function misspelt({ games = [], patterns = [] }: Partial<Prescription>) {
+  const missing = games.find(id => !playable.includes(id)) ?? patterns.find(id => !(id in examples))
+  return missing && texts(`没有名为 ${missing} 的游戏或图案`, `There is no game or pattern named ${missing}`)
+}
 
-/** What a game is called, and how it's played. */
-export const aboutGame = (id: string) => infos[`/player/games/${id.split('_')[0]}/${id}/info.ts`]()
+/** What a game is called, and how it's played. Old charts may name one that has gone: only its id is known. */
+export const aboutGame = async (id: string): Promise<Pick<GameInfo, 'name' | 'help' | 'report'>> =>
+  (await infos[`/player/games/${id.split('_')[0]}/${id}/info.ts`]?.()) ?? {
+    name: texts(id, id),
+    help: texts('', ''),
+    report: { gid: id },
+  }
 
 /** What the training is called. */
 export const trainingOf = ({ train_type }: Prescription) => names[train_type]
@@ -78,6 +86,9 @@ function statusOf(patient: Patient, chart: Chart) {
 }
 
 export async function recipe(patient: Patient, chart: Chart, language: Language): Promise<Recipe> {
+  const fault = misspelt(patient)
+  if (fault) throw new Refusal(fault)
+
   const name = trainingOf(patient)
   const status = statusOf(patient, chart)
   const last = chart.sessions.at(-1)

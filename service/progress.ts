@@ -51,7 +51,7 @@ export async function trainRecord({ patient, chart, fields, language }: Visit) {
 async function contentOf(prescription: Prescription, language: Language) {
   const { games, patterns } = prescribed(prescription)
   const names = await Promise.all(games.map(async id => ({ name: (await aboutGame(id)).name[language] })))
-  const figures = patterns.map(id => figureOf(id)[language]).join(language === 'en' ? ', ' : '，')
+  const figures = patterns.map(id => figureOf(id)?.[language] ?? id).join(language === 'en' ? ', ' : '，')
   const eachEye = prescription.train_eye === 'RIGHT_THEN_LEFT'
   return {
     type: trainingOf(prescription)[language],

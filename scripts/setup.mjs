@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, statSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { delimiter, dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -55,11 +55,14 @@ export const findBrowser = () => ownBrowser() ?? playwrightsBrowser()
 /** Debian's browser without windows does the same tests with half the work. Without any, Playwright takes its own. */
 export const findHeadlessBrowser = () => ownBrowser(['chromium-headless-shell']) ?? ownBrowser()
 
+const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
+
+/** Does nothing where all are there in the versions that the lock names. The optional ones are for some systems only. */
 export function installPackages() {
-  const installed = join(root, 'node_modules', '.package-lock.json')
-  const lock = join(root, 'package-lock.json')
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(lock).mtimeMs) return
-  run('npm', ['ci'])
+  const { '': _, ...wanted } = packagesIn(join(root, 'package-lock.json'))
+  const installed = packagesIn(join(root, 'node_modules', '.package-lock.json'))
+  const isThere = ([path, { version, optional }]) => optional || installed[path]?.version === version
+  if (!Object.entries(wanted).every(isThere)) run('npm', ['ci'])
 }
 
 /** Installs one of Debian's packages. False where that can't be done. */

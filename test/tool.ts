@@ -3,9 +3,16 @@ import type { Browser, Page } from '@playwright/test'
 import { createServer } from 'vite'
 import { type Options, PageWithoutBrowser } from './without-browser/page.ts'
 
-/** The program on a server of a tool's own. It stays as it is while somebody goes on writing. */
+/**
+ * The program on a server of a tool's own. It stays as it is while somebody goes on writing, and leaves the packages that
+ * `npm start` has prepared alone.
+ */
 export async function serve() {
-  const server = await createServer({ server: { port: 0, hmr: false, watch: { ignored: ['**'] } }, logLevel: 'error' })
+  const server = await createServer({
+    cacheDir: '.cache/tools',
+    server: { port: 0, hmr: false, watch: { ignored: ['**'] } },
+    logLevel: 'error',
+  })
   return server.listen()
 }
 

@@ -45,6 +45,16 @@ export function errorsOf(page: Page) {
   return errors
 }
 
+/** What the page complains of fails the test, and shows also where it can't go on because of that. */
+export async function withoutErrors(page: Page, test: () => Promise<void>) {
+  const errors = errorsOf(page)
+  try {
+    await test()
+  } finally {
+    expect.soft([...new Set(errors)]).toEqual([])
+  }
+}
+
 /** Starts it in one of its ways. The menu has it twice, so that it can be left. */
 export async function startGame(
   page: Page,
@@ -61,7 +71,6 @@ export async function startGame(
 export async function playGame(page: Page, game: string, way: Way) {
   const { default: play } = (await import(join(folder, game.split('_')[0], game, 'play.ts'))) as { default: Play }
   if (isForTwoEyes(game)) expect(play.eyes, 'its play.ts says who sees what').toBeDefined()
-  const errors = errorsOf(page)
   const player = await startGame(page, game, way)
 
   if ('lose' in play) {
@@ -97,5 +106,4 @@ export async function playGame(page: Page, game: string, way: Way) {
     await player.choose(index)
     await player.run(1000)
   }
-  expect(errors).toEqual([])
 }

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import type { LMV } from '../player/core/lmv.ts'
 import type { Actor, Eye, Group } from '../player/stage/actor.ts'
 import type { Scope } from '../player/stage/scope.ts'
-import { errorsOf, startGame, waysToPlay } from './play-game.ts'
+import { startGame, waysToPlay } from './play-game.ts'
 import { dice } from './player.ts'
 
 type State = typeof LMV
@@ -14,7 +14,6 @@ const LENGTH = 60_000
 export async function playAtRandom(page: Page, game: string, seed: number) {
   const random = dice(seed)
   const pick = <T>(list: T[]) => list[Math.floor(random() * list.length)]
-  const errors = errorsOf(page)
   const way = pick(Object.values(waysToPlay(game)))
   const session = { game_precision: pick([1, 2, 3, 4, 5]), game_fcfk: pick([0, 1]), eyesight_l: pick([3, 5, 7]) }
   const player = await startGame(page, game, way, session)
@@ -45,7 +44,6 @@ export async function playAtRandom(page: Page, game: string, seed: number) {
     const isLeft = Math.min(...counts.slice(3)) > Math.max(...counts.slice(0, 3))
     expect(isLeft && counts, `${kind} after each restart`).toBe(false)
   }
-  expect(errors).toEqual([])
 }
 
 /** Runs in the page, as do those below. Most moves are made where something takes them. */

@@ -307,6 +307,8 @@ for (const { type, label, lot } of lots) {
     await page.clock.install()
     await logIn(page)
     await select(page, '模块：', label)
+    // Most of the work is to bring pictures to the size of the window.
+    await page.setViewportSize({ width: 480, height: 270 })
 
     // Three games and three patterns a run: the player's menu changes the game, time the pattern.
     for (let k = 0; k < Math.max(games.length, patterns.length); k += 3) {
@@ -322,15 +324,17 @@ for (const { type, label, lot } of lots) {
           await player.locator(`#game_index${place}`).click()
           await player.locator('#start').click()
         }
-        const running = () =>
-          state(page, ({ game, pattern_filename, pattern_index }) => ({
+        const running = async () => ({
+          ...(await state(page, ({ game, pattern_filename, pattern_index }) => ({
             game: (game!.running as LMVGame).id,
             pattern: pattern_filename[0][pattern_index],
-          }))
+          }))),
+          faults,
+        })
         const [game, pattern] = [games[k + place], patterns[k + place]]
         await expect
           .poll(running, { intervals: [50] })
-          .toMatchObject({ ...(game && { game }), ...(pattern && { pattern }) })
+          .toMatchObject({ ...(game && { game }), ...(pattern && { pattern }), faults: [] })
       }
       await endEarly(page)
     }

@@ -1,5 +1,5 @@
 import { test } from '@playwright/test'
-import { playGame, waysToPlay } from '../../test/play-game.ts'
+import { playGame, waysToPlay, withoutErrors } from '../../test/play-game.ts'
 import { smallScreen } from '../../test/player.ts'
 
 test.use(smallScreen)
@@ -24,6 +24,6 @@ for (const title of some) {
   test(`${title}: plays and reports`, async ({ page }) => {
     test.slow()
     const [game] = title.split(' ')
-    await playGame(page, game, waysToPlay(game)[title])
+    await withoutErrors(page, () => playGame(page, game, waysToPlay(game)[title]))
   })
 }

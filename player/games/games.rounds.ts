@@ -1,5 +1,5 @@
 import { crc32 } from 'node:zlib'
-import { games, playGame, waysToPlay } from '../../test/play-game.ts'
+import { games, playGame, waysToPlay, withoutErrors } from '../../test/play-game.ts'
 import { smallScreen } from '../../test/player.ts'
 import { playAtRandom } from '../../test/random-play.ts'
 import { test } from '../../test/without-browser/page.ts'
@@ -8,7 +8,7 @@ test.use(smallScreen)
 
 for (const game of games) {
   for (const [title, way] of Object.entries(waysToPlay(game))) {
-    test(`${title}: plays and reports`, ({ page }) => playGame(page, game, way))
+    test(`${title}: plays and reports`, ({ page }) => withoutErrors(page, () => playGame(page, game, way)))
   }
 }
 
@@ -25,7 +25,7 @@ for (const [screen, options] of Object.entries(screens)) {
     for (const game of games) {
       // Always the same moves, or others for each `SEED` that is named.
       const seed = crc32(`${game} on ${screen} ${process.env.SEED}`)
-      test(`${game}: can be played at random`, ({ page }) => playAtRandom(page, game, seed))
+      test(`${game}: can be played at random`, ({ page }) => withoutErrors(page, () => playAtRandom(page, game, seed)))
     }
   })
 }

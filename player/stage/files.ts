@@ -39,7 +39,7 @@ export class Files {
   /** Those of a sheet, or the one of an image. Without them the game goes on, with nothing to be seen there. */
   frames(key: string): readonly Frame[] {
     if (!this.sheets.has(key)) {
-      console.error(`There is no picture "${key}"`)
+      complain(key)
       this.sheets.set(key, [nothing()])
     }
     return this.sheets.get(key)!
@@ -51,11 +51,13 @@ export class Files {
 
   /** Frames by their names. */
   atlas(key: string): Readonly<Record<string, Frame>> {
-    return this.atlases.get(key) ?? {}
+    const get = (frames: Record<string, Frame>, name: string) => frames[name] ?? complain(`${key} ${name}`)
+    return new Proxy(this.atlases.get(key) ?? {}, { get })
   }
 
   /** Frames in the order of their names, in which numbers count as numbers. */
   series(key: string): readonly Frame[] {
+    if (!this.counted.has(key)) complain(key)
     return this.counted.get(key) ?? []
   }
 
@@ -158,5 +160,8 @@ function cutSheet(image: Picture, { width, height, frames: count, shown, halved 
   if (!frames) throw new Error(`it's too small for ${count ?? 1} frames of ${width} × ${height}`)
   return frames
 }
+
+/** Most often its name is misspelt: the game's tests fail by this. */
+const complain = (picture: string) => console.error(`There is no picture "${picture}"`)
 
 const nothing = () => painted(1, 1, () => {})

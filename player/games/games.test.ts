@@ -9,9 +9,9 @@ const screens: Variant[] = [
   { game_lang: 'cn', game_ratio: 1, ratioRoot: '@2x', game_3d: 1, bad_eye: 1, touchDevice: true },
 ]
 
-it('the report of a game is its own: each has another number', () => {
-  const numbers = Object.values(infos).map(({ report }) => report.gid)
-  expect(numbers.filter((gid, k) => numbers.indexOf(gid) < k)).toEqual([])
+it('each game reports under a number of its own', () => {
+  const numbers = Object.entries(infos).map(([game, { report }]) => [report.gid, game])
+  expect(numbers.filter(([gid]) => numbers.filter(([other]) => other === gid).length > 1)).toEqual([])
 })
 
 it('games of one session never mean different files by the same key', () => {

@@ -1,3 +1,4 @@
+import { languageCodes } from '../../player/core/languages.ts'
 import { frameNumber } from './celebration.ts'
 
 const count = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, k) => from + k)
@@ -20,5 +21,5 @@ const pictures = ['grade-down', 'glasses', 'smiling', 'loading', 'border1', 'bor
 export const pageFiles = [
   ...['00000', ...levelUpFrames, ...iconFrames].map(name => `img/sp_enter/${name}.png`),
   ...gradeSounds.map(name => `img/grade_music/${name}.mp3`),
-  ...[...pictures, 'change-item_cn', 'change-item_tw', 'change-item_en'].map(name => `img/${name}.png`),
+  ...[...pictures, ...languageCodes.map(lang => `change-item_${lang}`)].map(name => `img/${name}.png`),
 ]

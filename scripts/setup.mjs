@@ -6,6 +6,12 @@ import { fileURLToPath } from 'node:url'
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
+// Before anything else is loaded: older ones can't even read the packages' code.
+if (process.versions.node.localeCompare('20.19', 'en', { numeric: true }) < 0) {
+  console.error(`Node 20.19 or later is needed; this is ${process.versions.node}.`)
+  process.exit(1)
+}
+
 /** Runs a command with its output shown, and gives its exit status. */
 function status(command, args, env = {}, folder = root) {
   const options = { cwd: folder, stdio: 'inherit', env: { ...process.env, ...env } }

@@ -45,7 +45,8 @@ async function openChromium(server: string) {
   process.exit()
 }
 
-const vite = await createServer()
+// Other devices may come as well where `npm start -- --host` asks for it.
+const vite = await createServer({ server: { host: process.argv.includes('--host') || undefined } })
 await vite.listen()
 vite.printUrls()
 await (hasElectron ? openElectron : openChromium)(vite.resolvedUrls!.local[0])

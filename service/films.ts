@@ -1,11 +1,10 @@
 // Films the games that have no film yet, or those named, into public/video and public/video-poster.
 // Needs ffmpeg: npx tsx service/films.ts [game id ...]
 import { execFileSync } from 'node:child_process'
-import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, rmSync, statSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Page } from '@playwright/test'
-import sharp from 'sharp'
 import { findBrowser } from '../scripts/setup.mjs'
 import type { Play } from '../test/play.ts'
 import { games } from '../test/play-game.ts'
@@ -85,17 +84,13 @@ async function film(page: Page, id: string, folder: string) {
   return ofFirstRound
 }
 
-/** The home shows the middle of a poster, at 8:5. */
-const middle = { left: 0, top: 40, width: 640, height: 400 }
-const sizeOf = async (file: string) => (await sharp(file).extract(middle).jpeg({ quality: 85 }).toBuffer()).length
-
-async function cut(id: string, folder: string, ofFirstRound: number) {
+function cut(id: string, folder: string, ofFirstRound: number) {
   const ffmpeg = (...args: string[]) => execFileSync('ffmpeg', ['-y', '-loglevel', 'error', ...args])
   const frames = ['-framerate', String(1000 / FRAME_TIME), '-i', join(folder, '%d.jpg')]
   const form = ['-vf', 'scale=480:-2', '-c:v', 'libx264', '-preset', 'veryslow', '-crf', '32', '-pix_fmt', 'yuv420p']
   ffmpeg(...frames, ...form, '-movflags', '+faststart', `public/video/${id}.mp4`)
   // Things come and go in some games: the largest picture has most to be seen.
-  const sizes = await Promise.all(Array.from({ length: ofFirstRound }, (_, k) => sizeOf(join(folder, `${k}.jpg`))))
+  const sizes = Array.from({ length: ofFirstRound }, (_, k) => statSync(join(folder, `${k}.jpg`)).size)
   const poster = join(folder, `${sizes.indexOf(Math.max(...sizes))}.jpg`)
   const fewColours = 'scale=400:-2,split[a][b];[a]palettegen=64[p];[b][p]paletteuse=dither=none'
   ffmpeg('-i', poster, '-vf', fewColours, `public/video-poster/${id}.png`)
@@ -122,7 +117,7 @@ for (const id of wanted.length ? wanted : missing) {
   const folder = mkdtempSync(join(tmpdir(), 'film-'))
   const page = await openPage(browser, { baseURL: server.resolvedUrls!.local[0], viewport: screen, screen })
   try {
-    await cut(id, folder, await film(page, id, folder))
+    cut(id, folder, await film(page, id, folder))
     console.log(id)
   } catch (error) {
     console.error(id, error)

@@ -273,6 +273,15 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'elsewhere, elsewhere let go',
     },
+    'a hand that slides over the glass takes over from one that aims, but shoots nothing': {
+      deeds: [
+        ['finger', 'corner', 500],
+        ['palm', 'edge', 100],
+        ['palm', 30, 100],
+        ['palm', 'lifted', 0],
+      ],
+      heard: 'elsewhere',
+    },
     'whoever leads something keeps hold of it, though another finger taps a button': {
       deeds: [
         ['finger', 'edge', 60],
@@ -346,6 +355,7 @@ test.describe('of several hands on the glass one plays', () => {
     const player = await Player.start(page, prescription('jq_wjpt'), { fps: 1 })
     type Game = { parts: { whole: Sprite }[] }
     const angles = () => player.game(({ parts }: Game) => parts.map(({ whole }) => whole.angle))
+    const places = () => player.game(({ parts }: Game) => parts.map(({ whole }) => whole.x))
     const [first, second] = await player.state(({ game }) => {
       const { running, width, height, windowPixel } = game!
       const { parts } = running as unknown as Game
@@ -363,6 +373,16 @@ test.describe('of several hands on the glass one plays', () => {
     await player.run(100)
     await player.touch('up', second, { id: 2 })
     expect(await angles()).toEqual([one + 90, other + 90, ...rest])
+
+    // One that is lifted very late takes along no piece that it has let go.
+    await player.run(500)
+    await player.touch('down', first, { id: 1 })
+    await player.run(200)
+    await player.touch('down', second, { id: 2 })
+    await player.touch('up', second, { id: 2 })
+    const before = await places()
+    await player.touch('move', { x: first.x + 50, y: first.y }, { id: 1 })
+    expect(await places()).toEqual(before)
   })
 
   test('jx_hzgq: a finger that builds the bridge holds still, and does so to the end', async ({ page }) => {

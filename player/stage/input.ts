@@ -169,11 +169,9 @@ export class Input {
     if (press.heard) {
       press.heard = false
       this.end(press, ({ always }) => always === true)
-      const { drag } = press
-      press.drag = undefined
-      if (drag && alive(drag)) drag.interrupted?.()
+      if (press.drag && alive(press.drag)) press.drag.interrupted?.()
     }
-    press.claim = claims.rests
+    press.claim = claims.anywhere
   }
 
   /** Forgets what is pressed. */
@@ -227,6 +225,10 @@ export class Input {
     const press = this.hold(event)
     if (!this.givesWayTo(press)) return
     Object.assign(press, this.clicks.add({ x, y }, at, isOnGame))
+    const { current } = this
+    const before = current ? at - current.since : 0
+    // Two thumbs tap in turn: the last tap ends as the next begins. What has lain there longer only rests.
+    if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
     this.play(press)
     press.heard = this.listening
     if (!press.heard) return
@@ -276,11 +278,7 @@ export class Input {
   }
 
   private play(press: Held) {
-    const { current } = this
-    const before = current ? press.since - current.since : 0
-    // Two thumbs tap in turn: the last tap ends as the next begins. What has lain there longer only rests.
-    if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
-    else this.interrupt()
+    this.interrupt()
     this.current = press
     const { x, y, by } = press
     Object.assign(this.pointer, { x, y, by, down: true })
@@ -307,7 +305,7 @@ export class Input {
     // What touches the screen beside the game leads nothing there.
     if (press !== this.current || (!press && event.pointerType === 'touch')) return
     Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
-    const drag = press?.drag
+    const drag = press?.heard && press.drag
     if (!drag || !this.listening || !alive(drag) || !drag.on.onStage) return
     const { left, top, right, bottom } = drag.within ?? everywhere
     const to = {

@@ -134,6 +134,23 @@ for (const [title, comeDown] of Object.entries({
   })
 }
 
+test('tsa_dq: a finger that stays on the glass from round to round keeps hold though the other hand comes down', async ({
+  page,
+}) => {
+  const player = await Player.start(page, prescription('tsa_dq'))
+  const ball = () => player.game(({ mine }: { mine: Place }) => mine.x)
+  await player.hold({ x: 300, y: 300 })
+  await player.game(({ round }: { round: { lose(): void } }) => round.lose())
+  while (await isPaused(player)) await player.run(100)
+  const start = await ball()
+  await player.move({ x: 310, y: 300 })
+  await player.run(50)
+  await player.touch('down', { x: 5, y: 570 }, { id: 7 })
+  await player.move({ x: 340, y: 300 })
+  await player.run(50)
+  expect(await ball()).toBeCloseTo(start + 40, 0)
+})
+
 test('jq_qyfk: a finger that is there before the round begins wins it, too', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_qyfk'))
   await player.game(({ round }: { round: { lose(): void } }) => round.lose())

@@ -147,21 +147,42 @@ test('jx_fxddd: whoever closes the menu with a click beats on at that place', as
 })
 
 for (const game of ['jq_fp', 'jx_zxt']) {
+  /** Of cards that are all unequal. */
+  const places = (player: Player) =>
+    player.state(({ game }) => {
+      const { cards, dots } = game!.running as unknown as {
+        cards?: { animal: number; cover: Sprite }[]
+        dots?: { picture: number; sprite: Sprite }[]
+      }
+      const all = cards?.map(({ animal, cover }) => [animal, cover] as const)
+      const found = new Map(all ?? dots!.map(({ picture, sprite }) => [picture, sprite] as const))
+      return [...found.values()].map(({ centerX: x, centerY: y }) => ({ x, y }))
+    })
+  const open = (player: Player) => player.game(({ open }: { open: unknown[] }) => open.length)
+
   test(`${game}: a double click that closes the menu turns over nothing beneath it`, async ({ page }) => {
     const player = await Player.start(page, prescription(game), { fps: 1 })
-    const place = await player.state(({ game }) => {
-      const { cards, dots } = game!.running as unknown as { cards?: { cover: Sprite }[]; dots?: { sprite: Sprite }[] }
-      const { centerX: x, centerY: y } = cards?.[0].cover ?? dots![0].sprite
-      return { x, y }
-    })
-    const open = () => player.game(({ open }: { open: unknown[] }) => open.length)
+    const [place] = await places(player)
     await closeMenu(player, place)
     await player.run(150)
     await player.press(place)
-    expect(await open()).toBe(0)
+    expect(await open(player)).toBe(0)
     await player.run(500)
     await player.press(place)
-    expect(await open()).toBe(1)
+    expect(await open(player)).toBe(1)
+  })
+
+  test(`${game}: whoever clicks a third card until the two others are covered has it at once`, async ({ page }) => {
+    const player = await Player.start(page, prescription(game), { fps: 1 })
+    const [first, second, third] = await places(player)
+    await player.press(first)
+    await player.press(second)
+    do {
+      await player.run(300)
+      const covered = (await open(player)) === 0
+      await player.press(third)
+      expect(await open(player)).toBe(covered ? 1 : 2)
+    } while ((await open(player)) === 2)
   })
 }
 

@@ -56,7 +56,7 @@ export default class AnimalPairs extends StagePictureGame {
     this.play.add(this.art(`jq_fp_animal${animal}`, corner))
     const cover = this.play.add(this.art('jq_fp_cover', corner))
     const card = { animal, cover }
-    this.play.press(cover, () => this.uncover(card))
+    this.play.press(cover, () => this.uncover(card), { wanted: () => this.open.length < 2 })
     return card
   }
 

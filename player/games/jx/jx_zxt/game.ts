@@ -81,7 +81,7 @@ export default class HiddenPairs extends LMVGame {
     }
     const reach = this.hScale(FINGERTIP)
     const target = LMV.touchDevice ? this.play.add(new Drawing(reach, reach, () => {}, middle)) : dot.sprite
-    this.play.press(target, () => this.choose(dot))
+    this.play.press(target, () => this.choose(dot), { wanted: () => this.open.length < 2 })
     return dot
   }
 

@@ -220,6 +220,21 @@ test('a touch that the system takes away has no verdict', async ({ page }) => {
   expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
 })
 
+test('jq_zlyb: what a finger drags goes back when the system takes another touch away', async ({ page }) => {
+  const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+  const option = () =>
+    player.game(({ options: [{ sprite }] }: Hearing) => ({ x: Math.round(sprite.x), y: Math.round(sprite.y) }))
+  player.by = 'finger'
+  const home = await option()
+  await player.hold(home)
+  await player.move({ x: home.x + 90, y: home.y })
+  await player.frame.evaluate(() => {
+    document.querySelector('#game canvas')!.dispatchEvent(new window.Event('touchcancel', { bubbles: true }))
+  })
+  await player.run(500)
+  expect(await option()).toEqual(home)
+})
+
 test('a pen steers what fingers do', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   await listen(player)

@@ -176,6 +176,7 @@ export class Input {
 
   /** Forgets what is pressed. */
   reset() {
+    this.interrupt()
     this.current = undefined
     this.held.clear()
     this.pointer.down = false

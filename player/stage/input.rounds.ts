@@ -309,14 +309,24 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'elsewhere, elsewhere let go',
     },
-    'a hand that slides over the glass takes over from one that aims, but shoots nothing': {
+    'a finger that comes after the palm is heard from where it came down, as soon as it moves': {
       deeds: [
-        ['finger', 'corner', 500],
-        ['palm', 'edge', 100],
-        ['palm', 30, 100],
-        ['palm', 'lifted', 0],
+        ['palm', 'edge', 300],
+        ['finger', 'corner', 100],
+        ['finger', 30, 100],
+        ['finger', 'lifted', 0],
       ],
-      heard: 'elsewhere',
+      heard: 'elsewhere, elsewhere, elsewhere let go',
+    },
+    'two thumbs that swipe in turn are both heard, though the first is lifted late': {
+      deeds: [
+        ['thumb', 'edge', 60],
+        ['thumb', 30, 200],
+        ['finger', 'corner', 40],
+        ['thumb', 'lifted', 60],
+        ['finger', 'lifted', 0],
+      ],
+      heard: 'elsewhere, elsewhere let go, elsewhere, elsewhere let go',
     },
     'whoever leads something keeps hold of it, though another finger taps a button': {
       deeds: [

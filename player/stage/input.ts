@@ -89,6 +89,7 @@ type Listening<Rules> = Rules & { since: number }
 /** A press that goes on, whether it plays or not. */
 interface Held extends Press, Click {
   pointerId: number
+  pointerType: string
   /** Where it came down. */
   from: Point
   claim: number
@@ -97,6 +98,7 @@ interface Held extends Press, Click {
   /** Where in the window it was lately, and when. */
   lately: Point & { at: number }
   heard: boolean
+  hasPlayed: boolean
   drag?: Drag
   dx: number
   dy: number
@@ -225,11 +227,17 @@ export class Input {
     }
     const press = this.hold(event)
     if (!this.givesWayTo(press)) return
-    Object.assign(press, this.clicks.add({ x, y }, at, isOnGame))
     const { current } = this
     const before = current ? at - current.since : 0
     // Two thumbs tap in turn: the last tap ends as the next begins. What has lain there longer only rests.
     if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
+    this.begin(press)
+  }
+
+  /** The game hears of it, from where it came down. */
+  private begin(press: Held) {
+    const { since, from, lately } = press
+    Object.assign(press, from, this.clicks.add(lately, since, true))
     this.play(press)
     press.heard = this.listening
     if (!press.heard) return
@@ -253,11 +261,13 @@ export class Input {
       button: by === 'finger' ? 0 : event.button,
       actor: this.listening ? this.actorAt(point) : undefined,
       pointerId,
+      pointerType,
       from: point,
       claim: claims.rests,
       since: at,
       lately: { x, y, at },
       heard: false,
+      hasPlayed: false,
       isRepeated: false,
       began: at,
       dx: 0,
@@ -281,6 +291,7 @@ export class Input {
   private play(press: Held) {
     this.interrupt()
     this.current = press
+    press.hasPlayed = true
     const { x, y, by } = press
     Object.assign(this.pointer, { x, y, by, down: true })
   }
@@ -300,9 +311,9 @@ export class Input {
     const reallyMoves = press && this.hasMoved(press, event)
     // A finger that scrolls in the menu leads nothing in the game. A mouse does: it's still there when the menu closes.
     if (handOf(event) === 'finger' && this.layer.paused) return
+    if (reallyMoves) this.lead(press)
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     if (press) Object.assign(press, point)
-    if (reallyMoves) this.lead(press)
     // What touches the screen beside the game leads nothing there.
     if (press !== this.current || (!press && event.pointerType === 'touch')) return
     Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
@@ -324,13 +335,14 @@ export class Input {
     return isFar
   }
 
-  /** Whoever really moves leads what has heard the press. One that has rested plays on, but that's no new press. */
+  /** Whoever really moves leads what has heard the press. One that has played before plays on, but that's no new press. */
   private lead(press: Held) {
     const { current } = this
     if (press === current) return this.keep()
     // A palm that was there before leaves the later one alone, however slowly that moves.
-    const isFree = !current || (current.claim < claims.leads && current.since < press.since)
-    if (isFree) this.play(Object.assign(press, { claim: claims.rests }))
+    if (current && (current.claim === claims.leads || current.since >= press.since)) return
+    if (current && !press.hasPlayed) this.begin(press)
+    else this.play(Object.assign(press, { claim: claims.rests }))
   }
 
   private up(event: PointerEvent) {
@@ -340,6 +352,14 @@ export class Input {
     // A press whose release was missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     this.finish(press)
+    // Of two thumbs in turn the next has come down just before. Beside a pen it would be the palm.
+    const isNext = ({ pointerType, since, hasPlayed }: Held) =>
+      pointerType === press.pointerType &&
+      !hasPlayed &&
+      since - press.since >= ONE_HAND &&
+      event.timeStamp - since < ONE_HAND
+    const next = [...this.held.values()].find(isNext)
+    if (next) this.begin(next)
   }
 
   private finish(press: Held) {

@@ -70,12 +70,15 @@ interface Drag extends DragRules {
  * of them really moves plays on when the glass is free, or takes over from one that came before it and leads nothing.
  */
 const claims = {
-  rests: 0,
-  /** It has come down where any place counts. */
-  anywhere: 1,
-  onThing: 2,
+  /** It has rested until the glass was free. A palm does so, too, whenever the finger is lifted. */
+  woken: 0,
+  /** It has come down between two rounds, or where nothing is heard. */
+  rests: 1,
+  /** It has come down where any place counts, or has played in the round before. */
+  anywhere: 2,
+  onThing: 3,
   /** It has really moved. A pen does from the start: whoever writes lays the hand down, too. */
-  leads: 3,
+  leads: 4,
 }
 
 /** What comes down so many milliseconds after another like it is of the same hand. */
@@ -158,7 +161,7 @@ export class Input {
     this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
-  /** Something is led or held by what is pressed now: no other hand takes it over, unless this one has only woken. */
+  /** Something is led or held by what is pressed now: no other hand takes it over, unless this one may be a palm. */
   keep() {
     const { current } = this
     if (current && current.claim > claims.rests) current.claim = claims.leads
@@ -338,11 +341,14 @@ export class Input {
   /** Whoever really moves leads what has heard the press. One that has played before plays on, but that's no new press. */
   private lead(press: Held) {
     const { current } = this
-    if (press === current) return this.keep()
+    if (press === current) {
+      if (press.claim > claims.woken) press.claim = claims.leads
+      return
+    }
     // A palm that was there before leaves the later one alone, however slowly that moves.
     if (current && (current.claim === claims.leads || current.since >= press.since)) return
     if (current && !press.hasPlayed) this.begin(press)
-    else this.play(Object.assign(press, { claim: claims.rests }))
+    else this.play(Object.assign(press, { claim: claims.woken }))
   }
 
   private up(event: PointerEvent) {

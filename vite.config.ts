@@ -11,7 +11,8 @@ export default defineConfig({
   plugins: [clinicSettings(), react(), clinicService(), art(), traditionalChinese()],
   // The release works in any folder of a server.
   base: './',
-  server: address,
+  // What tests and the clinic write there would load the open page anew.
+  server: { ...address, watch: { ignored: ['**/.cache/**', '**/.data/**'] } },
   preview: address,
   // All that pages and games import is known from the start: a late find would reload the page in the middle of a session.
   optimizeDeps: { entries: ['index.html', 'assets/*.html', 'player/games/**/game.ts'] },

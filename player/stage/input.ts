@@ -72,9 +72,9 @@ interface Drag extends DragRules {
 const claims = {
   /** It has rested until the glass was free. A palm does so, too, whenever the finger is lifted. */
   woken: 0,
-  /** It has come down between two rounds, or where nothing is heard. */
+  /** It has come down before the round, or where nothing is heard. */
   rests: 1,
-  /** It has come down where any place counts, or has played in the round before. */
+  /** It has come down where any place counts. */
   anywhere: 2,
   onThing: 3,
   /** It has really moved. A pen does from the start: whoever writes lays the hand down, too. */
@@ -161,10 +161,9 @@ export class Input {
     this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
-  /** Something is led or held by what is pressed now: no other hand takes it over, unless this one may be a palm. */
+  /** Something is led or held by what is pressed now: no other hand takes it over. */
   keep() {
-    const { current } = this
-    if (current && current.claim > claims.rests) current.claim = claims.leads
+    if (this.current) this.current.claim = claims.leads
   }
 
   /** What is held ends without a verdict. Its release won't be heard. */
@@ -176,7 +175,7 @@ export class Input {
       this.end(press, ({ always }) => always === true)
       if (press.drag && alive(press.drag)) press.drag.interrupted?.()
     }
-    press.claim = claims.anywhere
+    press.claim = claims.rests
   }
 
   /** Forgets what is pressed. */
@@ -342,7 +341,7 @@ export class Input {
   private lead(press: Held) {
     const { current } = this
     if (press === current) {
-      if (press.claim > claims.woken) press.claim = claims.leads
+      if (press.claim > claims.woken) this.keep()
       return
     }
     // A palm that was there before leaves the later one alone, however slowly that moves.

@@ -26,7 +26,7 @@ test('tsb_jmg: a finger leads the cat though the other hand trembles on the glas
   const player = await Player.start(page, prescription('tsb_jmg'))
   const place = () => player.game(({ cat }: { cat: { x: number } }) => cat.x)
   await player.touch('down', { x: 5, y: 500 }, { id: 7 })
-  for (const x of [6, 5, 7]) {
+  for (const x of [6, 5, 13]) {
     await player.touch('move', { x, y: 500 }, { id: 7 })
     await player.run(400)
   }
@@ -98,12 +98,12 @@ test('tsa_sss: whoever leads keeps hold, also when another finger touches what i
   const shooter = () => player.game(({ shooter: { x, centerY: y } }: { shooter: Sprite }) => ({ x, y }))
   const start = await shooter()
   await player.hold({ x: 300, y: 200 })
-  await player.move({ x: 310, y: 200 })
+  await player.move({ x: 340, y: 200 })
   await player.run(1100)
   await player.touch('down', await shooter(), { id: 7 })
-  await player.move({ x: 340, y: 200 })
+  await player.move({ x: 360, y: 200 })
   await player.run(100)
-  expect((await shooter()).x).toBeCloseTo(start.x + 40, 0)
+  expect((await shooter()).x).toBeCloseTo(start.x + 60, 0)
 })
 
 const isPaused = (player: Player) => player.state(({ game_paused }) => game_paused)
@@ -139,23 +139,6 @@ for (const [title, comeDown] of Object.entries({
     expect(await ball()).toEqual({ x: start.x + 50, y: start.y + 5 })
   })
 }
-
-test('tsa_dq: a finger that stays on the glass from round to round keeps hold though the other hand comes down', async ({
-  page,
-}) => {
-  const player = await Player.start(page, prescription('tsa_dq'))
-  const ball = () => player.game(({ mine }: { mine: Place }) => mine.x)
-  await player.hold({ x: 300, y: 300 })
-  await player.game(({ round }: { round: { lose(): void } }) => round.lose())
-  while (await isPaused(player)) await player.run(100)
-  const start = await ball()
-  await player.move({ x: 310, y: 300 })
-  await player.run(50)
-  await player.touch('down', { x: 5, y: 570 }, { id: 7 })
-  await player.move({ x: 340, y: 300 })
-  await player.run(50)
-  expect(await ball()).toBeCloseTo(start + 40, 0)
-})
 
 test('jq_qyfk: a finger that is there before the round begins wins it, too', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_qyfk'))

@@ -36,23 +36,17 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
   const { pointer } = layer.input
   const rules = { each: true, ...(anyButton ? { anyButton } : { by: 'finger' as const }) }
   let grip: Point | undefined
-  let first: Point = pointer
   let last: Point = pointer
-  const hasMovedFrom = (from: Point) => {
-    const { x, y } = layer.windowPixel
-    return Math.hypot((pointer.x - from.x) / x, (pointer.y - from.y) / y) > TREMBLE
-  }
   const follow = ({ x, y }: Point) => {
     if (!grip || (x === last.x && y === last.y)) return
     last = { x, y }
-    if (hasMovedFrom(first)) layer.input.keep()
     move({ x: x - grip.x, y: y - grip.y })
   }
   const press = (at: Point) => {
     hold?.(true, at)
     const { x, y } = at
     grip = { x: x - thing.x, y: y - thing.y }
-    first = last = { x, y }
+    last = { x, y }
   }
   const release = (end: Point) => {
     follow(end)
@@ -65,7 +59,8 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
   let rest: Point | undefined
   const wake = () => {
     rest ??= { x: pointer.x, y: pointer.y }
-    if (hasMovedFrom(rest)) press(rest)
+    const { x, y } = layer.windowPixel
+    if (Math.hypot((pointer.x - rest.x) / x, (pointer.y - rest.y) / y) > TREMBLE) press(rest)
   }
   scope.step(() => {
     const leads = pointer.down && (anyButton || pointer.by === 'finger')

@@ -271,6 +271,15 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
+    'nor does one that touches the edge at the end of a long tap': {
+      deeds: [
+        ['finger', 'A', 300],
+        ['thumb', 'edge', 50],
+        ['finger', 'lifted', 20],
+        ['thumb', 'lifted', 0],
+      ],
+      heard: 'A, A let go',
+    },
     'a palm that comes down just before the finger leaves it the button': {
       deeds: [
         ['palm', 'edge', 60],

@@ -357,9 +357,11 @@ export class Input {
     // A press whose release was missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     this.finish(press)
-    // Of two thumbs in turn the next has come down just before. Beside a pen it would be the palm.
-    const isNext = ({ pointerType, since, hasPlayed }: Held) =>
+    // Of two thumbs in turn the next has come down just before. Beside a pen it would be the palm, and where things are
+    // pressed what meets none is a graze.
+    const isNext = ({ pointerType, actor, since, hasPlayed }: Held) =>
       pointerType === press.pointerType &&
+      (actor || !press.actor) &&
       !hasPlayed &&
       since - press.since >= ONE_HAND &&
       event.timeStamp - since < ONE_HAND

@@ -93,8 +93,8 @@ type Listening<Rules> = Rules & { since: number }
 interface Held extends Press, Click {
   pointerId: number
   pointerType: string
-  /** Where it came down. */
-  from: Point
+  /** Where in the window it came down. */
+  first: Point
   claim: number
   /** When it came down. */
   since: number
@@ -238,8 +238,8 @@ export class Input {
 
   /** The game hears of it, from where it came down. */
   private begin(press: Held) {
-    const { since, from, lately } = press
-    Object.assign(press, from, this.clicks.add(lately, since, true))
+    const { first, since } = press
+    Object.assign(press, this.layer.toScene(first.x, first.y), this.clicks.add(first, since, true))
     this.play(press)
     press.heard = this.listening
     if (!press.heard) return
@@ -264,7 +264,7 @@ export class Input {
       actor: this.listening ? this.actorAt(point) : undefined,
       pointerId,
       pointerType,
-      from: point,
+      first: { x, y },
       claim: claims.rests,
       since: at,
       lately: { x, y, at },
@@ -393,7 +393,8 @@ export class Input {
 
   /** Where those are now that have come down on it: for buttons that are held like keys, by several hands at once. */
   touching(on: Actor): Point[] {
-    const meets = ({ from, eye }: Held) => this.layer.scene.at(from, actor => within(on, actor), eye)
+    const meets = ({ first: { x, y }, eye }: Held) =>
+      this.layer.scene.at(this.layer.toScene(x, y), actor => within(on, actor), eye)
     return [...this.held.values()].filter(meets)
   }
 

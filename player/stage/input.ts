@@ -66,8 +66,8 @@ interface Drag extends DragRules {
 }
 
 /**
- * Of all that touch the glass one plays: whoever has the best claim, and of two alike the later one. The others rest. Whoever
- * of them really moves plays on when the glass is free, or takes over from one that came before it and leads nothing.
+ * Of all that touch the glass one plays: whoever has the best claim, and of two alike the later one. The others rest until they
+ * really move. Then they play, unless the one that does leads something.
  */
 const claims = {
   /** It has rested until the glass was free. A palm does so, too, whenever the finger is lifted. */
@@ -344,8 +344,7 @@ export class Input {
       if (press.claim > claims.woken) this.keep()
       return
     }
-    // A palm that was there before leaves the later one alone, however slowly that moves.
-    if (current && (current.claim === claims.leads || current.since >= press.since)) return
+    if (current?.claim === claims.leads) return
     if (current && !press.hasPlayed) this.begin(press)
     else this.play(Object.assign(press, { claim: claims.woken }))
   }

@@ -22,7 +22,9 @@ test('tsb_jmg: a finger leads the cat from afar, and the next one begins where i
   expect(await place()).toBeCloseTo(start + 80, 0)
 })
 
-test('tsb_jmg: a finger leads the cat though the other hand trembles on the glass, or touches it', async ({ page }) => {
+test('tsb_jmg: a finger leads the cat though the other hand trembles on the glass, touches it, or comes to stay', async ({
+  page,
+}) => {
   const player = await Player.start(page, prescription('tsb_jmg'))
   const place = () => player.game(({ cat }: { cat: { x: number } }) => cat.x)
   await player.touch('down', { x: 5, y: 500 }, { id: 7 })
@@ -34,16 +36,20 @@ test('tsb_jmg: a finger leads the cat though the other hand trembles on the glas
   await player.drag({ x: 100, y: 300 }, { x: 180, y: 300 })
   expect(await place()).toBeCloseTo(start + 80, 0)
 
-  await player.hold({ x: 180, y: 300 })
-  await player.run(1500)
-  await player.touch('down', { x: 1000, y: 500 }, { id: 8 })
-  await player.run(100)
-  await player.touch('up', { x: 1000, y: 500 }, { id: 8 })
-  for (let x = 190; x <= 300; x += 10) {
-    await player.move({ x, y: 300 })
-    await player.run(20)
+  for (const stays of [false, true]) {
+    const before = await place()
+    await player.hold({ x: 180, y: 300 })
+    await player.run(1500)
+    await player.touch('down', { x: 1000, y: 500 }, { id: 8 })
+    await player.run(100)
+    if (!stays) await player.touch('up', { x: 1000, y: 500 }, { id: 8 })
+    for (let x = 190; x <= 300; x += 10) {
+      await player.move({ x, y: 300 })
+      await player.run(20)
+    }
+    await player.letGo()
+    expect(await place()).toBeGreaterThan(before + 40)
   }
-  expect(await place()).toBeGreaterThan(start + 120)
 })
 
 test('jx_xqqcg: a finger that only taps starts nothing, one that moves leads the ball up the channel', async ({

@@ -2,7 +2,7 @@ import { isBroken, shape } from './shape.ts'
 
 /** A part of a longer list. */
 export interface List<Entry> {
-  /** Of the whole list. */
+  /** Of the whole list; infinite where the service doesn't count them and may have more. */
   total: number
   content: Entry[]
 }
@@ -44,5 +44,5 @@ export const readList =
     const seen = before + length
     if (list.total || !seen) return list
     // A service that doesn't count them may have more after this page.
-    return { ...list, total: seen + (page ? 1 : 0) }
+    return { ...list, total: page ? Number.POSITIVE_INFINITY : seen }
   }

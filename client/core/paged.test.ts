@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { readList } from './answers.ts'
 import { paged } from './paged.ts'
 
@@ -33,6 +33,25 @@ test.each<[string, Service]>([
     expect(pages.flat()).toEqual(all)
     expect(pages).toHaveLength(Math.ceil(length / count) || 1)
   }
+})
+
+test('a list that the service counts is there as soon as its page is', async () => {
+  const call = vi.fn(async () => ({
+    ret: 0 as const,
+    msg: '',
+    data: { total: count + 1, content: Array(count).fill({}) },
+  }))
+  await paged(call)({ page: 1, count })
+  expect(call).toHaveBeenCalledOnce()
+})
+
+test('a page without entries leads back to the one before', async () => {
+  const call = async () => ({
+    ret: 0 as const,
+    msg: '',
+    data: readList({ id: 0 })({ content: [] }, { page: 2, count }),
+  })
+  expect((await paged(call)({ page: 2, count })).data.total).toBe(count + 1)
 })
 
 test('a service whose pages have a size of their own leaves no entry out', async () => {

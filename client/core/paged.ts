@@ -4,9 +4,9 @@ import type { Envelope } from './serviceClient.ts'
 type Fields = Record<string, unknown> & { page?: number; count?: number }
 
 /**
- * Asks for a list whose pages the patient turns. Not every service says how many entries there are. Where that isn't clear,
- * the next page tells: an empty one follows the last. One that's the same again comes from a service that knows no pages, and
- * each is the whole list.
+ * Asks for a list whose pages the patient turns. Where the service doesn't count the entries, or sends more of them than were
+ * asked for, the next page tells: an empty one follows the last. One that's the same again comes from a service that knows no
+ * pages, and each is the whole list.
  */
 export const paged =
   <Page extends List<unknown>>(call: (fields: Fields, more?: { silent: boolean }) => Promise<Envelope<Page>>) =>
@@ -14,17 +14,16 @@ export const paged =
     const answer = await call(fields)
     const { page = 1, count = 0 } = fields
     const { content, total } = answer.data
+    const isCounted = total < Number.POSITIVE_INFINITY
+    if (isCounted && content.length <= count) return answer
+
     const before = (page - 1) * count
     const seen = before + content.length
-    // One more than have been seen: so an uncounted list is read.
-    const isClear = content.length <= count && total !== seen + 1
-    if (isClear || !content.length) return answer
-
-    const next = await call({ ...fields, page: page + 1 }, { silent: true }).catch(() => undefined)
-    if (!next) return answer
-    const isSame = JSON.stringify(next.data.content) === JSON.stringify(content)
+    const isFull = content.length >= count
+    const next = isFull ? await call({ ...fields, page: page + 1 }, { silent: true }).catch(() => undefined) : undefined
+    const isSame = JSON.stringify(next?.data.content) === JSON.stringify(content)
     const list = isSame
       ? { total: content.length, content: content.slice(before, before + count) }
-      : { total: next.data.content.length ? total : seen }
+      : { total: next?.data.content.length === 0 ? seen : isCounted ? total : seen + 1 }
     return { ...answer, data: { ...answer.data, ...list } }
   }

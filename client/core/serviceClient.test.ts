@@ -211,8 +211,7 @@ test('a refusal is understood under an HTTP status of its own, too, and no login
 
 test.each([
   ['is the number of entries', undefined, { 0: { nid: 7 }, 2: { nid: 9 } }, 2],
-  ['leaves room for another page', { page: 2, count: 2 }, [{ nid: 7 }, { nid: 9 }], 5],
-  ['leads back from a page without entries', { page: 2, count: 2 }, null, 3],
+  ['leaves room for another page', { page: 2, count: 2 }, [{ nid: 7 }, { nid: 9 }], Number.POSITIVE_INFINITY],
   ['is nothing where there is nothing', { page: 1, count: 2 }, null, 0],
 ])('a total that does not come %s', async (_, fields, content, total) => {
   const { ApiClient } = await open()

@@ -19,15 +19,16 @@ const isConnected = () =>
     () => false,
   )
 
-let hasFailed = false
+const failed = new Set<Page>()
 
 /** Chrome 109 never asks again for code that once didn't come, until the window is loaded anew. */
 async function bring(page: Page, { signal }: Request) {
   try {
     return await page()
   } catch (error) {
-    const mayComeAnew = hasFailed && (await isConnected())
-    hasFailed = true
+    // Not at once: frame and page come together, and what isn't there at all would load the window again and again.
+    const mayComeAnew = failed.has(page) && (await isConnected())
+    failed.add(page)
     // By then the address is that of this page. Whoever has gone elsewhere meanwhile stays there.
     if (mayComeAnew && !signal.aborted) setTimeout(reopen)
     throw error

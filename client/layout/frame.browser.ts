@@ -110,6 +110,17 @@ test('whoever turns from a page that does not come to another is left in peace t
   expect(isLoadedAnew).toBe(false)
 })
 
+test('a program whose pages do not come is not loaded again and again', async ({ page }) => {
+  await logIn(page, await enrol(page))
+  await page.route(/code\/(layout|home)-.*js/, route => route.abort())
+  let loads = 0
+  page.on('request', request => request.isNavigationRequest() && loads++)
+  await page.reload({ waitUntil: 'commit' })
+  await page.waitForTimeout(1500)
+  expect(loads).toBe(1)
+  await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+})
+
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))

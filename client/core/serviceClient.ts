@@ -147,15 +147,15 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
   })
   // It's done, and there's nothing to say. Any other answer without a word may be a failure.
   if (response.status === 204) return { ret: 0, msg: '', data: undefined }
-  const answer = response.text().then(readEnvelope)
+  const answer = async () => readEnvelope(await response.text())
   if (response.ok) {
-    const envelope = await answer
+    const envelope = await answer()
     if (Number.isNaN(envelope.ret)) throw new SyntaxError('The answer says neither yes nor no')
     return envelope
   }
   // Some services say no by an HTTP status as well.
-  const refusal = await answer.catch(() => undefined)
-  if (response.status < 500 && refusal && refusal.ret > 0) return refusal
+  const refusal = response.status < 500 && (await answer().catch(() => undefined))
+  if (refusal && refusal.ret > 0) return refusal
   throw new HttpError(response.status)
 }
 

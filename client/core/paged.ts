@@ -17,13 +17,13 @@ export const paged =
     const isCounted = total < Number.POSITIVE_INFINITY
     if (isCounted && content.length <= count) return answer
 
+    const changed = (list: Partial<List<unknown>>) => ({ ...answer, data: { ...answer.data, ...list } })
     const before = (page - 1) * count
     const seen = before + content.length
     const isFull = content.length >= count
     const next = isFull ? await call({ ...fields, page: page + 1 }, { silent: true }).catch(() => undefined) : undefined
-    const isSame = JSON.stringify(next?.data.content) === JSON.stringify(content)
-    const list = isSame
-      ? { total: content.length, content: content.slice(before, before + count) }
-      : { total: next?.data.content.length === 0 ? seen : isCounted ? total : seen + 1 }
-    return { ...answer, data: { ...answer.data, ...list } }
+    if (next && JSON.stringify(next.data.content) === JSON.stringify(content))
+      return changed({ total: content.length, content: content.slice(before, before + count) })
+    if (next && !next.data.content.length) return changed({ total: seen })
+    return changed({ total: isCounted ? total : seen + 1 })
   }

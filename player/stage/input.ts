@@ -70,7 +70,7 @@ interface Drag extends DragRules {
  * really move. Then they play, unless the one that does leads something.
  */
 const claims = {
-  /** It has rested until the glass was free. A palm does so, too, whenever the finger is lifted. */
+  /** It has played before, rested, and moves again: that may be a palm that shifts. */
   woken: 0,
   /** It has come down before the round, or where nothing is heard. */
   rests: 1,

@@ -280,6 +280,16 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
+    'nor does one that slides beside what is tapped': {
+      deeds: [
+        ['finger', 'A', 60],
+        ['thumb', 'edge', 20],
+        ['thumb', 30, 20],
+        ['finger', 'lifted', 20],
+        ['thumb', 'lifted', 0],
+      ],
+      heard: 'A, A let go',
+    },
     'a palm that comes down just before the finger leaves it the button': {
       deeds: [
         ['palm', 'edge', 60],

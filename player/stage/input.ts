@@ -313,7 +313,7 @@ export class Input {
     const reallyMoves = press && this.hasMoved(press, event)
     // A finger that scrolls in the menu leads nothing in the game. A mouse does: it's still there when the menu closes.
     if (handOf(event) === 'finger' && this.layer.paused) return
-    if (reallyMoves) this.lead(press)
+    if (reallyMoves) this.lead(press, event.timeStamp)
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     if (press) Object.assign(press, point)
     // What touches the screen beside the game leads nothing there.
@@ -338,13 +338,15 @@ export class Input {
   }
 
   /** Whoever really moves leads what has heard the press. One that has played before plays on, but that's no new press. */
-  private lead(press: Held) {
+  private lead(press: Held, now: number) {
     const { current } = this
     if (press === current) {
       if (press.claim > claims.woken) this.keep()
       return
     }
-    if (current?.claim === claims.leads) return
+    // While a thing is tapped, what slides beside it is a graze.
+    const isTap = current?.claim === claims.onThing && now - current.since < REST.ms
+    if (current?.claim === claims.leads || (isTap && !press.actor)) return
     if (current && !press.hasPlayed) this.begin(press)
     else this.play(Object.assign(press, { claim: claims.woken }))
   }

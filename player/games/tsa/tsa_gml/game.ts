@@ -100,6 +100,8 @@ export default class RoadCrossing extends LMVGame {
     this.addBushes(strips)
     const share = eyeShare('left')
     this.lanes = strips.flatMap((kind, strip) => (kind === VERGE ? [] : this.addLane(strip, share)))
+    // Nearer cars hide those behind them.
+    for (const { cars } of [...this.lanes].reverse()) this.things.add(...cars)
     this.panel.toFront()
     this.goToStart()
     this.play.step(() => this.drive())

@@ -52,6 +52,8 @@ export default class LaneRunner extends LMVGame {
   private arrow!: Sprite
   private lane = 0
   private items: Item[] = []
+  /** On which they stand, behind the rabbit. */
+  private field!: Group
   private readonly inColour = remembered((key: string, colour: string) =>
     silhouette(this.layer.files.frame(key), colour),
   )
@@ -117,6 +119,7 @@ export default class LaneRunner extends LMVGame {
     this.run = this.play.part()
     this.state = 'waiting'
     this.items = []
+    this.field = this.run.add(new Group())
     this.lane = parted() ? 2 : 1
     const rabbit = this.run.add(this.sprite('tsa_tzclb_jump', { anchorX: 0.5, anchorY: 1 }))
     rabbit.scale = this.hScale(RABBIT_HEIGHT) / rabbit.naturalHeight
@@ -163,7 +166,7 @@ export default class LaneRunner extends LMVGame {
     const kind = LMVHelper.rnd(0, 3)
     const isCarrot = kind === 3 || this.obstacles === this.level.obstacles
     this.obstacles = isCarrot ? 0 : this.obstacles + 1
-    const sprite = this.run.add(this.picture(isCarrot ? 'award' : kind, this.nextEye()))
+    const sprite = this.field.add(this.picture(isCarrot ? 'award' : kind, this.nextEye()))
     sprite.x = this.width - sprite.width
     sprite.y = this.groundOf(lane)
     this.items.push({ sprite, lane, isCarrot })

@@ -73,8 +73,8 @@ export default class CrabCatchesStars extends LMVGame {
     this.sent = 0
     this.tell()
 
-    this.addCrab()
     this.stars = this.play.add(new Group())
+    this.addCrab()
     this.play.every(pause, () => this.addStar(), stars)
     this.play.step(() => this.move())
     this.play.step(() => this.touch())
@@ -92,8 +92,10 @@ export default class CrabCatchesStars extends LMVGame {
   private addCrab() {
     const { play } = this
     const eye = weakerEye()
+    const look = this.lookFor(eye)
     const place = { x: this.width / 2, y: this.height, anchorX: 0.5, anchorY: 1 }
-    this.crab = play.add(this.art(`stand${this.lookFor(eye)}`, { ...place, eye }))
+    // By its colour it's for one eye: the other one's stars show no trace of it.
+    this.crab = play.add(this.art(`stand${look}`, { ...place, eye, blend: look ? 'lighten' : undefined }))
     this.course = 0
     this.hold(false)
     followFinger(play, this.crab, { move: ({ x }) => this.lead(x), hold: isHeld => this.hold(isHeld) })

@@ -7,7 +7,7 @@ import { click, coin, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
-import { machine } from './measures.ts'
+import { crate, machine } from './measures.ts'
 
 const steel = '#46507a'
 
@@ -54,9 +54,9 @@ const parcel = (colour: string) =>
     g.fillRect(8, 48, 134, 22)
   })
 
-const crate = (g: Brush, frame: number, frames: number) => {
+const drawCrate = (g: Brush, frame: number, frames: number) => {
   const sink = 8 * Math.sin((Math.PI * frame) / (frames - 1))
-  for (const y of [0, 1, 2]) fill(g, box(14, 22 + sink + y * 64, 252, 58, 8), colours.wood, { rim: 4 })
+  for (const y of [0, 1, 2]) fill(g, box(14, crate.planks + sink + y * 64, 252, 58, 8), colours.wood, { rim: 4 })
   for (const x of [8, 236]) fill(g, box(x, 12 + sink, 36, 200 - sink, 8), shade(colours.wood, -0.2), { rim: 4 })
 }
 
@@ -105,7 +105,7 @@ export default {
     g.fillStyle = glow
     g.fillRect(0, 0, 40, 40)
   }),
-  'lt_csd/lt_csd_big_box.png': sheet(280, 220, (g, { frame, frames }) => crate(g, frame, frames)),
+  'lt_csd/lt_csd_big_box.png': sheet(crate.width, crate.height, (g, { frame, frames }) => drawCrate(g, frame, frames)),
   'lt_csd/lt_csd_success.png': cat('smiling-cat-with-heart-eyes', true),
   'lt_csd/lt_csd_fail.png': cat('crying-cat', false),
   'lt_csd/lt_csd_small_box0.png': parcel(eyeRed),

@@ -5,7 +5,7 @@ import { Panel } from '../../../stage/panel.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { StereoGame } from '../stereo.ts'
-import { machine as plan } from './measures.ts'
+import { crate as crateArt, machine as plan } from './measures.ts'
 
 /** By precision: boxes in all, seconds between two of them, seconds that each rides. */
 const levels = [
@@ -82,9 +82,11 @@ export default class Conveyor extends StereoGame {
     this.points = add('-10', { x: crate.centerX, y: crate.centerY, anchor: 0.5, alpha: 0 })
     this.crate = this.visit.add(crate)
 
-    // A falling box vanishes at the crate's upper edge.
+    // A falling box vanishes behind the crate's planks.
+    const planks = crate.top + (crate.height * crateArt.planks) / crateArt.height
+    const { left, top } = this.machine
     const clip = new Path2D()
-    clip.rect(this.machine.left, this.machine.top, crate.right - this.machine.left, this.machine.height - crate.height)
+    clip.rect(left, top, crate.right - left, planks - top)
     this.boxes.clip = clip
 
     const [level, rest, lives, score] = numberEnds

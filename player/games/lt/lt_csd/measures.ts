@@ -6,3 +6,6 @@ export const machine = {
   light: { x: 254, y: 106 },
   belt: { x: 310, y: 80 },
 }
+
+/** The same for the crate's picture: how far below its upper edge the planks begin. */
+export const crate = { width: 280, height: 220, planks: 22 }

@@ -117,7 +117,10 @@ export default class PenaltyKick extends StereoGame {
     const rest = this.level.goals - round.details.right
     this.scoreUp(POINTS)
     this.panel.write({ rest, score: this.earned })
-    for (const firework of this.fireworks) round.animate(firework, this.frames('lt_tq_firework'), 25)
+    for (const firework of this.fireworks) {
+      firework.visible = true
+      this.visit.animate(firework, this.frames('lt_tq_firework'), 25, { done: () => (firework.visible = false) })
+    }
     const done = () => {
       this.row.end()
       if (rest) this.layOut()

@@ -17,7 +17,7 @@ const levels = [
 ]
 
 /** In layer pixels: nobody could read the number on a smaller dot. */
-const SMALLEST = 15
+const SMALLEST = 17
 
 const CELL = { width: 75, height: 65 }
 /** The dots lie within so much of the layer. */
@@ -98,7 +98,7 @@ export default class OneStroke extends LMVGame {
   private addDot(place: Point, number: number, beneath: Group): Dot {
     const { size } = this.byPrecision(levels)
     const side = Math.max(this.hScale(size), SMALLEST)
-    const type = { size: Math.round(side / 1.7), colour: '#000' }
+    const type = { size: Math.round(side / 1.7), colour: '#000', weight: 'normal' } as const
     return {
       sprite: beneath.add(this.sprite('jx_cblsz_ball', { ...place, width: side, height: side, anchor: 0.5 })),
       label: this.play.add(new Label(number, type, { ...place, anchor: 0.5 })),

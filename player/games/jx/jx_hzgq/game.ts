@@ -185,7 +185,7 @@ export default class MonkeyBridge extends LMVGame {
       this.play.animate(this.monkey, this.frames('jx_hzgq_dance'), 25, { done })
       return
     }
-    this.sound('jx_hzgq_right')
+    this.layer.sounds.play('jx_hzgq_right', { volume: 0.8 })
     this.act('stand')
     this.scroll()
   }

@@ -2,12 +2,21 @@ import type { Sprite } from '../../stage/actor.ts'
 import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-/** Its frames: at rest, with the pointer over it, pressed. */
-export function button(scope: Scope, sprite: Sprite, [rest, hovered, pressed]: readonly Frame[], press: () => void) {
+/** Its frames: at rest, with the pointer over it, pressed, and let go, until the pointer leaves it. */
+export function button(scope: Scope, sprite: Sprite, frames: readonly Frame[], press: () => void) {
+  const [rest, hovered, pressed, released = hovered] = frames
   const { input } = scope.layer
-  scope.press(sprite, press, { room: true })
+  /** Since the pointer came over it: what only slides across it presses nothing. */
+  let wasPressed = false
+  const choose = () => {
+    wasPressed = true
+    press()
+  }
+  scope.press(sprite, choose, { room: true })
   scope.step(() => {
     const { pointed } = input
-    sprite.frame = !pointed || !sprite.at(pointed, () => true) ? rest : pointed.down ? pressed : hovered
+    const isOver = pointed !== undefined && sprite.at(pointed, () => true) !== undefined
+    wasPressed &&= isOver
+    sprite.frame = !isOver ? rest : !wasPressed ? hovered : pointed.down ? pressed : released
   })
 }

@@ -57,7 +57,9 @@ interface Card {
 export default class FacesAndNames extends StagePictureGame {
   /** Whom the patient has met on this visit. */
   private known: Figure[] = []
-  private lesson?: Scope
+  private lesson!: Scope
+  /** The portrait and the name that it teaches. */
+  private shown!: Group
   private cards: Card[] = []
   private open?: Card
   private foundInARow = 0
@@ -74,23 +76,31 @@ export default class FacesAndNames extends StagePictureGame {
     this.openRound({ target: this.byPrecision(count) })
     this.open = undefined
     this.foundInARow = this.turnedAt = 0
+    this.openLesson()
     this.learn()
   }
 
-  /** One after the other, and only those who are new. */
-  private learn() {
-    this.lesson?.end()
-    if (this.known.length >= this.round.details.target) return this.lay()
-    const figure = this.meet()
+  private openLesson() {
     const lesson = this.round.part()
     this.lesson = lesson
     lesson.add(this.art('jq_txsb_board', { ...this.at(4, 307), anchor: 0.5 }))
     lesson.add(this.art('jq_txsb_font', { ...this.at(4, 307 - 144 / 2), anchor: 0.5 }))
-    lesson.add(this.portrait(figure, this.at(-76, 304)))
-    lesson.add(this.name(figure, 34, this.at(-76 + 138, 304)))
+    this.shown = lesson.add(new Group())
     const size = { width: this.hScale(150), height: this.hScale(50) }
     const next = lesson.add(this.art('jq_txsb_btn', { ...this.at(2, 472), ...size, anchor: 0.5 }))
     button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn())
+  }
+
+  /** One after the other, and only those who are new. */
+  private learn() {
+    this.shown.clear()
+    if (this.known.length >= this.round.details.target) {
+      this.lesson.end()
+      return this.lay()
+    }
+    const figure = this.meet()
+    this.shown.add(this.portrait(figure, this.at(-76, 304)))
+    this.shown.add(this.name(figure, 34, this.at(-76 + 138, 304)))
   }
 
   private meet() {

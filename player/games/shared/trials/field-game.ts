@@ -56,7 +56,7 @@ export abstract class FieldGame extends TrialGame {
 
   /** Its sheet has three frames for each button: at rest, with the pointer over it, pressed. `size` is in design pixels. */
   protected addButton(sheet: string, index: number, size: number, pose: SpritePose, press: () => void) {
-    const frames = this.frames(`${this.id}_${sheet}`).slice(3 * index)
+    const frames = this.frames(`${this.id}_${sheet}`).slice(3 * index, 3 * index + 3)
     const side = this.hScale(size)
     const sprite = this.trial.add(this.sprite(frames[0], { ...pose, width: side, height: side }), this.buttons)
     button(this.trial, sprite, frames, press)

@@ -1,0 +1,37 @@
+import { expect } from '@playwright/test'
+import { Player, smallScreen } from '../../../test/player.ts'
+import { prescription } from '../../../test/prescriptions.ts'
+import { test } from '../../../test/without-browser/page.ts'
+import type { Sprite } from '../../stage/actor.ts'
+
+test.use(smallScreen)
+
+test('jq_fgpt: a button shows when it is pointed at, pressed and let go, but no press that began elsewhere', async ({
+  page,
+}) => {
+  const player = await Player.start(page, prescription('jq_fgpt'), { fps: 1 })
+  const look = () =>
+    player.state(({ game }) => {
+      const frames = game!.files.frames('jq_fgpt_clear')
+      const { x, y, frame } = (game!.scene.actors as Sprite[]).find(({ frame }) => frames.includes(frame))!
+      return { x, y, frame: frames.indexOf(frame) }
+    })
+  const button = await look()
+  const elsewhere = { x: 10, y: 10 }
+  const shown: number[] = []
+  for (const act of [
+    () => player.move(button),
+    () => player.hold(button),
+    () => player.letGo(),
+    () => player.move(elsewhere),
+    () => player.press(button),
+    () => player.hold(elsewhere),
+    () => player.move(button),
+    () => player.letGo(),
+  ]) {
+    await act()
+    await player.run(500)
+    shown.push((await look()).frame)
+  }
+  expect(shown).toEqual([1, 2, 3, 0, 3, 0, 1, 1])
+})

@@ -23,6 +23,8 @@ export default class ClearTheBlocks extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   /** From the left, each from its lowest block up. What has exploded stays in its column until the gaps close. */
   private columns: Block[][] = []
+  /** Until the pointer leaves it. */
+  private pressed?: Block
 
   override create() {
     this.stagePicture('jq_xfk_stage')
@@ -79,13 +81,15 @@ export default class ClearTheBlocks extends StagePictureGame {
     const { input } = this.layer
     const { down } = input.pointer
     const under = input.pointed && !this.exploding ? input.actorAt(input.pointed) : undefined
+    if (under !== this.pressed) this.pressed = undefined
     for (const block of this.columns.flat()) {
-      const [rest, pointed, pressed] = this.frames(`jq_xfk_${block.colour}`)
-      block.frame = block !== under ? rest : down ? pressed : pointed
+      const [rest, pointed, pressed, released] = this.frames(`jq_xfk_${block.colour}`)
+      block.frame = block !== under ? rest : down ? pressed : block === this.pressed ? released : pointed
     }
   }
 
   private click(block: Block) {
+    this.pressed = block
     if (this.exploding) return
     const group = this.groupOf(block)
     const { details } = this.round

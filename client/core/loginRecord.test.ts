@@ -51,6 +51,25 @@ test('what does not come of a patient stays as it was, and what was emptied is e
   expect(readLoginRecord({ realname: null, qq: '' }, known)).toMatchObject({ ...known, qq: '' })
 })
 
+test.each<[object, object?]>([
+  [{ gender: 'FEMALE', birthday: 1526774400000 }],
+  [{ gender: '2', birthday: { year: 2018 } }],
+  [{ gender: '', birthday: ' ' }],
+  // Services write in many ways that there is none.
+  [
+    { gender: [], birthday: {} },
+    { gender: 0, birthday: '' },
+  ],
+  [
+    { gender: null, birthday: false },
+    { gender: 0, birthday: '' },
+  ],
+])('what nobody can change here stays as it came, however often it comes: %o', (sent, kept = sent) => {
+  const first = readLoginRecord({ username: 'mei', ...sent })
+  const afterReload = readLoginRecord(JSON.parse(JSON.stringify(first)))
+  for (const again of [sent, {}]) expect(readLoginRecord(again, afterReload)).toMatchObject(kept)
+})
+
 test.each([null, [], 'mei'])('an answer without a record leaves the patient the old one: %o', data => {
   expect(() => readLoginRecord(data, { username: 'mei' })).toThrow()
 })

@@ -55,8 +55,8 @@ const patient = {
   verifyKey: '',
   realname: '',
   /** 0 not given, 1 male, 2 female. */
-  gender: 0,
-  birthday: '',
+  gender: 0 as unknown,
+  birthday: '' as unknown,
   address: '',
   mobi: '',
   phone: '',
@@ -105,10 +105,17 @@ const offer = {
 /** Holds for one answer alone. */
 const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
+/** Nobody can change these here: they go back to the clinic as they came, in whatever form. */
+const unchanged = ['gender', 'birthday'] as const
+
+/** 0 and an empty text are values, too. */
+const hasCome = (value: unknown) => value === 0 || value === '' || !isNothing(value)
+
 /** Takes the record as the service sends it. What doesn't come of a patient stays as it's known. */
 export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): LoginRecord {
   const record = shape(data, { ...patient, ...known, ...news })
   if (!isRecord(data) || !record.username) throw new SyntaxError('The login record names nobody')
+  for (const field of unchanged) record[field] = [data[field], known?.[field], patient[field]].find(hasCome)
   const { recipe, update } = record
   if (isNothing(data.recipe)) recipe.status = NONE
   // What the last one left over isn't for a new session.

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useMemo } from 'react'
 import type { MedicalRecord } from '../../core/records.ts'
+import { shape } from '../../core/shape.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { chartPicture, chartSize } from './ContrastSensitivityChart.ts'
@@ -50,8 +51,8 @@ function PatientTable({ record }: TableProps) {
         </tr>
         <tr>
           <Pair name={medical.name}>{realname}</Pair>
-          <Pair name={medical.gender}>{['', medical.male, medical.female][gender]}</Pair>
-          <Pair name={medical.birthday}>{birthday}</Pair>
+          <Pair name={medical.gender}>{['', medical.male, medical.female][shape(gender, 0)]}</Pair>
+          <Pair name={medical.birthday}>{shape(birthday, '')}</Pair>
         </tr>
         <tr>
           <Pair name={medical.address} columns={3}>

@@ -2,6 +2,7 @@ import { Button, Form, Input, message } from 'antd'
 import { useState } from 'react'
 import type { LoginRecord } from '../../core/loginRecord.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
+import { shape } from '../../core/shape.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
@@ -23,9 +24,7 @@ export default function PersonalInfoPage() {
   async function save(contact: Contact) {
     setSaving(true)
     try {
-      // What is blank here may be so only because it couldn't be read: the clinic keeps what it has.
-      const known = Object.entries({ realname, gender, birthday }).filter(([, value]) => value)
-      await ApiClient.updateInfo({ username, ...Object.fromEntries(known), ...contact })
+      await ApiClient.updateInfo({ username, realname, gender, birthday, ...contact })
       // Should the clinic's record not come now, the next change mustn't bring back the old values.
       setUserInfo({ ...useStore.getState().userInfo, ...contact })
       setUserInfo((await ApiClient.refreshCredentials()).data)
@@ -49,8 +48,8 @@ export default function PersonalInfoPage() {
       >
         <Form.Item label={label.username}>{username}</Form.Item>
         <Form.Item label={label.realname}>{realname}</Form.Item>
-        <Form.Item label={label.gender}>{info.gender[gender]}</Form.Item>
-        <Form.Item label={label.birthday}>{birthday}</Form.Item>
+        <Form.Item label={label.gender}>{info.gender[shape(gender, 0)]}</Form.Item>
+        <Form.Item label={label.birthday}>{shape(birthday, '')}</Form.Item>
         <Form.Item label={label.password}>
           <button type="button" className="link" onClick={() => setShowPassword(true)}>
             {info.changePsw}

@@ -38,22 +38,23 @@ test('who has no prescription is told so, and can change the personal data', asy
   await expect(page.getByText('修改成功')).toBeVisible()
 })
 
-test('a blank in place of what can not be read is kept from the clinic, one of the patient is not', async ({
+test('what nobody can change here goes back to the clinic as it came, and empty where nothing has', async ({
   page,
 }) => {
-  const username = await enrol(page, {
-    email: 'mei@example.com',
-    trouble: { 'mobilepatient/verify_credentials': { gender: 'FEMALE', birthday: [2015, 3, 4] } },
-  })
+  const record = (changes: object) => ({ trouble: { 'mobilepatient/verify_credentials': changes } })
+  const username = await enrol(page, { email: 'mei@example.com', ...record({ gender: null, birthday: [] }) })
   await logIn(page, username)
   await page.locator('#user').click()
   await page.getByLabel('Email').fill('')
-  const request = page.waitForRequest('**/update_info')
-  await confirm(page)
-  const fields = Object.fromEntries(new URLSearchParams((await request).postData()!))
-  expect(fields).toMatchObject({ username, email: '', qq: '' })
-  expect(fields).not.toHaveProperty('gender')
-  expect(fields).not.toHaveProperty('birthday')
+  const save = async () => {
+    const request = page.waitForRequest('**/update_info')
+    await confirm(page)
+    await expect(page.getByText('修改成功')).toBeVisible()
+    return Object.fromEntries(new URLSearchParams((await request).postData()!))
+  }
+  await enrol(page, record({ gender: 'FEMALE', birthday: 1526774400000 }), username)
+  expect(await save()).toMatchObject({ username, realname: '小星星', gender: '0', birthday: '', email: '', qq: '' })
+  expect(await save()).toMatchObject({ gender: 'FEMALE', birthday: '1526774400000' })
 })
 
 test('what was saved stays, though its record does not come back', async ({ page }) => {

@@ -19,18 +19,19 @@ const isConnected = () =>
     () => false,
   )
 
-const failed = new Set<Page>()
+/** The first press for which code didn't come. Pages share some: from then on others may lack it, too. */
+let firstFailed: Request | undefined
 
 /** Chrome 109 never asks again for code that once didn't come, until the window is loaded anew. */
-async function bring(page: Page, { signal }: Request) {
+async function bring(page: Page, request: Request) {
   try {
     return await page()
   } catch (error) {
-    // Not at once: frame and page come together, and what isn't there at all would load the window again and again.
-    const mayComeAnew = failed.has(page) && (await isConnected())
-    failed.add(page)
+    firstFailed ??= request
+    // Not for the first, which brings frame and page: what isn't there at all would load the window again and again.
+    const mayComeAnew = firstFailed !== request && (await isConnected())
     // By then the address is that of this page. Whoever has gone elsewhere meanwhile stays there.
-    if (mayComeAnew && !signal.aborted) setTimeout(reopen)
+    if (mayComeAnew && !request.signal.aborted) setTimeout(reopen)
     throw error
   }
 }
@@ -65,16 +66,13 @@ export const router = createHashRouter([
     ErrorBoundary: Failure,
     children: [
       {
-        path: '/',
+        // Without an address of its own: a redirect from there would bring it twice for one press.
         ...opens(() => import('./layout/index.tsx')),
         children: [
           {
             // In the page's place: the menu still leads to all others.
             ErrorBoundary: Failure,
-            children: [
-              { index: true, element: null, loader: () => redirect('/index') },
-              ...Object.entries(pages).map(([path, page]) => ({ path, ...opens(page, guard) })),
-            ],
+            children: Object.entries(pages).map(([path, page]) => ({ path, ...opens(page, guard) })),
           },
         ],
       },

@@ -86,6 +86,19 @@ test('a page that could not be fetched keeps nobody from others, and comes with 
   await expect(page.getByRole('heading', { name: '训练记录' })).toBeVisible()
 })
 
+test('where the browser remembers that code did not come, the next press brings its page all the same', async ({
+  page,
+}) => {
+  await logIn(page, await enrol(page))
+  let isRemembered = true
+  page.on('request', request => request.isNavigationRequest() && (isRemembered = false))
+  await page.route(/code\/(trainRec|improve)-/, route => (isRemembered ? route.abort() : route.continue()))
+  await menu(page, '训练记录').click()
+  await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+  await menu(page, '进步曲线').click()
+  await expect(page.getByRole('heading', { name: '进步曲线' })).toBeVisible()
+})
+
 test('whoever turns from a page that does not come to another is left in peace there', async ({ page }) => {
   await logIn(page, await enrol(page))
   await page.route('**/code/trainRec-*', route => route.abort())
@@ -115,10 +128,14 @@ test('a program whose pages do not come is not loaded again and again', async ({
   await page.route(/code\/(layout|home)-.*js/, route => route.abort())
   let loads = 0
   page.on('request', request => request.isNavigationRequest() && loads++)
-  await page.reload({ waitUntil: 'commit' })
-  await page.waitForTimeout(1500)
-  expect(loads).toBe(1)
-  await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+  for (const address of ['/#/index', '/']) {
+    loads = 0
+    await page.goto('about:blank')
+    await page.goto(address, { waitUntil: 'commit' })
+    await page.waitForTimeout(1500)
+    expect(loads).toBe(1)
+    await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+  }
 })
 
 test('music is fetched only when it is wanted', async ({ page }) => {

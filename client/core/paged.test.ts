@@ -6,6 +6,8 @@ type Service = (all: object[], page: number) => object
 
 const count = 6
 const part = (all: object[], page: number, size = count) => all.slice((page - 1) * size, page * size)
+const partOrLast = (all: object[], page: number, size = count) =>
+  part(all, Math.min(page, Math.ceil(all.length / size) || 1), size)
 
 /** Turns the pages of a list of so many entries, as far as there are said to be any. */
 async function turn(service: Service, length: number) {
@@ -25,6 +27,7 @@ async function turn(service: Service, length: number) {
 test.each<[string, Service]>([
   ['counts them', (all, page) => ({ total: all.length, content: part(all, page) })],
   ['does not count them', (all, page) => ({ content: part(all, page) })],
+  ['answers a page past the end with its last one', (all, page) => ({ content: partOrLast(all, page) })],
   ['knows no pages', all => ({ total: all.length, content: all })],
   ['neither counts them nor knows pages', all => ({ content: all })],
 ])('a list has as many pages as its entries need from a service that %s', async (_, service) => {
@@ -51,10 +54,20 @@ test('a page without entries leads back to the one before', async () => {
     msg: '',
     data: readList({ id: 0 })({ content: [] }, { page: 2, count }),
   })
-  expect((await paged(call)({ page: 2, count })).data.total).toBe(count + 1)
+  expect((await paged(call)({ page: 2, count })).data.total).toBeGreaterThan(count)
 })
 
-test('a service whose pages have a size of their own leaves no entry out', async () => {
-  const { all, pages } = await turn((all, page) => ({ content: part(all, page, 10) }), 25)
-  expect(pages.flat()).toEqual(all)
+test.each([
+  ['end with an empty one', part],
+  ['repeat the last', partOrLast],
+])('a service whose pages have a size of their own and %s leaves no entry out', async (_, part) => {
+  for (const length of [8, 20, 25, 28]) {
+    const { all, pages } = await turn((all, page) => ({ content: part(all, page, 10) }), length)
+    expect(pages.flat()).toEqual(all)
+  }
+})
+
+test('a page that only the patient before had is empty where a service knows no pages', async () => {
+  const call = async () => ({ ret: 0 as const, msg: '', data: { total: Infinity, content: Array(count).fill({}) } })
+  expect((await paged(call)({ page: 2, count })).data.content).toEqual([])
 })

@@ -5,8 +5,8 @@ type Fields = Record<string, unknown> & { page?: number; count?: number }
 
 /**
  * Asks for a list whose pages the patient turns. Where the service doesn't count the entries, or sends more of them than were
- * asked for, the next page tells: an empty one follows the last. One that's the same again comes from a service that knows no
- * pages, and each is the whole list.
+ * asked for, the next page tells: after the last one comes an empty one, or the last again. A service that knows no pages
+ * answers each time with the whole list.
  */
 export const paged =
   <Page extends List<unknown>>(call: (fields: Fields, more?: { silent: boolean }) => Promise<Envelope<Page>>) =>
@@ -18,12 +18,18 @@ export const paged =
     if (isCounted && content.length <= count) return answer
 
     const changed = (list: Partial<List<unknown>>) => ({ ...answer, data: { ...answer.data, ...list } })
-    const before = (page - 1) * count
-    const seen = before + content.length
-    const isFull = content.length >= count
-    const next = isFull ? await call({ ...fields, page: page + 1 }, { silent: true }).catch(() => undefined) : undefined
-    if (next && JSON.stringify(next.data.content) === JSON.stringify(content))
-      return changed({ total: content.length, content: content.slice(before, before + count) })
-    if (next && !next.data.content.length) return changed({ total: seen })
-    return changed({ total: isCounted ? total : seen + 1 })
+    const end = page * count
+    if (content.length < count) return changed({ total: end })
+
+    const isSame = (other?: unknown[]) => JSON.stringify(other) === JSON.stringify(content)
+    const contentOf = (page: number) =>
+      call({ ...fields, page }, { silent: true }).then(
+        ({ data }) => data.content,
+        () => undefined,
+      )
+    const next = await contentOf(page + 1)
+    const isWhole = isSame(next) && (page === 1 || isSame(await contentOf(page - 1)))
+    if (isWhole) return changed({ total: content.length, content: content.slice(end - count, end) })
+    if (isSame(next) || next?.length === 0) return changed({ total: end })
+    return changed({ total: isCounted ? total : end + 1 })
   }

@@ -55,12 +55,17 @@ function Drawing({ rem, ...props }: CurveProps & { rem: number }) {
 }
 
 function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bubble }: CurveProps, rem: number) {
-  const isSingle = labels.length === 1
+  const isSingle = lines[0].points.length === 1
   const text = { color: '#1f2d24', fontSize: rem, fontFamily: getComputedStyle(document.body).fontFamily }
   const bare = { axisLine: { show: false }, axisTick: { show: false } }
   chart.setOption({
-    // The bubble that stays over a single point needs the middle.
-    title: { text: title, left: isSingle ? 0 : 'center', top: '5%', textStyle: { ...text, fontSize: 1.5 * rem } },
+    // Clear of the bubble that stays over a single point: above it, and beside it where that's in the middle.
+    title: {
+      text: title,
+      left: labels.length === 1 ? 0 : 'center',
+      top: isSingle ? 0 : '5%',
+      textStyle: { ...text, fontSize: 1.5 * rem },
+    },
     legend: { left: 'center', bottom: '5%', selectedMode: false, icon: 'roundRect', textStyle: text },
     grid: { left: 70, right: 40, top: '20%', bottom: '18%' },
     xAxis: {

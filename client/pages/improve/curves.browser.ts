@@ -42,6 +42,16 @@ test('a single course has its bubble at once', async ({ page }) => {
   await expect(bubble(page)).toContainText('疗程1')
 })
 
+test('the first score of a course has its bubble at once, though more sessions are planned', async ({ page }) => {
+  const data = [{ period: 1, score: '85', total: 20 }]
+  await page.route('**/score_stat', route => route.fulfill({ json: { ret: 0, data } }))
+  await openCurves(page, {})
+  await page.getByRole('tab', { name: '分数曲线图' }).click()
+  await expect(bubble(page)).toHaveText('● 第1次训练：85积分')
+  await page.locator('.curve').hover()
+  await expect(bubble(page)).toBeVisible()
+})
+
 test('who is new finds a chart without points, and no scores', async ({ page }) => {
   await openCurves(page, { isNew: true })
   await expect(page.locator('.curve canvas')).toBeVisible()

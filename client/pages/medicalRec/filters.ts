@@ -18,7 +18,10 @@ export function acuityText(code: Code) {
 
 const nameOf = (names: Record<number, string>, code: Code) => names[Number(code)] ?? ''
 
-const signed = (value: Code) => (Number(value) > 0 ? `+${value}` : `${value}`)
+/** Some clinics write the sign themselves. */
+const withPlus = (value: Code) => `+${String(value).trim().replace(/^\+/, '')}`
+
+const signed = (value: Code) => (Number(value) > 0 ? withPlus(value) : `${value}`)
 
 export function stFilter({ noSt, stj, stjName }: Medical, ygstj: Code, ygstj2: string) {
   if (Number(ygstj) === 0) return noSt
@@ -60,7 +63,7 @@ export const isMeasured = (range: Code) => Number.parseFloat(String(range)) >= 0
 export const pointRhFilter = (medical: Medical, apart: Code, together: Code) =>
   angles(medical, {
     [medical.fkfw]: isMeasured(apart) && `-${apart}`,
-    [medical.fcfw]: isMeasured(together) && `+${together}`,
+    [medical.fcfw]: isMeasured(together) && withPlus(together),
   })
 
 const whole = (value: Code) => Number.parseInt(String(value), 10).toFixed(2)

@@ -98,8 +98,10 @@ const crabs = { '': undefined, 1: onBlack.left, 0: onBlack.right }
 const crab = (eye: string | undefined, stance: (share: number, frame: number) => Stance) =>
   sheet(240, 240, (g, { frame, frames }) => {
     const paint = (on: Brush) => drawCrab(on, '#ffa3c4', stance(frame / frames, frame))
-    if (eye) inOneColour(g, eye, paint, { detail: 0.85 })
-    else paint(g)
+    if (!eye) return paint(g)
+    // Black beneath it hides the stars behind it, where its own colour is clear.
+    inOneColour(g, '#000000', paint)
+    inOneColour(g, eye, paint, { detail: 0.85 })
   })
 
 const sparks = sheet(240, 240, (g, { frame, frames }) => {

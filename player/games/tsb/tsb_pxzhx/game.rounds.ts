@@ -6,15 +6,15 @@ import { test } from '../../../../test/without-browser/page.ts'
 
 test.use(smallScreen)
 
-test('tsb_pxzhx: the crab that is for one eye leaves no trace in a star behind it that is for the other', async ({
+test("tsb_pxzhx: the crab that is for one eye hides that eye's stars, and leaves no trace in the other's", async ({
   page,
 }) => {
   const leftIsWeaker = { eyesight_r: 5, eyesight_l: 3 }
   const player = await Player.start(page, { ...prescription('tsb_pxzhx'), ...leftIsWeaker }, { fps: 1 })
-  const { left } = await lookWithEachEye(player, game => {
-    const { x, centerY: y } = game.crab
-    Object.assign(game.addStar('right'), { x, y })
-    return { left: [game.crab], right: [], both: [] }
+  const { left, right } = await lookWithEachEye(player, game => {
+    const { x, bottom, height } = game.crab
+    const onBelly = (eye: string) => Object.assign(game.addStar(eye), { x, y: bottom - 0.3 * height, scale: 0.1 })
+    return { left: [game.crab, onBelly('left')], right: [onBelly('right')], both: [] }
   })
-  expect(left.map(seenBy)).toEqual(['left'])
+  expect([...left, ...right].map(seenBy)).toEqual(['left', '', 'right'])
 })

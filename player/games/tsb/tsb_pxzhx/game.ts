@@ -32,8 +32,9 @@ export default class CrabCatchesStars extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
   /** All art is made for a screen as high as the background. */
   private artScale!: number
+  /** The crab, with stars behind it and in front of it. */
+  private field!: Group
   private crab!: Sprite
-  private stars!: Group
   private sent = 0
   private nextEye!: () => Eye
   /** To the left −1, to the right 1. */
@@ -43,6 +44,10 @@ export default class CrabCatchesStars extends LMVGame {
 
   private get level() {
     return this.byPrecision(levels)
+  }
+
+  private get stars() {
+    return this.field.actors.filter(actor => actor !== this.crab)
   }
 
   override create() {
@@ -73,7 +78,7 @@ export default class CrabCatchesStars extends LMVGame {
     this.sent = 0
     this.tell()
 
-    this.stars = this.play.add(new Group())
+    this.field = this.play.add(new Group())
     this.addCrab()
     this.play.every(pause, () => this.addStar(), stars)
     this.play.step(() => this.move())
@@ -92,10 +97,8 @@ export default class CrabCatchesStars extends LMVGame {
   private addCrab() {
     const { play } = this
     const eye = weakerEye()
-    const look = this.lookFor(eye)
     const place = { x: this.width / 2, y: this.height, anchorX: 0.5, anchorY: 1 }
-    // By its colour it's for one eye: the other one's stars show no trace of it.
-    this.crab = play.add(this.art(`stand${look}`, { ...place, eye, blend: look ? 'lighten' : undefined }))
+    this.crab = play.add(this.art(`stand${this.lookFor(eye)}`, { ...place, eye }), this.field)
     this.course = 0
     this.hold(false)
     followFinger(play, this.crab, { move: ({ x }) => this.lead(x), hold: isHeld => this.hold(isHeld) })
@@ -152,7 +155,10 @@ export default class CrabCatchesStars extends LMVGame {
   private addStar(eye = this.nextEye()) {
     this.sent++
     this.tell()
-    const star = this.stars.add(this.art(`star${this.lookFor(eye)}`, { eye, anchorX: 0.5 }))
+    const star = this.art(`star${this.lookFor(eye)}`, { eye, anchorX: 0.5 })
+    // A crab that by its colour is for one eye would cut holes into the other one's stars: they shine over it.
+    if (this.lookFor(weakerEye()) && eye !== weakerEye()) this.field.add(star).blend = 'lighten'
+    else this.field.addBehind(star)
     const [middle, reach] = [this.width / 2, this.hScale(512) - star.width]
     star.x = LMVHelper.rnd(middle - reach, middle + reach)
     star.y = this.panel.board.height
@@ -161,7 +167,7 @@ export default class CrabCatchesStars extends LMVGame {
   }
 
   private touch() {
-    for (const star of [...this.stars.actors]) if (this.isInClaws(star)) this.catch(star)
+    for (const star of this.stars) if (this.isInClaws(star)) this.catch(star)
   }
 
   private isInClaws({ x, centerY }: Actor) {

@@ -5,14 +5,15 @@ import { pressArrow } from '../../shared/press-arrow.play.ts'
 interface Game {
   height: number
   crab: { x: number }
-  stars: { actors: { x: number; y: number }[] }
+  stars: { x: number; y: number }[]
   round: { live: boolean }
 }
 
 /** How far it is to the lowest star, or to the middle of those that fall side by side, in design pixels. */
 const look = (player: Player) =>
   player.game(({ height, crab, stars, round }: Game) => {
-    const lowest = stars.actors.filter(({ y }) => y === stars.actors[0].y)
+    const bottom = Math.max(...stars.map(({ y }) => y))
+    const lowest = stars.filter(({ y }) => y === bottom)
     const way = lowest.reduce((sum, { x }) => sum + (x - crab.x) / lowest.length, 0)
     return { live: round.live, way: (way * 768) / height }
   })

@@ -6,17 +6,18 @@ import type { Sprite } from '../../stage/actor.ts'
 
 test.use(smallScreen)
 
+const look = (player: Player) =>
+  player.state(({ game }) => {
+    const frames = game!.files.frames('jq_fgpt_clear')
+    const { x, y, frame } = (game!.scene.actors as Sprite[]).find(({ frame }) => frames.includes(frame))!
+    return { x, y, frame: frames.indexOf(frame) }
+  })
+
 test('jq_fgpt: a button shows when it is pointed at, pressed and let go, but no press that began elsewhere', async ({
   page,
 }) => {
   const player = await Player.start(page, prescription('jq_fgpt'), { fps: 1 })
-  const look = () =>
-    player.state(({ game }) => {
-      const frames = game!.files.frames('jq_fgpt_clear')
-      const { x, y, frame } = (game!.scene.actors as Sprite[]).find(({ frame }) => frames.includes(frame))!
-      return { x, y, frame: frames.indexOf(frame) }
-    })
-  const button = await look()
+  const button = await look(player)
   const elsewhere = { x: 10, y: 10 }
   const shown: number[] = []
   for (const act of [
@@ -31,7 +32,19 @@ test('jq_fgpt: a button shows when it is pointed at, pressed and let go, but no 
   ]) {
     await act()
     await player.run(500)
-    shown.push((await look()).frame)
+    shown.push((await look(player)).frame)
   }
   expect(shown).toEqual([1, 2, 3, 0, 3, 0, 1, 1])
+})
+
+test.describe('on a touch screen', () => {
+  test.use({ hasTouch: true })
+
+  test('jq_fgpt: a button shows that a finger beside it presses it', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_fgpt'), { fps: 1 })
+    const { x, y } = await look(player)
+    await player.hold({ x, y: y + 20 })
+    await player.run(50)
+    expect((await look(player)).frame).toBe(2)
+  })
 })

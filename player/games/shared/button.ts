@@ -15,7 +15,7 @@ export function button(scope: Scope, sprite: Sprite, frames: readonly Frame[], p
   scope.press(sprite, choose, { room: true })
   scope.step(() => {
     const { pointed } = input
-    const isOver = pointed !== undefined && sprite.at(pointed, () => true) !== undefined
+    const isOver = pointed !== undefined && input.actorAt(pointed) === sprite
     wasPressed &&= isOver
     sprite.frame = !isOver ? rest : !wasPressed ? hovered : pointed.down ? pressed : released
   })

@@ -84,7 +84,7 @@ export default class ClearTheBlocks extends StagePictureGame {
     if (under !== this.pressed) this.pressed = undefined
     for (const block of this.columns.flat()) {
       const [rest, pointed, pressed, released] = this.frames(`jq_xfk_${block.colour}`)
-      block.frame = block !== under ? rest : down ? pressed : block === this.pressed ? released : pointed
+      block.frame = block !== under ? rest : block !== this.pressed ? pointed : down ? pressed : released
     }
   }
 

@@ -459,6 +459,30 @@ test.describe('of several hands on the glass one plays', () => {
     expect(await player.game(({ state }: { state: string }) => state)).toBe('walks')
   })
 
+  test('jq_zlyb: a palm that slides where nothing is takes nothing from the finger', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+    const option = () => player.game(({ options: [{ sprite }] }: Hearing) => ({ x: sprite.x, y: sprite.y }))
+    const home = await option()
+    const slidePalm = (x: number) => player.touch('move', { x, y: 570 }, { id: 7 })
+    const dragOn = async () => {
+      await player.move({ x: home.x + 50, y: home.y })
+      expect((await option()).x).toBeCloseTo(home.x + 50)
+      await player.letGo()
+      await player.run(1500)
+    }
+
+    await player.touch('down', { x: 5, y: 570 }, { id: 7 })
+    await slidePalm(65)
+    await player.run(1500)
+    await player.hold(home)
+    await dragOn()
+
+    await player.hold(home)
+    await player.run(1500)
+    await slidePalm(5)
+    await dragOn()
+  })
+
   test('jx_jxwxmd: a hand that has missed the dots leaves the next one to the other', async ({ page }) => {
     const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
     await player.run(2500)

@@ -275,11 +275,15 @@ export class Input {
       dx: 0,
       dy: 0,
     }
-    const isMeant = this.listening && this.listeners.some(answers(press))
-    if (isMeant) press.claim = press.actor ? claims.onThing : claims.anywhere
+    if (this.isMeant(press)) press.claim = press.actor ? claims.onThing : claims.anywhere
     if (pointerType === 'pen') press.claim = claims.leads
     this.held.set(pointerId, press)
     return press
+  }
+
+  /** Whether anything listens there, as long as this is no double click's second press. */
+  private isMeant(press: Held) {
+    return this.listening && this.listeners.some(concerns(press))
   }
 
   private givesWayTo({ claim, since }: Held) {
@@ -340,6 +344,8 @@ export class Input {
   /** Whoever really moves leads what has heard the press. One that has played before plays on, but that's no new press. */
   private lead(press: Held, now: number) {
     const { current } = this
+    // Where nothing hears it, a hand only settles.
+    if (press.claim < claims.onThing && !this.isMeant(press)) return
     if (press === current) {
       if (press.claim > claims.woken) this.keep()
       return
@@ -425,12 +431,13 @@ const everywhere = {
 const handOf = ({ pointerType }: PointerEvent): Hand =>
   pointerType === 'touch' || pointerType === 'pen' ? 'finger' : 'mouse'
 
-const answers = (press: Held) => (rules: Listening<Handler | Drag>) =>
+const concerns = (press: Held) => (rules: Handler | Drag) =>
   alive(rules) &&
   (rules.anyButton || press.button === 0) &&
   (!rules.by || rules.by === press.by) &&
-  (!rules.on || within(rules.on, press.actor)) &&
-  hears(rules, press)
+  (!rules.on || within(rules.on, press.actor))
+
+const answers = (press: Held) => (rules: Listening<Handler | Drag>) => concerns(press)(rules) && hears(rules, press)
 
 const alive = ({ scope }: { scope: Scope }) => scope.live
 

@@ -164,15 +164,29 @@ test('Impossible sizes are errors of the prescription, not endless work', async 
   await showPattern(page, { id: 'fbtxy_yft', parameters: { frequency2: '0' } })
 })
 
-test('A figure with parts as large as the screen keeps its colours: they would flash', async ({ page }) => {
-  const colours = async (parameters: object) => {
-    await showPattern(page, { id: 'fbts_qh', parameters: { frequency1: '4', ...parameters } })
-    const before = await upwards(page)
+test('Figures change their colours, however light the next are, but a field without a figure would only flash', async ({
+  page,
+}) => {
+  const pair = (color1: string, color2: string) => ({ color1, color2 })
+  const dark = pair('#000000', '#0000ff')
+  const light = pair('#ffffff', '#ffff00')
+  const [black, white] = ['#000000', '#ffffff'].map(colour => pair(colour, colour))
+  const changes = async (id: string, frequency2: string, pairs: object[]) => {
+    const sections = [{ ...pairs[0], color: { section: pairs } }]
+    await showPattern(page, { id, parameters: { frequency1: '4', frequency2 }, sections })
+    const [before] = await upwards(page)
     await page.clock.runFor(300)
-    return [before[0], (await upwards(page))[0]]
+    return (await upwards(page))[0] !== before
   }
-  expect(await colours({ frequency2: '2000' })).toEqual([0x000000, 0x000000])
-  expect(await colours({ frequency2: '400' })).toEqual([0xffffff, 0x000000])
+  expect(await changes('fbts_qh', '400', [dark])).toBe(true)
+  expect(await changes('fbts_qh', '2000', [dark])).toBe(false)
+  expect(await changes('fbqpg_sh', '48*48', [dark, light])).toBe(true)
+  for (const id of ['fbts_sh', 'zxts_sh']) {
+    expect(await changes(id, '48', [dark, light]), id).toBe(true)
+    expect(await changes(id, '48', [light, black]), `${id} with a blank pair`).toBe(true)
+    expect(await changes(id, '48', [white, black]), `${id} with nothing else`).toBe(false)
+    expect(await changes(id, '3000', [dark, light]), `${id} with parts as large as the screen`).toBe(false)
+  }
 })
 
 test('A pattern that fails while it draws leaves the next one alone', async ({ page }) => {

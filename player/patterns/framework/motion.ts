@@ -120,14 +120,26 @@ interface Swap extends Alternation {
 export function swap({ figure, colours, twins = colours.map(swapped), ...look }: Swap) {
   const paint = painter(figure)
   const images = colours.map(paint)
-  const period = look.period < FAST && flash(images) ? 0 : look.period
+  const period = look.period < FAST && flash(images) && isSolid(colours, paint) ? 0 : look.period
   return alternate(images, { ...look, period }, k => paint(twins[k]))
 }
 
 /** More than three changes a second can bring on a seizure if the whole screen takes part in them. */
 const FAST = 1000 / 3
 
-/** Whether nearly all of the field turns lighter or darker at once: then a part of the figure is as large as the layer. */
+/**
+ * Whether there's only a field to be seen, since no pair has two colours, or a part of the figure is as large as the layer: then
+ * something is wrong with the prescription. Whole figures may flash, if one pair of colours is lighter than the next.
+ */
+function isSolid(colours: Colours[], paint: Figure) {
+  if (colours.every(([a, b]) => a === b)) return true
+  // In red and blue each of its colours has a channel of its own.
+  const look = glance(paint(['#ff0000', '#0000ff', '#000000'].slice(0, colours[0].length)))
+  const seen = [0, 2].map(channel => look.filter((value, i) => i % 4 === channel && value > 191).length)
+  return Math.min(...seen) < (0.05 * look.length) / 4
+}
+
+/** Whether nearly all of the field turns lighter or darker at once. */
 function flash(images: Picture[]) {
   const looks = images.map(glance)
   return looks.some((look, k) => {

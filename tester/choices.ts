@@ -1,3 +1,4 @@
+import { type GradeIcon, gradeIcons } from '../player/core/grade-icons.ts'
 import type { TrainingNumber } from '../player/core/training-types.ts'
 
 const choices = <const Value extends string | number>(...pairs: [value: Value, label: string][]) =>
@@ -15,6 +16,8 @@ const trainings: Record<TrainingNumber, string> = {
   9: '信息提取训练',
 }
 
+const icons: Record<GradeIcon, string> = { star: '星星', heart: '红心', flower: '花', diamond: '钻石' }
+
 /** What a run is set to, by the names that the player knows. The first choice is made from the start. */
 export const fields = {
   product_id: { label: '规格型号：', choices: choices(['3', 'VX-300'], ['2', 'VX-200'], ['1', 'VX-100、VX-110']) },
@@ -28,7 +31,10 @@ export const fields = {
   },
   bad_eye: { label: '弱视眼：', choices: choices([0, '双眼'], [1, '左眼'], [2, '右眼']) },
   train_count: { label: '训练次数：', choices: choices([1, '1次'], [2, '2次']) },
-  game_grade_icon: { label: '升级图标：', choices: choices([0, '星星'], [1, '红心'], [2, '花'], [3, '钻石']) },
+  game_grade_icon: {
+    label: '升级图标：',
+    choices: choices(...gradeIcons.map((icon, number): [number, string] => [number, icons[icon]])),
+  },
   game_is_easy: { label: '难度：', choices: choices([0, '正常'], [1, '简单']) },
   game_precision: { label: '项目精度：', choices: choices([1, '1'], [2, '2'], [3, '3'], [4, '4'], [5, '5']) },
   game_ratio: { label: '画质：', choices: choices(['2', '高清'], ['1', '标准']) },

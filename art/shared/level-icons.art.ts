@@ -1,3 +1,4 @@
+import { type GradeIcon, gradeIcons } from '../../player/core/grade-icons.ts'
 import { colours } from '../colours.ts'
 import { type Art, type Brush, each, image, type Point } from '../drawing.ts'
 import { progress, settle, swing } from '../motion.ts'
@@ -45,12 +46,17 @@ const levels: { size: number; places: Point[] }[] = [
 
 const rim = 0.07
 
-/** The styles that the patient can choose from, by their numbers in the settings. */
-const styles: ((g: Brush, radius: number) => void)[] = [
-  (g, radius) => fill(g, star(0, 0, radius), '#ffd21f', { rim: radius * rim, rimColour: '#a85f00' }),
-  (g, radius) => fill(g, heart(0, 0, radius * 0.9), '#ff4a5e', { rim: radius * rim }),
-  (g, radius) => flower(g, 0, 0, radius, '#ff86c8'),
-  (g, radius) => {
+const drawings: Record<GradeIcon, (g: Brush, radius: number) => void> = {
+  star(g, radius) {
+    fill(g, star(0, 0, radius), '#ffd21f', { rim: radius * rim, rimColour: '#a85f00' })
+    drawFace(g, radius)
+  },
+  heart(g, radius) {
+    fill(g, heart(0, 0, radius * 0.9), '#ff4a5e', { rim: radius * rim })
+    drawFace(g, radius)
+  },
+  flower: (g, radius) => flower(g, 0, 0, radius, '#ff86c8'),
+  diamond(g, radius) {
     fill(g, diamond(0, 0, radius * 0.95), '#45d4ff', { rim: radius * rim, rimColour: colours.ink })
     const facet = (points: Point[], alpha: number) => {
       g.fillStyle = `rgba(255, 255, 255, ${alpha})`
@@ -89,7 +95,7 @@ const styles: ((g: Brush, radius: number) => void)[] = [
       0.15,
     )
   },
-]
+}
 
 function drawFace(g: Brush, radius: number) {
   g.fillStyle = g.strokeStyle = colours.ink
@@ -102,7 +108,7 @@ function drawFace(g: Brush, radius: number) {
 }
 
 /** They pop up one after the other, then breathe, with a glint that goes round. */
-function drawIcons(g: Brush, style: number, level: number, frame: number) {
+function drawIcons(g: Brush, icon: GradeIcon, level: number, frame: number) {
   const { size, places } = levels[level - 1]
   for (const [k, [x, y]] of places.entries()) {
     const shown = settle(progress(frame, 3 + k * 3, 10 + k * 3))
@@ -113,8 +119,7 @@ function drawIcons(g: Brush, style: number, level: number, frame: number) {
     g.translate((1 + x) * medal.radius, (1 + y) * medal.radius)
     g.scale(shown, shown * (1 + 0.06 * swing(breath)))
     g.rotate(0.08 * Math.sin(2 * Math.PI * breath))
-    styles[style](g, radius)
-    if (style < 2) drawFace(g, radius)
+    drawings[icon](g, radius)
     g.fillStyle = colours.white
     g.fill(star(radius * 0.5, -radius * 0.45, radius * 0.4 * swing(breath) ** 3, { points: 4, inner: 0.22 }))
     g.restore()
@@ -122,8 +127,8 @@ function drawIcons(g: Brush, style: number, level: number, frame: number) {
 }
 
 const frames = Array.from({ length: 44 }, (_, k) => k + 4)
-const icons = styles.flatMap((_, style) =>
-  levels.flatMap((_, k) => frames.map(frame => ({ style, level: k + 1, frame }))),
+const icons = gradeIcons.flatMap((icon, style) =>
+  levels.flatMap((_, k) => frames.map(frame => ({ icon, style, level: k + 1, frame }))),
 )
 
 /** These frames are as large as the medal, and lie on it. */
@@ -131,8 +136,8 @@ const side = 2 * medal.radius
 
 export default {
   'img/sp_enter/00000.png': image(side, side, () => {}, { fewColours: true }),
-  ...each(icons, ({ style, level, frame }) => [
+  ...each(icons, ({ icon, style, level, frame }) => [
     `img/sp_enter/${style}_${level}_${frameNumber(frame)}.png`,
-    image(side, side, g => drawIcons(g, style, level, frame), { fewColours: true }),
+    image(side, side, g => drawIcons(g, icon, level, frame), { fewColours: true }),
   ]),
 } satisfies Art

@@ -1,3 +1,4 @@
+import { gradeIcons } from '../../player/core/grade-icons.ts'
 import { languageCodes } from '../../player/core/languages.ts'
 import { frameNumber } from './celebration.ts'
 
@@ -6,7 +7,7 @@ const count = (from: number, to: number) => Array.from({ length: to - from + 1 }
 const levelUpFrames = count(0, 47).map(frame => `up_${frameNumber(frame)}`)
 
 /** By style, level and frame. */
-const iconFrames = count(0, 3).flatMap(style =>
+const iconFrames = [...gradeIcons.keys()].flatMap(style =>
   count(1, 5).flatMap(level => count(4, 47).map(frame => `${style}_${level}_${frameNumber(frame)}`)),
 )
 

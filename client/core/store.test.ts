@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { gradeIcons } from '../../player/core/grade-icons.ts'
 import { kept, openWindow } from './testing.ts'
 import { VersionConfig } from './version.ts'
 
@@ -77,6 +78,9 @@ test('a damaged record keeps nobody out', async () => {
     game_grade_icon: 0,
     LMVInfo: { last_score: [] },
   })
+  for (const gameIcon of [gradeIcons.length, -1, 1.5]) {
+    expect((await open({ LMVInfo: { gameIcon } })).getState().game_grade_icon, `icon ${gameIcon}`).toBe(0)
+  }
   const last_score = { score: 120, precision: 2, report_data: null }
   expect((await open({ LMVInfo: { username: 'mei', last_score } })).getState().LMVInfo?.last_score).toEqual([
     { username: 'mei', score: 120, precision: 2, report_data: [] },

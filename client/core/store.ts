@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { gradeIconNumber } from '../../player/core/grade-icons.ts'
 import { type Language, languageCodes } from '../../player/core/languages.ts'
 import type { ReportRecord } from '../../player/core/lmv.ts'
 import { type LoginRecord, readLoginRecord } from './loginRecord.ts'
@@ -155,7 +156,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     caringModel,
     game_lang: languageCodes.find(language => language === settings?.gameLang) ?? PlatformInfo.lang,
     game_3d: Number(settings?.game3d) || 0,
-    game_grade_icon: Number(settings?.gameIcon) || 0,
+    game_grade_icon: gradeIconNumber(settings?.gameIcon),
     music: undefined,
     music_switch: Number(settings?.gameMusic) === 1 ? 1 : 0,
     down_music_switch: (settings?.downMusic || 'yes') === 'yes',

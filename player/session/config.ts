@@ -1,5 +1,6 @@
 import { reportCrash } from '../core/crash-reporter.ts'
 import { parameterList, textsOf, whole } from '../core/forms.ts'
+import { gradeIconNumber } from '../core/grade-icons.ts'
 import type { Configuration } from '../core/host.ts'
 import { languageOf } from '../core/languages.ts'
 import { LMV, type PatternParameters } from '../core/lmv.ts'
@@ -19,7 +20,7 @@ export function readConfig(config: Configuration) {
   LMV.train_type = whole(config.train_type)
   LMV.game_lang = languageOf(config.game_lang)
   LMV.game_precision = Math.min(5, Math.max(1, whole(config.game_precision) || 1))
-  LMV.game_grade_icon = whole(config.game_grade_icon) || 0
+  LMV.game_grade_icon = gradeIconNumber(config.game_grade_icon)
   LMV.game_fcfk = LMV.type.pattern !== 'split' && whole(config.game_fcfk) === 1 ? 1 : 0
   LMV.game_3d = whole(config.game_3d) ? 1 : 0
   LMV.down_music_switch = yes(config.down_music_switch)

@@ -3,23 +3,12 @@ import { Radio, Switch } from 'antd'
 import { type ReactNode, useEffect, useState } from 'react'
 import { languageCodes } from '../../../player/core/languages.ts'
 import { PlatformInfo } from '../../core/platform.ts'
+import { rewardIcons } from '../../core/rewardIcons.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { inPalette, palette } from '../../core/themes.ts'
 import { Page } from '../../layout/Page.tsx'
-import cherryBlossom from '../../pictures/cherry-blossom.svg'
-import gemStone from '../../pictures/gem-stone.svg'
-import redHeart from '../../pictures/red-heart.svg'
-import star from '../../pictures/star.svg'
 import './settings.css'
-
-/** Screen readers know what each emoji is called. */
-const rewardIcons = [
-  { picture: star, name: '⭐' },
-  { picture: redHeart, name: '❤️' },
-  { picture: cherryBlossom, name: '🌸' },
-  { picture: gemStone, name: '💎' },
-]
 
 /** A 3-D display isn't offered on a Mac, nor before it's known that this is none. */
 function useHas3dDisplay() {

@@ -1,14 +1,11 @@
 import { Button, Modal } from 'antd'
 import { useEffect, useState } from 'react'
 import { resource } from '../../core/resource.ts'
+import { rewardIcons } from '../../core/rewardIcons.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { useDialog } from '../../core/view.ts'
-import cherryBlossom from '../../pictures/cherry-blossom.svg'
 import dinosaur from '../../pictures/dinosaur.svg'
-import gemStone from '../../pictures/gem-stone.svg'
-import redHeart from '../../pictures/red-heart.svg'
-import star from '../../pictures/star.svg'
 import { BreakEgg, ChooseEgg } from './GoldenEgg.tsx'
 import { closeTrainFinish } from './session.ts'
 import type { Result } from './state.ts'
@@ -74,14 +71,6 @@ function Score({ result: { score, rank, rankLevel, hit_egg }, chooseEgg }: { res
   )
 }
 
-/** By the patient's choice: stars, hearts, flowers, diamonds. Stars and flowers lean towards the middle. */
-const icons = [
-  { picture: star, leans: true },
-  { picture: redHeart, leans: false },
-  { picture: cherryBlossom, leans: true },
-  { picture: gemStone, leans: false },
-]
-
 const places = [
   { size: 0.5, angle: 20 },
   { size: 0.7, angle: 10 },
@@ -91,7 +80,7 @@ const places = [
 ]
 
 function Stars({ level }: { level: number }) {
-  const { picture, leans } = icons[useStore(state => state.game_grade_icon)]
+  const { picture, leans } = rewardIcons[useStore(state => state.game_grade_icon)]
   return (
     <div className="stars" role="img" aria-label={`${level} / 5`}>
       {places.map(({ size, angle }, place) => (

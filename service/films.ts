@@ -10,7 +10,7 @@ import type { Play } from '../test/play.ts'
 import { games } from '../test/play-game.ts'
 import { Player } from '../test/player.ts'
 import { prescription } from '../test/prescriptions.ts'
-import { openPage, serve } from '../test/tool.ts'
+import { demandGames, openPage, serve } from '../test/tool.ts'
 import { usual } from './patients.ts'
 
 const FRAMES = 125
@@ -96,11 +96,12 @@ function cut(id: string, folder: string, ofFirstRound: number) {
   ffmpeg('-i', poster, '-vf', fewColours, `public/video-poster/${id}.png`)
 }
 
+const wanted = process.argv.slice(2)
+demandGames(wanted)
 for (const folder of ['video', 'video-poster']) mkdirSync(`public/${folder}`, { recursive: true })
 const server = await serve()
 const { examples } = await server.ssrLoadModule('/player/patterns/examples.ts')
 const browser = await chromium.launch({ executablePath: findBrowser() })
-const wanted = process.argv.slice(2)
 const missing = games.filter(id => !existsSync(`public/video/${id}.mp4`))
 
 /** As in a session, games that look alike are told apart by the pattern beneath them. */

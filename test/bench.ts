@@ -8,11 +8,11 @@ import { filesOf, modules } from '../art/workshop/catalogue.ts'
 import { Studio } from '../art/workshop/studio.ts'
 import type { Variant } from '../player/core/assets.ts'
 import type { GameInfo } from '../player/core/game-info.ts'
-import { findBrowser } from '../scripts/setup.mjs'
+import { findBrowser, run } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
 import { prescription } from './prescriptions.ts'
 import { type Mode, modes, patternIds, patternPicture, showPattern } from './show-pattern.ts'
-import { openPage, serve } from './tool.ts'
+import { demandGames, openPage, serve } from './tool.ts'
 
 const isSize = (text: string) => /^\d+x\d+$/.test(text)
 const [width, height] = (process.argv.find(isSize) ?? '1920x1080').split('x').map(Number)
@@ -193,6 +193,10 @@ async function benchFiles() {
 async function benchPatterns(browser: Browser, baseURL: string, [folder, only = '']: string[]) {
   const page = await open(browser, baseURL)
   const ids = (await patternIds(page)).filter(id => id.startsWith(only))
+  if (!ids.length) {
+    console.error(`There is no pattern ${only}`)
+    process.exit(1)
+  }
   const rows: Record<string, object> = {}
   for (const id of ids) {
     for (const mode of ['fine', 'halves'] as const) {
@@ -217,6 +221,10 @@ async function takePictures(page: Page, ids: string[], folder: string) {
 }
 
 const [command, ...rest] = args
+if (command !== 'patterns') {
+  demandGames(args)
+  run('npx', ['vite', 'build', '--outDir', '.cache/bench', '--emptyOutDir'])
+}
 if (!command) await benchFiles()
 const browser = await chromium.launch({ executablePath: findBrowser() })
 if (command === 'patterns') {

@@ -1,4 +1,4 @@
-import { existsSync, writeFileSync } from 'node:fs'
+import { writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import { createCanvas, type Image, loadImage } from '@napi-rs/canvas'
@@ -6,7 +6,7 @@ import { type Browser, chromium } from '@playwright/test'
 import { findHeadlessBrowser } from '../scripts/setup.mjs'
 import { Player } from './player.ts'
 import { patterns, prescription } from './prescriptions.ts'
-import { openPage, serve } from './tool.ts'
+import { demandGames, openPage, serve } from './tool.ts'
 
 const HELP = `npx tsx test/look.ts tsa_ftq [options]   shows the running game, at precision 1 and 5
 
@@ -49,10 +49,7 @@ if (!game || values.help) {
   console.log(HELP)
   process.exit()
 }
-if (!existsSync(`player/games/${game.split('_')[0]}/${game}`)) {
-  console.error(`There is no game ${game}`)
-  process.exit(1)
-}
+demandGames([game])
 
 const sizeOf = (text: string) => {
   const [width, height] = text.split('x').map(Number)

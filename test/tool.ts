@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs'
 import { runInThisContext } from 'node:vm'
 import type { Browser, Page } from '@playwright/test'
 import { createServer } from 'vite'
@@ -14,6 +15,14 @@ export async function serve() {
     logLevel: 'error',
   })
   return server.listen()
+}
+
+/** Ends a command that names a game which doesn't exist: it would wait for the player in vain. */
+export function demandGames(games: string[]) {
+  const unknown = games.find(game => !existsSync(`player/games/${game.split('_')[0]}/${game}/info.ts`))
+  if (!unknown) return
+  console.error(`There is no game ${unknown}`)
+  process.exit(1)
 }
 
 /** What tsx adds to functions isn't known in the page. */

@@ -67,7 +67,7 @@ export const router = createHashRouter([
     children: [
       {
         // Without an address of its own: a redirect from there would bring it twice for one press.
-        ...opens(() => import('./layout/index.tsx')),
+        ...opens(() => import('./layout/index.tsx'), guard),
         children: [
           {
             // In the page's place: the menu still leads to all others.

@@ -138,6 +138,20 @@ test('a program whose pages do not come is not loaded again and again', async ({
   }
 })
 
+test('nor is the desktop window, where nobody is logged in yet', async ({ page }) => {
+  await page.addInitScript(() => {
+    window.shell = { platform: 'win32', locale: 'zh-CN', countryCode: 'CN' }
+  })
+  await page.route(/code\/(layout|login)-.*js/, route => route.abort())
+  let loads = 0
+  page.on('request', request => request.isNavigationRequest() && loads++)
+  await page.goto('/')
+  await page.waitForURL(/#\/login$/)
+  await page.waitForTimeout(1500)
+  expect(loads).toBe(1)
+  await expect(page.getByRole('button', { name: '重新打开' })).toBeVisible()
+})
+
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))

@@ -34,7 +34,7 @@ it.each([
   [show.pcFilter(medical, '+3', 2), '水平偏差：+3度，垂直偏差：+2度'],
   [show.xtrhFilter(medical, '5.7', 20), '分开范围：-5.00度，辐辏范围：+20.00度'],
   [show.pointRhFilter(medical, '', 18), '辐辏范围：+18度'],
-  [show.pointRhFilter(medical, 6, '+18'), '分开范围：-6度，辐辏范围：+18度'],
+  [show.pointRhFilter(medical, '+6', '+18'), '分开范围：-6度，辐辏范围：+18度'],
   [show.pointRhFilter(medical, -1, '-1'), ''],
   [show.ltsFilter(medical, '800'), '>=800秒'],
   [show.ltsFilter(medical, 0), ''],

@@ -18,10 +18,10 @@ export function acuityText(code: Code) {
 
 const nameOf = (names: Record<number, string>, code: Code) => names[Number(code)] ?? ''
 
-/** Some clinics write the sign themselves. */
-const withPlus = (value: Code) => `+${String(value).trim().replace(/^\+/, '')}`
+/** Some clinics write a plus themselves. */
+const withoutPlus = (value: Code) => String(value).trim().replace(/^\+/, '')
 
-const signed = (value: Code) => (Number(value) > 0 ? withPlus(value) : `${value}`)
+const signed = (value: Code) => (Number(value) > 0 ? `+${withoutPlus(value)}` : `${value}`)
 
 export function stFilter({ noSt, stj, stjName }: Medical, ygstj: Code, ygstj2: string) {
   if (Number(ygstj) === 0) return noSt
@@ -62,8 +62,8 @@ export const isMeasured = (range: Code) => Number.parseFloat(String(range)) >= 0
 
 export const pointRhFilter = (medical: Medical, apart: Code, together: Code) =>
   angles(medical, {
-    [medical.fkfw]: isMeasured(apart) && `-${apart}`,
-    [medical.fcfw]: isMeasured(together) && withPlus(together),
+    [medical.fkfw]: isMeasured(apart) && `-${withoutPlus(apart)}`,
+    [medical.fcfw]: isMeasured(together) && `+${withoutPlus(together)}`,
   })
 
 const whole = (value: Code) => Number.parseInt(String(value), 10).toFixed(2)

@@ -118,7 +118,11 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       },
     },
   })
-  if (isSingle) chart.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: 0 })
+  // Pointed at halfway up: a point on the chart's edge, or an eye without a value, may show none.
+  if (isSingle) {
+    const x = chart.convertToPixel({ xAxisIndex: 0 }, 0)
+    chart.dispatchAction({ type: 'updateAxisPointer', x, y: chart.getHeight() / 2 })
+  }
 }
 
 interface Size {

@@ -42,6 +42,13 @@ test('a single course has its bubble at once', async ({ page }) => {
   await expect(bubble(page)).toContainText('疗程1')
 })
 
+test('so it has where only the right eye was measured', async ({ page }) => {
+  const data = [{ period: 1, l_jzsl: '', r_jzsl: 7 }]
+  await page.route('**/sight_up_stat', route => route.fulfill({ json: { ret: 0, data } }))
+  await openCurves(page, {})
+  await expect(bubble(page)).toContainText('右眼矫正视力：0.4')
+})
+
 test('the first score of a course has its bubble at once, though more sessions are planned', async ({ page }) => {
   const data = [{ period: 1, score: '85', total: 20 }]
   await page.route('**/score_stat', route => route.fulfill({ json: { ret: 0, data } }))

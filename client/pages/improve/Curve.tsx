@@ -26,6 +26,8 @@ export interface CurveProps {
 
 /** The distance of a bubble's tail from its curve, in pixels. */
 const TAIL = 12
+/** The width of what is written along the left, in pixels. */
+const AXIS = 62
 
 /** Lines over a series of points, with a bubble over the one under the pointer. A single point always shows it. */
 export function Curve(props: CurveProps) {
@@ -67,7 +69,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       textStyle: { ...text, fontSize: 1.5 * rem },
     },
     legend: { left: 'center', bottom: '5%', selectedMode: false, icon: 'roundRect', textStyle: text },
-    grid: { left: 70, right: 40, top: '20%', bottom: '18%' },
+    grid: { left: AXIS + 8, right: 40, top: '20%', bottom: '18%' },
     xAxis: {
       type: 'category',
       data: labels,
@@ -111,8 +113,8 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
         const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
         const [x, y] = chart.convertToPixel({ gridIndex: 0 }, [dataIndex, highest])
         const [width, height] = size.contentSize
-        // Over its point, except that near either end it stays inside, and only its tail goes on.
-        const left = Math.max(0, Math.min(x - width / 2, size.viewSize[0] - width))
+        // Over its point, except that near either end it stays inside, beside the axis, and only its tail goes on.
+        const left = Math.max(AXIS, Math.min(x - width / 2, size.viewSize[0] - width))
         box.style.setProperty('--tail', `${x - left}px`)
         return [left, y - TAIL - height]
       },

@@ -6,7 +6,7 @@ type Fields = Record<string, unknown> & { page?: number; count?: number }
 /**
  * Asks for a list whose pages the patient turns. Where the service doesn't count the entries, or sends more of them than were
  * asked for, the next page tells: after the last one comes an empty one, or the last again. A service that knows no pages
- * answers each time with the whole list.
+ * answers each time with the whole list: there the page before is the same, too.
  */
 export const paged =
   <Page extends List<unknown>>(call: (fields: Fields, more?: { silent: boolean }) => Promise<Envelope<Page>>) =>

@@ -30,7 +30,10 @@ export function Login({ hidden, onLogin }: { hidden: boolean; onLogin(ask: Ask):
   }
 
   const onEnter = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Enter' && !event.defaultPrevented && !(event.target as Element).closest('button')) login()
+    // The key that ends a word of Chinese input. In Safari only its code tells.
+    const endsWord = event.isComposing || event.keyCode === 229
+    if (event.key !== 'Enter' || endsWord || event.defaultPrevented) return
+    if (!(event.target as Element).closest('button')) login()
   })
   useEffect(() => {
     window.addEventListener('keydown', onEnter)
@@ -45,7 +48,11 @@ export function Login({ hidden, onLogin }: { hidden: boolean; onLogin(ask: Ask):
         placeholder="用户名"
         autoComplete="username"
         value={username}
-        onChange={event => setUsername(event.target.value.toLowerCase())}
+        // Changed while it's composed, the letters would come twice.
+        onChange={({ target: { value }, nativeEvent }) =>
+          setUsername((nativeEvent as InputEvent).isComposing ? value : value.toLowerCase())
+        }
+        onCompositionEnd={({ currentTarget }) => setUsername(currentTarget.value.toLowerCase())}
       />
       <Input
         ref={passwordField}

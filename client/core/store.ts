@@ -34,18 +34,20 @@ export interface LMVInfo {
   last_score?: PendingScore[]
 }
 
-const read = (storage: Storage, key: string) => {
+type Place = 'localStorage' | 'sessionStorage'
+
+const read = (place: Place, key: string) => {
   try {
-    return JSON.parse(storage.getItem(key) ?? 'null') ?? undefined
+    return JSON.parse(globalThis[place].getItem(key) ?? 'null') ?? undefined
   } catch {
-    return undefined // a damaged record must not keep the patient out
+    return undefined // neither a damaged record nor a browser that keeps nothing may keep the patient out
   }
 }
 
 /** What a full storage doesn't take is there until the window closes: nobody is kept from training by it. */
-function write(storage: Storage, key: string, record: object) {
+function write(place: Place, key: string, record: object) {
   try {
-    storage.setItem(key, JSON.stringify(record))
+    globalThis[place].setItem(key, JSON.stringify(record))
     return true
   } catch (failure) {
     console.warn(failure)
@@ -55,11 +57,17 @@ function write(storage: Storage, key: string, record: object) {
 
 export const isSameScore = (a: PendingScore, b: PendingScore) => a.username === b.username && a.finished === b.finished
 
+function clearSession() {
+  try {
+    sessionStorage.clear()
+  } catch {} // a browser that keeps nothing has nothing to clear
+}
+
 const isReport = (value: unknown) =>
   Array.isArray(value) && value.every(game => isRecord(game) && [game.details ?? []].flat().every(isRecord))
 
 function readSettings(): LMVInfo | undefined {
-  const record = read(localStorage, 'LMVInfo')
+  const record = read('localStorage', 'LMVInfo')
   if (!record) return
   // Older versions kept a single score or none, without its owner, and not always with a report. A score counts though
   // its report can't be read.
@@ -75,7 +83,7 @@ function readSettings(): LMVInfo | undefined {
 /** A window may have kept it from an older version, which knew less of a patient. */
 function readLogin() {
   try {
-    return readLoginRecord(read(sessionStorage, 'userInfo'))
+    return readLoginRecord(read('sessionStorage', 'userInfo'))
   } catch {
     return undefined // it names nobody
   }
@@ -166,8 +174,8 @@ export const useStore = create<State & Mutations>()((set, get) => {
     resourceUrl: '.',
 
     setUserInfo(record) {
-      if (record) write(sessionStorage, 'userInfo', record)
-      else sessionStorage.clear()
+      if (record) write('sessionStorage', 'userInfo', record)
+      else clearSession()
       set(record ? { isLogin: true, userInfo: record } : { isLogin: false, userInfo: noRecord, auth: '' })
     },
     setAuth: auth => set({ auth }),
@@ -177,7 +185,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
     setBgm: music => set({ music }),
 
     setLMVInfo(LMVInfo) {
-      const isKept = write(localStorage, 'LMVInfo', LMVInfo)
+      const isKept = write('localStorage', 'LMVInfo', LMVInfo)
       const kept = isKept ? LMVInfo.last_score : readSettings()?.last_score
       const unkept = LMVInfo.last_score?.filter(score => !kept?.some(other => isSameScore(score, other))) ?? []
       set({ LMVInfo, unkept })

@@ -13,9 +13,10 @@ export async function logout() {
   return true
 }
 
-/** Closes the window, whatever the service says. The next start may log in by itself. */
+/** Closes the window, whatever the service says, and soon if it says nothing. The next start may log in by itself. */
 export const closeApp = () =>
   endPage(async () => {
-    if (useStore.getState().isLogin) await ApiClient.logout().catch(() => {})
+    const soon = new Promise(resolve => setTimeout(resolve, 3000))
+    if (useStore.getState().isLogin) await Promise.race([ApiClient.logout().catch(() => {}), soon])
     shell?.close()
   })

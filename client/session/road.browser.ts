@@ -36,3 +36,18 @@ for (const { patient, LMVInfo, prepare, done } of [
       .poll(() => sessions(page, username))
       .toMatchObject([{ score, report: [{ details: expect.arrayContaining([firstRound]) }] }])
   })
+
+test('where the browser keeps nothing of a page, a session is trained and its score arrives', async ({ page }) => {
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException('denied', 'SecurityError')
+    }
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: refuse })
+    LockManager.prototype.request = async () => refuse()
+  })
+  const username = await enrol(page)
+  await logInFirst(page, username)
+  await trainToTheEnd(page)
+  await expect(page.getByRole('dialog')).toContainText('训练完成')
+  await expect.poll(() => sessions(page, username)).toHaveLength(1)
+})

@@ -73,11 +73,16 @@ async function sendFinal(pending: PendingScore) {
 function sendAlone(score: PendingScore) {
   if (!navigator.locks) return sendFinal(score) // browsers have them over HTTPS only
   return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
-    navigator.locks.request(nameOf(score), { ifAvailable: true }, async lock => {
-      const answer = lock ? await sendFinal(score) : undefined
-      resolve(answer)
-      if (typeof answer === 'object') await new Promise(() => {})
-    })
+    let hasAnswered = false
+    navigator.locks
+      .request(nameOf(score), { ifAvailable: true }, async lock => {
+        hasAnswered = true
+        const answer = lock ? await sendFinal(score) : undefined
+        resolve(answer)
+        if (typeof answer === 'object') await new Promise(() => {})
+      })
+      // A browser that keeps nothing of a page has no locks for it, either. A lock that breaks later sends nothing again.
+      .catch(() => hasAnswered || resolve(sendFinal(score)))
   })
 }
 

@@ -166,9 +166,6 @@ export function initInput() {
   addEventListener('keydown', blockKey, { signal: blocking.signal })
   // A finger that rests on a thing opens it too.
   addEventListener('contextmenu', event => event.preventDefault(), { signal: blocking.signal })
-  addEventListener('touchcancel', event => {
-    if (event.target instanceof HTMLCanvasElement) LMV.game?.input.reset()
-  })
   if (!LMV.touchDevice) return
   addEventListener('blur', () => LMV.game?.sounds.suspend())
   addEventListener('focus', () => setTimeout(() => LMV.game?.sounds.resume(), 500))

@@ -163,6 +163,13 @@ test('beneath a pattern that fails, the ground still parts the eyes', async ({ p
   expect(ground).toEqual([255, 0, 255, 255])
 })
 
+test('a contrast theme of the system leaves the ground that parts the eyes as it is', async ({ page }) => {
+  await page.emulateMedia({ forcedColors: 'active' })
+  const player = await Player.start(page, prescription('rh_xtrh'))
+  const ground = await player.frame.evaluate(() => getComputedStyle(document.body).backgroundColor)
+  expect(ground).toBe('rgb(255, 0, 255)')
+})
+
 test('the menu changes the game and shows only what is harmless of its help', async ({ page }) => {
   const games = prescription('jx_md', 'jx_jxwxmd')
   const help = '<b>Tap</b><img src=x onerror="window.harmed = true"><script>window.harmed = true</script>'

@@ -66,7 +66,8 @@ type Paint = (g: OffscreenCanvasRenderingContext2D) => void
 /** A picture painted by a game itself. `smooth` is for soft figures only: colours that part the eyes must stay pure. */
 export function painted(width: number, height: number, paint: Paint, { smooth = false } = {}): Frame {
   const canvas = new OffscreenCanvas(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)))
-  const g = canvas.getContext('2d')!
+  // Outside the graphics card's memory, which is lost when its driver starts anew or the computer has slept.
+  const g = canvas.getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = smooth
   paint(g)
   settled.add(canvas)

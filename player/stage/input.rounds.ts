@@ -184,6 +184,17 @@ for (const game of ['jq_fp', 'jx_zxt']) {
       expect(await open(player)).toBe(covered ? 1 : 2)
     } while ((await open(player)) === 2)
   })
+
+  test(`${game}: a palm that slides as it lands on a card leaves the next one to the finger`, async ({ page }) => {
+    const player = await Player.start(page, prescription(game), { fps: 1 })
+    const [first, second] = await places(player)
+    player.by = 'finger'
+    await player.hold(first)
+    await player.move({ x: first.x + 60, y: first.y })
+    await player.run(1500)
+    await player.touch('down', second, { id: 7 })
+    expect(await open(player)).toBe(2)
+  })
 }
 
 test('jq_txsb: a double click on the arrow turns over no card that comes up beneath it', async ({ page }) => {
@@ -220,18 +231,27 @@ test('a touch that the system takes away has no verdict', async ({ page }) => {
   expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
 })
 
-test('jq_zlyb: what a finger drags goes back when the system takes another touch away', async ({ page }) => {
+test('jq_zlyb: what a finger drags goes back when the system takes the finger away, but not with the palm', async ({
+  page,
+}) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   const option = () =>
     player.game(({ options: [{ sprite }] }: Hearing) => ({ x: Math.round(sprite.x), y: Math.round(sprite.y) }))
+  const takeAway = async (id: number) => {
+    await player.touch('cancel', { x: 10, y: 10 }, { id })
+    await player.frame.evaluate(() => {
+      document.querySelector('#game canvas')!.dispatchEvent(new window.Event('touchcancel', { bubbles: true }))
+    })
+    await player.run(500)
+  }
   player.by = 'finger'
   const home = await option()
   await player.hold(home)
+  await player.touch('down', { x: 10, y: 10 }, { id: 7 })
   await player.move({ x: home.x + 90, y: home.y })
-  await player.frame.evaluate(() => {
-    document.querySelector('#game canvas')!.dispatchEvent(new window.Event('touchcancel', { bubbles: true }))
-  })
-  await player.run(500)
+  await takeAway(7)
+  expect(await option()).toEqual({ ...home, x: home.x + 90 })
+  await takeAway(2)
   expect(await option()).toEqual(home)
 })
 
@@ -305,6 +325,7 @@ test.describe('of several hands on the glass one plays', () => {
         ['palm', 9, 600],
         ['palm', 9, 600],
         ['palm', 9, 600],
+        ['palm', 9, 600],
         ['finger', 'corner', 60],
         ['finger', 'lifted', 0],
       ],
@@ -366,6 +387,53 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'elsewhere, elsewhere, elsewhere let go',
     },
+    'a finger whose release went missing lets go as it presses again': {
+      deeds: [
+        ['finger', 'A', 1200],
+        ['finger', 'A', 60],
+        ['finger', 'lifted', 0],
+      ],
+      heard: 'A, A let go, A, A let go',
+    },
+    'a finger that has pressed before leads on when it moves again, but that’s no new press': {
+      deeds: [
+        ['thumb', 'edge', 1100],
+        ['finger', 'corner', 60],
+        ['thumb', 30, 60],
+        ['thumb', 'lifted', 60],
+        ['finger', 'lifted', 0],
+      ],
+      heard: 'elsewhere, elsewhere',
+    },
+    'whoever has rested on a button for long leaves the rest to a finger that moves': {
+      deeds: [
+        ['thumb', 'A', 1200],
+        ['finger', 'edge', 60],
+        ['finger', 30, 60],
+        ['finger', 'lifted', 60],
+        ['thumb', 'lifted', 0],
+      ],
+      heard: 'A, elsewhere, elsewhere let go',
+    },
+    'a palm that shifts when the finger has gone presses nothing': {
+      deeds: [
+        ['finger', 'A', 100],
+        ['palm', 'edge', 300],
+        ['finger', 'lifted', 60],
+        ['palm', 30, 60],
+        ['palm', 'lifted', 0],
+      ],
+      heard: 'A, A let go',
+    },
+    'nor does one that has lain there for a while before': {
+      deeds: [
+        ['finger', 'edge', 500],
+        ['palm', 'corner', 300],
+        ['finger', 'lifted', 60],
+        ['palm', 'lifted', 0],
+      ],
+      heard: 'elsewhere, elsewhere let go',
+    },
   }
 
   for (const [title, { deeds, heard }] of Object.entries(hands)) {
@@ -402,6 +470,20 @@ test.describe('of several hands on the glass one plays', () => {
       expect(await player.game(({ heard }: Hears) => heard.join(', '))).toBe(heard)
     })
   }
+
+  test('whoever led something when the game paused holds up no other finger afterwards', async ({ page }) => {
+    const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
+    await listen(player)
+    await player.touch('down', { x: 10, y: 300 }, { id: 1 })
+    await player.touch('move', { x: 50, y: 300 }, { id: 1 })
+    await player.state(({ game }) => {
+      game!.pause('menu')
+      game!.resume('menu')
+    })
+    await player.run(500)
+    await player.touch('down', { x: 10, y: 10 }, { id: 2 })
+    expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger', 'press by finger'])
+  })
 
   test('jx_fxddd: two thumbs beat the wings in turn', async ({ page }) => {
     const player = await Player.start(page, prescription('jx_fxddd'), { fps: 1 })

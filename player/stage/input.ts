@@ -341,13 +341,19 @@ export class Input {
     return isFar
   }
 
+  /** What hears only the press itself, as a card does, isn't led anywhere. */
+  private canLead(press: Held) {
+    const follows = (rules: Handler) => !rules.on && concerns(press)(rules)
+    return !!press.drag || this.releases.some(concerns(press)) || this.presses.some(follows)
+  }
+
   /** Whoever really moves leads what has heard the press. One that has played before plays on, but that's no new press. */
   private lead(press: Held, now: number) {
     const { current } = this
     // Where nothing hears it, a hand only settles.
     if (press.claim < claims.onThing && !this.isMeant(press)) return
     if (press === current) {
-      if (press.claim > claims.woken) this.keep()
+      if (press.claim > claims.woken && this.canLead(press)) this.keep()
       return
     }
     // While a thing is tapped, what slides beside it is a graze.

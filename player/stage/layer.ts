@@ -4,7 +4,7 @@ import { Input } from './input.ts'
 import { Loop } from './loop.ts'
 import { Scope } from './scope.ts'
 import { Sounds } from './sounds.ts'
-import { forgetOthers } from './stills.ts'
+import { forgetAll, forgetOthers } from './stills.ts'
 
 /** What the layer runs: the loading of the files, then one game after the other. Made once, and entered again and again. */
 export interface State {
@@ -53,6 +53,7 @@ export class Layer {
     this.halves = halves
     this.files = new Files(assetsRoot, height, height / artHeight, this.sounds)
     this.input = new Input(this)
+    this.canvas.addEventListener('contextrestored', forgetAll)
     parent.append(this.canvas)
   }
 

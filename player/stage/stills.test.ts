@@ -1,7 +1,7 @@
 import { createCanvas } from '@napi-rs/canvas'
 import { afterEach, expect, test, vi } from 'vitest'
 import { cut, type Frame, type Picture, settled } from './frame.ts'
-import { drawStill, forgetOthers } from './stills.ts'
+import { drawStill, forgetAll, forgetOthers } from './stills.ts'
 
 afterEach(() => vi.unstubAllGlobals())
 
@@ -31,5 +31,8 @@ test.each([10, 60, 144])(
     expect(copies).toBe(0)
     show(0.5, () => frames[0])
     expect(copies).toBe(1)
+    forgetAll()
+    show(0.5, () => frames[0])
+    expect(copies).toBe(2)
   },
 )

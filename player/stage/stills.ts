@@ -88,6 +88,9 @@ function keep(isKept: (still: Still) => boolean) {
   stills = stills.filter(isKept)
 }
 
+/** The graphics card has lost them, when its driver started anew for example. */
+export const forgetAll = () => keep(() => false)
+
 /** After each drawing: what wasn't in it takes no memory. */
 export function forgetOthers() {
   keep(({ isSeen }) => isSeen)

@@ -1,5 +1,5 @@
-import { Button, Form, Input, message } from 'antd'
-import { type ComponentProps, type ReactElement, useEffect, useState } from 'react'
+import { Button, Form, Input, type InputProps, message } from 'antd'
+import { type ChangeEvent, type ComponentProps, cloneElement, type ReactElement, useEffect, useState } from 'react'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
@@ -46,9 +46,15 @@ function ResetForm({ onClose }: { onClose(): void }) {
     message.success(findPassword.L_reset_password_success, 1.5)
   }
 
-  const field = (name: keyof Fields, rules: object[], input: ReactElement) => (
-    <Form.Item name={name} rules={rules} normalize={withoutChineseAndSpaces} validateFirst>
-      {input}
+  /** While something is composed it stays as it is: changed then, its letters would come twice. No change follows its end. */
+  const typed = ({ target, nativeEvent }: ChangeEvent<HTMLInputElement>) =>
+    (nativeEvent as InputEvent).isComposing ? target.value : withoutChineseAndSpaces(target.value)
+
+  const field = (name: keyof Fields, rules: object[], input: ReactElement<InputProps>) => (
+    <Form.Item name={name} rules={rules} getValueFromEvent={typed} validateFirst>
+      {cloneElement(input, {
+        onCompositionEnd: ({ currentTarget }) => form.setFieldValue(name, withoutChineseAndSpaces(currentTarget.value)),
+      })}
     </Form.Item>
   )
   const named = (placeholder: string) => ({ placeholder, 'aria-label': placeholder })

@@ -106,6 +106,7 @@ export default function LoginPage() {
     if (
       event.key !== 'Enter' ||
       event.isComposing || // it ends a word of Chinese input
+      event.keyCode === 229 || // the same in Safari
       loginType !== 'account' ||
       dialog ||
       agreement ||

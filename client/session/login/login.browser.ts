@@ -132,7 +132,12 @@ test('a forgotten password is replaced with a code from the phone', async ({ pag
   await page.getByRole('button', { name: '忘记密码?' }).click()
   const dialog = page.getByRole('dialog')
   const getCode = dialog.getByRole('button', { name: '获取验证码' })
-  await dialog.getByLabel('用户名').fill(`${username} 小`)
+  await dialog.getByLabel('用户名').fill('小 ')
+  // On a Mac, what is being composed has blanks in it.
+  const keyboard = await page.context().newCDPSession(page)
+  await keyboard.send('Input.imeSetComposition', { text: 'xiao ming', selectionStart: 9, selectionEnd: 9 })
+  await keyboard.send('Input.insertText', { text: `${username}小` })
+  await expect(dialog.getByLabel('用户名')).toHaveValue(username)
   await dialog.getByLabel('新密码').fill('fresh')
   await dialog.getByLabel('密码确认').fill('fresh')
   await expect(getCode).toBeDisabled()

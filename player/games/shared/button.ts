@@ -10,6 +10,8 @@ export function button(scope: Scope, sprite: Sprite, frames: readonly Frame[], p
   let wasPressed = false
   const choose = () => {
     wasPressed = true
+    // An answer ends the trial, and with it the step below.
+    sprite.frame = pressed
     press()
   }
   scope.press(sprite, choose, { room: true })

@@ -39,6 +39,8 @@ export default class PipeMaze extends StagePictureGame {
   private chances = blood
   /** From the start button to a contact. */
   private attempt!: Scope
+  /** The part of it in which ball and blocks move. */
+  private moving?: Scope
   private ball!: Sprite
   /** How far from a finger it's held: one on it would cover it. */
   private held!: Point
@@ -131,10 +133,22 @@ export default class PipeMaze extends StagePictureGame {
       this.attempt.close()
       this.round.lose()
     })
-    this.attempt.step(() => {
+    this.move()
+  }
+
+  private move() {
+    this.moving = this.attempt.part()
+    this.moving.step(() => {
       this.squareMoving()
       this.ballMoving()
     })
+  }
+
+  /** The menu takes the mouse away from the ball, which would follow it into a wall: it waits until it's taken again. */
+  paused() {
+    if (!this.moving?.live || this.layer.input.pointer.by === 'finger') return
+    this.moving.end()
+    this.onceTaken(this.ball, () => this.move())
   }
 
   /** A block turns back at a wall. */

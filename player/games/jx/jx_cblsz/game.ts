@@ -2,7 +2,7 @@ import { LMVGame } from '../../../core/game.ts'
 import { LMVHelper } from '../../../core/helper.ts'
 import { Group, Label, type Point, type Sprite } from '../../../stage/actor.ts'
 import { besideFinger } from '../../../stage/finger.ts'
-import { type Frame, frame } from '../../../stage/frame.ts'
+import { type Frame, painted } from '../../../stage/frame.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { brush } from '../../../stage/stills.ts'
 import { addPen } from '../../shared/pen.ts'
@@ -87,7 +87,7 @@ export default class OneStroke extends LMVGame {
     }))
 
     const beneath = this.play.add(new Group())
-    this.line = frame(new OffscreenCanvas(this.width, this.height))
+    this.line = painted(this.width, this.height, () => {})
     const g = brush(this.line)
     g.lineCap = g.lineJoin = 'round'
     g.lineWidth = g.shadowBlur = this.hScale(LINE)

@@ -5,6 +5,7 @@ import type { Point, Sprite } from '../../../stage/actor.ts'
 import type { Outlines } from '../../../stage/files.ts'
 import { resized } from '../../../stage/frame.ts'
 import { STEP } from '../../../stage/loop.ts'
+import type { Scope } from '../../../stage/scope.ts'
 import { goalOf } from '../../shared/follow-finger.ts'
 import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
 
@@ -26,6 +27,8 @@ export default class BallUpTheChannel extends LMVGame {
   /** Where it heads for. */
   private heading!: () => Point
   private walls!: Outlines[string]
+  /** The part of the round in which the channel moves. */
+  private running?: Scope
 
   start() {
     this.openRound()
@@ -36,7 +39,6 @@ export default class BallUpTheChannel extends LMVGame {
     const place = { x: this.width / 2, y: this.height - this.hScale(ABOVE_BOTTOM), anchor: 0.5 }
     const size = Math.max(this.hScale(BALL), SMALLEST)
     this.ball = this.play.add(this.sprite('jx_xqqcg_ball', { ...place, width: size, height: size }))
-    this.layer.cursor = 'default'
     this.wait()
   }
 
@@ -47,14 +49,23 @@ export default class BallUpTheChannel extends LMVGame {
     return this.play.add(this.sprite(shown, { x: this.width / 2, y: bottom, anchorX: 0.5, anchorY: 1 }))
   }
 
+  /** The menu takes the mouse away from the ball, which would follow it into a wall. */
+  paused() {
+    if (!this.running?.live) return
+    this.running.end()
+    this.wait()
+  }
+
   /** Nothing moves until the ball is dragged. */
   private wait() {
+    this.layer.cursor = 'default'
     const waiting = this.play.part()
     const begin = () => {
       if (!waiting.live) return
       waiting.end()
       this.layer.cursor = 'none'
-      this.play.step(() => this.run())
+      this.running = this.play.part()
+      this.running.step(() => this.run())
     }
     waiting.drag(this.ball, { by: 'mouse', move: begin })
     this.heading = goalOf(this.play, this.ball, begin)

@@ -6,7 +6,7 @@ import { type Brush, sheet } from '../../../../art/drawing.ts'
 const looks = [
   { colour: colours.yellow, pressed: false },
   { colour: colours.lime, pressed: false },
-  { colour: colours.lime, pressed: true },
+  { colour: colours.yellow, pressed: true },
 ]
 
 /** Square buttons with three frames each. What is on them is painted about the middle of their face. */

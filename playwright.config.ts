@@ -4,7 +4,7 @@ import { findHeadlessBrowser } from './scripts/setup.mjs'
 
 // Each run has a server, a port and folders of its own, so that several can go on side by side.
 const isFirst = !process.env.TEST_PORT
-// Systems give the ports above to whoever asks for any.
+// The ports above are given to programs that ask for any free one.
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 10_000))
 const port = process.env.TEST_PORT
 const site = `.cache/site-${port}`
@@ -18,7 +18,7 @@ if (isFirst) {
 }
 
 export default defineConfig({
-  // The many short ones at the end keep all workers busy until the last moment.
+  // The many short rounds come last, to keep all workers busy to the end.
   projects: [
     { name: 'browser', testMatch: '**/*.browser.ts' },
     { name: 'rounds', testMatch: '**/*.rounds.ts' },
@@ -37,7 +37,7 @@ export default defineConfig({
     launchOptions: { executablePath: findHeadlessBrowser() },
   },
   webServer: {
-    // Vite would refuse a second run beside this one, and any run after one that was killed.
+    // Vite's lock would refuse a second run beside this one, and any run after one that was killed.
     command: `npx vite build --bypass-lock --logLevel error --outDir ${site} && npx vite preview --bypass-lock --outDir ${site}`,
     env: { PORT: port, LUMIVO_DATA: clinic },
     url: `http://localhost:${port}/index.html`,

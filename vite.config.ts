@@ -11,13 +11,13 @@ export default defineConfig({
   plugins: [clinicSettings(), react(), clinicService(), art(), traditionalChinese()],
   // The release works in any folder of a server.
   base: './',
-  // What tests and the clinic write there would load the open page anew.
+  // Files that tests and the clinic write there would reload the open page.
   server: { ...address, watch: { ignored: ['**/.cache/**', '**/.data/**'] } },
   preview: address,
   // All that pages and games import is known from the start: a late find would reload the page in the middle of a session.
   optimizeDeps: { entries: ['index.html', 'assets/*.html', 'player/games/**/game.ts'] },
   build: {
-    // The last one for the old systems that patients have.
+    // The last version for the old systems that patients have.
     target: 'chrome109',
     // Safari, which shows the player in phone apps, has some properties under names of its own.
     cssTarget: ['chrome109', 'safari16.4'],
@@ -27,7 +27,7 @@ export default defineConfig({
       input: ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html', 'assets/tester.html'],
     },
   },
-  // The first test of a file waits until its modules are there.
+  // A file's first test may take long: it waits for the modules.
   test: {
     pool: 'threads',
     testTimeout: 120_000,

@@ -37,12 +37,12 @@ export function button(
   fill(g, box(x, y + (pressed ? edge * 0.8 : 0), width, height - edge, radius), pressed ? shade(colour, -0.1) : colour)
 }
 
-/** What a place of a scoreboard tells: an emoji's name, or a painter of its own. */
+/** An icon of a scoreboard: an emoji's name, or a function that paints it. */
 export type Icon = string | ((g: Brush, x: number, y: number, size: number) => void)
 
 interface BoardPlace {
   icon: Icon
-  /** Where the number ends, as a part of the width from the right edge, as the games have it. */
+  /** Where the number ends: a share of the board's width, from the right edge. */
   right: number
 }
 
@@ -60,7 +60,7 @@ export function drawScoreboard(g: Brush, width: number, height: number, places: 
     const end = width * (1 - right) + height * 0.14
     const size = height * 0.62
     const start = end - height * 1.35
-    // Dark enough for white numbers through a blue lens, too, and beside the icon, which it would hide there.
+    // On a dark field white numbers show through a blue lens, too. Icons wouldn't, so it begins beside them.
     g.fillStyle = colours.ink
     g.fill(box(start + size / 2, height * 0.2, end - start - size / 2, height * 0.56, height * 0.28))
     // The panel is light through a blue lens and dark through a red one.

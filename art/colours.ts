@@ -1,4 +1,4 @@
-/** One hand throughout: the games' pictures take their colours from here where the rules don't say otherwise. */
+/** All pictures take their colours from here, unless a game must have others. */
 export const colours = {
   yellow: '#ffcd2e',
   orange: '#ff9a2e',

@@ -192,7 +192,7 @@ function measure(name: string, turn: number) {
   }
 }
 
-/** The names of what can be there. */
+/** Emojis that may be above the horizon, or below it. */
 export const figuresOf = (name: ThemeName, where: 'above' | 'below') => [
   ...new Set(themeOf(name)[where].flatMap(kind => kinds[kind].split(/\s+/))),
 ]
@@ -211,7 +211,6 @@ interface Rules {
   free?: readonly Box[]
   /** Figures that mustn't be there. */
   without?: readonly string[]
-  /** Figures are at least and at most so large. */
   sizes?: readonly [least: number, most: number]
   seed?: number
 }

@@ -24,7 +24,7 @@ export interface Image {
   fewColours?: boolean
 }
 
-/** The game's asset row says how large and how many the frames are; the drawing fills whatever that is. */
+/** Drawn in units of its own. The game's asset row says how large the frames in the file are, and how many. */
 export interface Sheet {
   kind: 'sheet'
   width: number
@@ -66,8 +66,9 @@ export const sheet = (
 ): Sheet => ({ kind: 'sheet', width, height, frames, paint, fewColours })
 
 /**
- * Named images in one file; their description in the ".json" beside it comes by itself. Games that count them do so in the
- * order of their names. Where a game goes by names, a clinic's own file must have all of these: add none that isn't shown.
+ * Named images in one file; their description in the ".json" beside it comes by itself. Games that find images by number
+ * count in the order of the names. If a game finds them by name, a clinic's own file must have all names: add none that
+ * isn't shown.
  */
 export const atlas = (frames: Record<string, Image>): Atlas => ({ kind: 'atlas', frames })
 

@@ -16,7 +16,7 @@ function bodyOf(name: string): string {
   return key === 'parent' ? bodyOf(JSON.parse(value)) : JSON.parse(value)
 }
 
-/** Those that share a word with the name. */
+/** Emojis that share a word with this name. */
 function alike(name: string) {
   const names = [...text!.matchAll(/^\t\t"([^"]+)": \{/gm)].map(([, found]) => found)
   return names.filter(found => found.split('-').some(word => name.split('-').includes(word))).slice(0, 20)
@@ -43,7 +43,7 @@ export interface Pose {
 }
 
 export interface Look extends Pose {
-  /** One of its colours, as its drawing has it, and the one that it gets instead. */
+  /** Replaces one of the emoji's colours, which is written as in its SVG. */
   exchange?: readonly [from: string, to: string]
 }
 
@@ -53,7 +53,7 @@ export function emoji(g: Brush, name: string, x: number, y: number, size: number
   put(g, figure, x, y, size, pose)
 }
 
-/** The emoji as an open line drawing on a clear ground; `width` is that of its lines, in 128ths of the size. */
+/** The emoji as an open line drawing on a transparent ground; `width` is that of its lines, in 128ths of the size. */
 export function outlined(
   g: Brush,
   name: string,
@@ -79,9 +79,9 @@ function put(g: Brush, figure: Image, x: number, y: number, size: number, { turn
 }
 
 /**
- * Whatever is painted, in a single colour: only how opaque it is differs, so that an eye's art has no other hue, not even at
- * its edges. With `detail` 0 it's a silhouette; up to 1, the darker a place was, the clearer it is, so that the inside shows.
- * On a `bright` page, where what is clear looks light, it's the other way round.
+ * Turns a painting into a single colour: only its opacity varies, so that an eye's art has no other hue, not even at its
+ * edges. With `detail` 0 it's a silhouette. Towards 1, dark places become transparent, so that the inside shows; on a
+ * `bright` page light places do.
  */
 export function inOneColour(
   g: Brush,
@@ -118,7 +118,7 @@ export function inOneColour(
   g.restore()
 }
 
-/** Whatever is painted, in one flat colour, and all around it in another, with no soft edge between: for pictures whose pixels a game reads. */
+/** Turns a painting into one flat colour on a ground of another, without soft edges: for pictures whose pixels a game reads. */
 export function inTwoColours(g: Brush, colour: string, ground: string, paint: (g: Brush) => void) {
   const { width, height } = g.canvas
   const own = createCanvas(width, height).getContext('2d')

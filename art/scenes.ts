@@ -151,7 +151,7 @@ const places = {
 
 export type SceneName = keyof typeof places
 
-/** A scene under more of its sky, for pictures that are higher than what wide screens show of them. */
+/** A scene with `more` units of sky on top, for pictures whose top shows only on narrow screens. */
 export function tallScene(g: Brush, name: SceneName, width: number, height: number, more: number) {
   g.fillStyle = places[name].sky[0]
   g.fillRect(0, 0, width, more)

@@ -17,7 +17,7 @@ export interface Voice {
 export interface Sound {
   kind: 'sound'
   voices: Voice[]
-  /** Semitones by which all of it is moved. */
+  /** Semitones by which the whole sound is raised. */
   pitch: number
 }
 

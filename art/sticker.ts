@@ -2,7 +2,7 @@ import { colours } from './colours.ts'
 import type { Brush } from './drawing.ts'
 import { emoji, inOneColour, type Pose } from './figures.ts'
 
-/** An emoji that reaches so much further on all sides: in one colour, it's the rim beneath the emoji itself. */
+/** An emoji that is wider by `rim` on all sides: in one colour, it makes a rim beneath the emoji itself. */
 export function widened(g: Brush, name: string, x: number, y: number, size: number, rim: number, pose?: Pose) {
   for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 12) {
     emoji(g, name, x + rim * Math.cos(angle), y + rim * Math.sin(angle), size, pose)
@@ -10,8 +10,8 @@ export function widened(g: Brush, name: string, x: number, y: number, size: numb
 }
 
 /**
- * An emoji with a white rim, so that through red/blue glasses too each eye sees it over any pattern. It fills its size. With
- * `inked` a dark line around the rim sets light figures off from light patterns.
+ * An emoji with a white rim, so that even through red/blue glasses each eye sees it over any pattern. `size` includes the
+ * rim. With `inked` a dark line around it sets light figures off from light patterns.
  */
 export function sticker(
   g: Brush,

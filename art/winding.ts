@@ -7,7 +7,7 @@ const between = ([ax, ay]: Point, [bx, by]: Point, share: number): Point => [
 
 const apart = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot(bx - ax, by - ay)
 
-/** A line through corners that are rounded from so far before to so far behind each; it's nowhere steeper than between them. */
+/** A line whose corners are rounded from `bend` before to `bend` behind each. It's nowhere steeper than between corners. */
 export const winding = (corners: Point[], bend: number): Point[] =>
   corners.flatMap((corner, k) => {
     const [before, behind] = [corners[k - 1], corners[k + 1]]
@@ -19,7 +19,7 @@ export const winding = (corners: Point[], bend: number): Point[] =>
     )
   })
 
-/** What lies between two lines beside this one, so far to the right of who walks along it, or below 0 to the left. */
+/** The band between two lines that run beside this one, `from` and `to` to the right of its direction; below 0 to the left. */
 export function band(line: Point[], from: (at: Point) => number, to: (at: Point) => number): Point[] {
   const beside = (aside: (at: Point) => number) =>
     line.map((point, k): Point => {

@@ -7,21 +7,21 @@ import { enrol } from './session/login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
 
-/** What would keep out people who see little, or listen: WCAG 2, A and AA. */
+/** What would shut out people who see little, or use a screen reader: WCAG 2, A and AA. */
 async function check(page: Page, place: string) {
   await page.waitForLoadState('networkidle')
-  // No contrast can be told over a gradient: the colour beneath it stands for it.
+  // Contrast can't be measured over a gradient, so only the colour beneath it stays.
   await page.addStyleTag({ content: '* { background-image: none !important; transition: none !important }' })
   const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze()
   const faults = violations.map(({ id, nodes }) => `${id}: ${nodes[0].any[0]?.message} ${nodes[0].html}`)
   expect.soft(faults, place).toEqual([])
-  // An icon that nobody has named is read out by what the component kit calls it, in English.
+  // An icon without a name of ours is read out with the component kit's own, in English.
   await expect.soft(page.getByRole('button', { name: /[a-z]{3}/ }), place).toHaveCount(0)
 }
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 
-test('the way in can be read with weak eyes, and read out', async ({ page }) => {
+test('terms, login and password reset are accessible', async ({ page }) => {
   await page.goto('/')
   await expect(page.getByRole('dialog')).toBeVisible()
   await check(page, 'terms')
@@ -33,7 +33,7 @@ test('the way in can be read with weak eyes, and read out', async ({ page }) => 
   await check(page, 'password reset')
 })
 
-test('so can every page', async ({ page }) => {
+test('every page is accessible', async ({ page }) => {
   await openHome(page)
   for (const name of Object.keys(pages)) {
     await page.evaluate(name => location.assign(`#/${name}`), name)
@@ -44,12 +44,12 @@ test('so can every page', async ({ page }) => {
   await check(page, 'calendar')
 })
 
-test('so can the guide', async ({ page }) => {
+test('the guide is accessible', async ({ page }) => {
   await meetGuide(page, await enrol(page))
   await check(page, 'guide')
 })
 
-test('so can every theme, and the result of a session', async ({ page }) => {
+test('every theme and the result of a session are accessible', async ({ page }) => {
   await openHome(page, {}, { caringModel: 'no' })
   for (const color of palette(false)) {
     await press(page, '控制面板')

@@ -4,10 +4,10 @@ import { startMusic } from './core/sound.ts'
 import { useStore } from './core/store.ts'
 import { guardPage } from './core/view.ts'
 import { RootView } from './RootView.tsx'
-// Scores that wait are sent wherever the patient is.
+// Sends waiting scores, whatever page is open.
 import './session/scores.ts'
 
-// A press that reloads the page or opens the tools would interrupt a training.
+// Reloading the page or opening the developer tools would interrupt a training.
 window.addEventListener('contextmenu', event => event.preventDefault())
 window.addEventListener('keydown', event => {
   const { code, ctrlKey, shiftKey } = event
@@ -19,7 +19,7 @@ window.navigation?.addEventListener('navigate', event => {
 })
 guardPage()
 
-// In the client's own ground, they lie behind a session: nothing may cover the pattern.
+// Messages lie behind a session, as the client does: nothing may cover the pattern.
 message.config({ maxCount: 1, duration: 1.5, getContainer: () => document.getElementById('view')! })
 startMusic()
 createRoot(document.getElementById('root')!).render(<RootView />)

@@ -19,24 +19,24 @@ const isConnected = () =>
     () => false,
   )
 
-/** The first press for which code didn't come. Pages share some: from then on others may lack it, too. */
+/** The first request whose code couldn't be fetched. Pages share code, so from then on others may lack it, too. */
 let firstFailed: Request | undefined
 
-/** Chrome 109 never asks again for code that once didn't come, until the window is loaded anew. */
+/** Fetches a page's code. Chrome 109 never asks again for code that once didn't come, until the window is reloaded. */
 async function bring(page: Page, request: Request) {
   try {
     return await page()
   } catch (error) {
     firstFailed ??= request
-    // Not for the first, which brings frame and page: what isn't there at all would load the window again and again.
+    // No reload for the first request, which brings frame and page: if code is missing for good, that would never end.
     const mayComeAnew = firstFailed !== request && (await isConnected())
-    // By then the address is that of this page. Whoever has gone elsewhere meanwhile stays there.
+    // By then the address is this page's. A patient who has gone elsewhere meanwhile stays there.
     if (mayComeAnew && !request.signal.aborted) setTimeout(reopen)
     throw error
   }
 }
 
-/** Fetched by a loader, which asks again after a failure. What is `lazy` the router would take for lost. */
+/** The page is fetched by a loader, which asks again after a failure. With `lazy` the router would give it up. */
 const opens = (page: Page, admit: () => unknown = () => null) => ({
   loader: async ({ request }: LoaderFunctionArgs) => (await admit()) ?? bring(page, request),
   Component: Opened,
@@ -45,7 +45,7 @@ const opens = (page: Page, admit: () => unknown = () => null) => ({
 /** Nobody sees a page without having logged in. */
 const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
 
-/** Who goes to the login page gives up the login. The service is told, and can hold them back. */
+/** Going to the login page logs the patient out, unless the service refuses. */
 async function leave() {
   const { isLogin, setUserInfo } = useStore.getState()
   if (isLogin && isBeating() && !(await logout())) return redirect(router.state.location.pathname)
@@ -53,7 +53,7 @@ async function leave() {
   return null
 }
 
-// Whoever has to log in first goes straight there, instead of loading a page that only turns them away.
+// A patient who has to log in goes straight to the login page, without loading another one first.
 if (shell) history.replaceState(null, '', '#/update')
 else if (!useStore.getState().isLogin) history.replaceState(null, '', '#/login')
 
@@ -66,11 +66,11 @@ export const router = createHashRouter([
     ErrorBoundary: Failure,
     children: [
       {
-        // Without an address of its own: a redirect from there would bring it twice for one press.
+        // The frame has no address of its own: a redirect from there would fetch it twice for one press.
         ...opens(() => import('./layout/index.tsx'), guard),
         children: [
           {
-            // In the page's place: the menu still leads to all others.
+            // Failures show in the page's place: the menu still leads to all others.
             ErrorBoundary: Failure,
             children: Object.entries(pages).map(([path, page]) => ({ path, ...opens(page, guard) })),
           },

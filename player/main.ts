@@ -18,7 +18,7 @@ history.replaceState(null, '')
 
 let begun = false
 
-/** Starts the session, for which this page is there. Whoever calls again changes nothing. */
+/** Starts the session. A page is there for one session only, so further calls do nothing. */
 function LMVPlayerInit(config: Configuration) {
   if (begun || !canPlay) return
   begun = true
@@ -36,8 +36,8 @@ function LMVSetOrientation(value: number | string) {
   LMV.game_orientation = whole(value)
 }
 
-// The hosts call these, `LMVKnowsGame` those that were opened before they learned to ask for the obstacle. The state is there
-// for looking into a running player.
+// Hosts call these functions. `LMVKnowsGame` is for clients that were opened before `LMVObstacle` came with an update.
+// `LMV` is there for looking into a running player.
 Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVObstacle, LMVKnowsGame: isKnown })
 
 showLoadingText(canPlay ? 'loading' : 'outdated')

@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url'
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
-// Before anything else is loaded: older ones can't even read the packages' code.
+// Before any package is loaded: older versions of Node can't even read the packages' code.
 if (process.versions.node.localeCompare('20.19', 'en', { numeric: true }) < 0) {
   console.error(`Node 20.19 or later is needed; this is ${process.versions.node}.`)
   process.exit(1)
@@ -15,7 +15,7 @@ if (process.versions.node.localeCompare('20.19', 'en', { numeric: true }) < 0) {
 /** Runs a command with its output shown, and gives its exit status. */
 function status(command, args, env = {}, folder = root) {
   const options = { cwd: folder, stdio: 'inherit', env: { ...process.env, ...env } }
-  // npm's commands are scripts there, which only a shell runs.
+  // On Windows npm's commands are scripts, which only a shell runs.
   const ended =
     process.platform === 'win32'
       ? spawnSync([command, ...args.map(arg => `"${arg}"`)].join(' '), { ...options, shell: true })
@@ -23,7 +23,7 @@ function status(command, args, env = {}, folder = root) {
   return ended.status ?? 1
 }
 
-/** The same for what must not fail: this process would end with it. */
+/** Runs a command that must not fail: if it does, this process ends. */
 export function run(...command) {
   const failure = status(...command)
   if (failure) process.exit(failure)
@@ -46,7 +46,7 @@ function ownBrowser(wanted = names) {
   return [...onPath, ...(places[process.platform] ?? [])].find(file => existsSync(file))
 }
 
-/** The one that Playwright has brought, if it has: the package may not be there yet. */
+/** The browser that Playwright has brought, if any: the package may not be there yet. */
 function playwrightsBrowser() {
   try {
     const file = createRequire(import.meta.url)('@playwright/test').chromium.executablePath()
@@ -63,7 +63,7 @@ export const findHeadlessBrowser = () => ownBrowser(['chromium-headless-shell'])
 
 const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
-/** Does nothing where all are there in the versions that the lock names. The optional ones are for some systems only. */
+/** Does nothing if all packages have the versions that the lock names. Optional ones are for some systems only. */
 export function installPackages() {
   const { '': _, ...wanted } = packagesIn(join(root, 'package-lock.json'))
   const installed = packagesIn(join(root, 'node_modules', '.package-lock.json'))
@@ -96,7 +96,7 @@ export function installBrowser() {
     installPackage('chromium-headless-shell')
     return true
   }
-  // Also when it's there: if it was interrupted the last time, it knows.
+  // Even if its browser is there: Playwright knows whether the download was interrupted.
   return status('npx', ['playwright', 'install', 'chromium']) === 0
 }
 

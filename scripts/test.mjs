@@ -7,7 +7,7 @@ setUp()
 run('npx', ['tsc'])
 run('npx', ['biome', 'check'])
 
-// Side by side: a few unit tests keep one core busy for long. What they say comes in one piece.
+// Side by side: a few unit tests keep one core busy for long. Their output comes in one piece.
 const units = spawn('npx vitest run 2>&1', { shell: true, stdio: ['ignore', 'pipe', 'inherit'] })
 const pages = spawn('npx playwright test', { shell: true, stdio: 'inherit' })
 text(units.stdout).then(console.log)

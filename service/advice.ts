@@ -1,6 +1,6 @@
 import { texts } from './texts.ts'
 
-/** What to mind before a session, by what the patient wears. Lines after the last ● are shown as warnings. */
+/** Advice before a session, with glasses or with an eye covered. Lines after the last ● are shown as warnings. */
 export const advice = {
   cover: texts(
     [

@@ -77,7 +77,7 @@ test('a session that was begun again and left once more has time left', async ()
   expect(content.last_train.remaining).toBe(60)
 })
 
-test('a session is kept from its start to its score, also when the answer got lost', async () => {
+test('a session is kept from its start to its score, and only once if the score is sent again', async () => {
   await login('demo4')
   await call('demo4', 'mobilepatient/start')
   await Promise.all(
@@ -100,7 +100,7 @@ test('a session is kept from its start to its score, also when the answer got lo
   expect((await login('demo4')).data.recipe).toMatchObject({ status: 3, content: { game_precision: 3 } })
 })
 
-test('a score that comes once more during the next session leaves that one open', async () => {
+test('a score that is sent again during the next session does not end that session', async () => {
   await login('demo9')
   for (const _ of [1, 2]) {
     await call('demo9', 'mobilepatient/start')
@@ -138,7 +138,7 @@ test('a new prescription changes nothing of what was trained before', async () =
   expect(await trained()).toMatchObject([...before, { type: 'Gabor', game: { length: 6 } }])
 })
 
-test('who misspells a game or a pattern is told so, and finds all in order once it is right', async () => {
+test('a misspelt game or pattern is named in the answer, and all is in order once it is corrected', async () => {
   const answer = await put('demo8', { games: ['jx_mdd'] })
   expect(await answer.text()).toBe('There is no game or pattern named jx_mdd')
   expect(await login('demo8')).toMatchObject({ ret: 0 })
@@ -201,7 +201,7 @@ test('the record, the curves and the reports tell the same story, with the sessi
     facts: [['得分', 777], {}, {}],
     tables: [{ title: '追光圆点', rows: [[1, '00:00', '00:00', 3, 777]] }],
   })
-  // Of this course alone, like all else in the report.
+  // Eyesight, too, is that of this course alone.
   expect((await call('demo', 'casehistory/staged_report')).data).toMatchObject({
     title: '疗程 3',
     facts: [['训练次数', trained.length], {}, ['右眼视力', '0.7 → 0.7'], ['左眼视力', '0.15 → 0.25']],
@@ -279,7 +279,7 @@ test('after a good session the patient stands higher, and nobody is named in ful
   expect((await standings('diligent')).my.traintime).toBe('12:00')
 })
 
-test('who has just been enrolled has no past, and gets none by waiting', async () => {
+test('a patient who has just been enrolled has no past, and gets none by waiting', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 9, 12), toFake: ['Date'] })
   await login('newcomer')
   vi.setSystemTime(new Date(2024, 0, 12, 12))
@@ -293,7 +293,7 @@ test('who has just been enrolled has no past, and gets none by waiting', async (
   expect(await answer('staged_report')).toBeNull()
 })
 
-test('who has forgotten the password gets a new one with the code from the phone', async () => {
+test('a patient who has forgotten the password can set a new one with the code from the phone', async () => {
   const reset = async (code: string, mobile = '13800138000', username = 'demo8') => {
     const body = new URLSearchParams({ username, mobile, newpassword: 'fresh', code })
     const response = await app.request('/netserver/patient/index.php/findpassword/index', { method: 'POST', body })
@@ -312,7 +312,7 @@ it.each([
   ['tw', 'zh-TW', '滑鼠右鍵'],
   ['en', 'en', 'right mouse button'],
 ] as const)(
-  'whoever looks for the menu of a session finds how it opens, by the names that it shows: %s',
+  'the answered questions tell how a session’s menu opens, in the words that the menu shows: %s',
   async (name, language, opener) => {
     const { change_item, game_help, submit } = menuTexts[name]
     await login('demo')

@@ -65,7 +65,7 @@ function credentials(authorization = '') {
   return { username: pair.slice(0, colon), password: pair.slice(colon + 1) }
 }
 
-/** A login needs the patient's password; what follows may also use the key that the login gave out. */
+/** A login needs the patient's password; later calls may also use the key that the login gave out. */
 function admit(patient: Patient, chart: Chart, password: string, isLogin: boolean) {
   const own = password === loginPassword(patient.username, patient.password, settings.salt)
   if (isLogin && !own) throw refusals.wrongLogin

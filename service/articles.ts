@@ -7,7 +7,7 @@ import { Refusal, texts } from './texts.ts'
 
 interface Row {
   aid: number
-  /** Its theme; what has none is only read from elsewhere. */
+  /** Without a theme, an article is only opened from elsewhere. */
   category?: number
   daysAgo: number
   /** An emoji; without one, the client shows the picture that it has for all. */

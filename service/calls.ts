@@ -18,7 +18,7 @@ import { catalogue } from './test-platform.ts'
 import { Refusal, Remark, texts } from './texts.ts'
 import { updateOffer } from './updates.ts'
 
-/** What each address answers, below the patients' part of the service. */
+/** The patients' calls, by their addresses below `patient/index.php`. */
 export const calls: Record<string, (visit: Visit) => unknown> = {
   'mobilepatient/verify_credentials': loginRecord,
   'mobilepatient/hearttime': () => null,
@@ -96,13 +96,13 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
 
 const mayNotTest = new Remark(texts('您的帐号没有检验权限', 'Your account isn’t allowed to use the test mode'))
 
-/** Asked by whoever can't log in: a field names the patient. */
+/** Calls of patients who can't log in: a field names them. */
 export const beforeLogin = ['findpassword/code', 'findpassword/index']
 
-/** Nobody here gets a text message: all would say this. */
+/** The code of text messages, which the demonstration doesn't send. */
 export const textMessageCode = '2580'
 
-/** Also said of an account that there isn't. */
+/** The answer for unknown accounts, too. */
 export const wrongPhone = new Refusal(texts('手机号与用户名不符', "This isn't the account's mobile number"))
 
 function checkPhone({ patient, fields }: Visit) {
@@ -136,7 +136,7 @@ function finish(visit: Visit) {
   const [score, precision] = [Number(fields.score), Number(fields.rank)]
   const report = JSON.parse(String(fields.detail))
   const others = chart.sessions.filter(session => session.end)
-  // It may come late. Where nobody has scored, another session can be just the same.
+  // Reports may be sent again, even late. Without a score two may be equal, so only the last session's is compared.
   const candidates = chart.sessions.slice(score > 0 ? 0 : -1)
   const sentAgain = candidates.some(session => JSON.stringify(session.report) === JSON.stringify(report))
   if (!sentAgain) {

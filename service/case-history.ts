@@ -9,7 +9,7 @@ import { texts } from './texts.ts'
 const doctor = texts('沈静怡', 'Dr. Shen Jingyi')
 const nurse = texts('方晓', 'Fang Xiao')
 
-/** What the clinic found at one examination after the other, the last first: the eyes learn to work together. */
+/** The clinic's findings, the latest examination first: the eyes learn to work together. */
 const findings = [
   {
     together: { tskjc1: 1, rxtfk: 6, rxtfc: 20, rsjdfk: 5, rsjdfc: 18, ljtstt: 200, ljtsjd: 400, ldtsjd: 800 },
@@ -43,11 +43,11 @@ export function caseHistory({ patient, chart, language }: Visit) {
     const since = all.length - 1 - place
     const { together, sensitivity, remark } = findings[since] ?? findings.at(-1)!
     const begun = dayjs.unix(trainedIn(period, patient, chart)[0].start)
-    // The last course has two: as it began, and a month later.
+    // The last course has two examinations: as it began, and a month later.
     const day = since === 0 ? begun.add(30, 'day') : begun
     const isRightWeak = right <= left
     const isLeftWeak = left <= right
-    // The weak eye, or each in turn.
+    // The weaker eye, or each in turn.
     const suppressed = isLeftWeak ? (isRightWeak ? 5 : 4) : 3
     const { strong, weak } = sensitivity ?? {}
     return {

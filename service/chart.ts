@@ -4,7 +4,7 @@ import type { Patient } from './patients.ts'
 
 /** What the clinic remembers of a patient, one file for each. */
 export interface Chart {
-  /** What has changed since the patient's row in patients.ts was written. */
+  /** Changes to the patient's row in patients.ts. */
   changes: Partial<Patient>
   /** The password of a running login, empty when there is none. */
   key: string
@@ -15,9 +15,9 @@ export interface Chart {
   eggWaits: boolean
   eggs: { time: number; points: number }[]
   readNotices: string[]
-  /** What golden eggs were spent on, oldest first; not there before somebody has asked. */
+  /** What golden eggs were spent on, oldest first; undefined until somebody asks. */
   orders?: Order[]
-  /** The fields that the last one came with, as JSON. */
+  /** The fields of the call that made the last order, as JSON. */
   lastOrder?: string
   /** What the patient has asked customer service, oldest first. */
   questions?: Asked[]
@@ -30,7 +30,7 @@ export interface Chart {
 /** What decides which games and patterns a patient gets, and for which eye. */
 export type Prescription = Pick<Patient, 'train_type' | 'train_eye' | 'games' | 'patterns'>
 
-/** Keeps the prescription that it began with; those in old charts go by the patient's current one. */
+/** Keeps the prescription that it began with. Without one, in old charts, the patient's current one counts. */
 export interface Session extends Partial<Prescription> {
   /** Seconds since 1970, like `end`, which a session has only when it was trained to its end. */
   start: number
@@ -39,7 +39,7 @@ export interface Session extends Partial<Prescription> {
   trained: number
   score: number
   precision: number
-  /** The earlier course that it was part of; without it, it belongs to the current one. */
+  /** The number of the session's course, if that isn't the current one. */
   period?: number
   /** What the player recorded of each game. */
   report?: unknown
@@ -63,15 +63,15 @@ export interface Asked {
 }
 
 /**
- * Answers after so many milliseconds; takes nothing in; takes it in and loses the answer; refuses; ends the login. Fields
- * are said in place of the true ones, or left out where they're null.
+ * A number is a delay in milliseconds. 'down' takes no call in, 'lost' takes it in and loses the answer, 'refused' refuses
+ * it, 'ended' ends the login. A record replaces fields of the answer, or leaves them out where it has null.
  */
 export type Trouble = number | 'down' | 'lost' | 'refused' | 'ended' | Record<string, unknown>
 
 /** A patient's call, and what there is to answer it with. */
 export interface Visit {
   patient: Patient
-  /** Changed at once or not at all: once a call waits for something, the chart is closed. */
+  /** Change it before the first `await`: the chart is saved then, and later changes are lost. */
   chart: Chart
   fields: Record<string, unknown>
   language: Language

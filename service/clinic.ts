@@ -28,9 +28,9 @@ function readChart(file: string): Chart | undefined {
 }
 
 /**
- * Opens a patient's chart, lets `work` read and change it, and keeps it. All of it happens in one go, so that
- * requests at the same moment can't lose each other's changes. Unknown patients give nothing, unless `enrolled`
- * says what is to be so of them from now on.
+ * Opens a patient's chart, lets `work` read and change it, and saves it. All of that happens in one go, so that
+ * requests at the same moment can't lose each other's changes. `enrolled` changes the patient's data, or adds a new
+ * patient. Without it the result for unknown patients is undefined.
  */
 export function withChart<T>(
   username: string,

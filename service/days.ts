@@ -15,7 +15,7 @@ export interface Day {
   end: number
 }
 
-/** Of a course before the current one, and of the current one when its patient is first met. */
+/** Days of an earlier course, and of the current one before the clinic first sees the patient. */
 const courseDays = 40
 
 export const sessionSeconds = (patient: Patient) => HALF * (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
@@ -23,7 +23,7 @@ export const sessionSeconds = (patient: Patient) => HALF * (patient.train_eye ==
 /** Seconds since 1970 */
 export const now = () => Math.floor(Date.now() / 1000)
 
-/** Where summer time begins at midnight that day begins an hour later, and those after it don't. */
+/** In places where summer time begins at midnight that day begins at one o'clock, but the next day must not. */
 const dayAfter = (day: dayjs.Dayjs) => day.add(1, 'day').startOf('day')
 
 const keyOf = (day: dayjs.Dayjs) => day.format('YYYYMMDD')

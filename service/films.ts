@@ -15,9 +15,9 @@ import { usual } from './patients.ts'
 
 const FRAMES = 125
 const FRAME_TIME = 80
-/** While the pointer is on its way the game nearly stands still, as it does for the test: else it would come too late. */
+/** Milliseconds of the game for each step of the pointer. In tests a move takes no time: with more it would come too late. */
 const MOVE_TIME = 16
-/** So long nobody touches the game. */
+/** Frames before anybody touches the game. */
 const UNTOUCHED = 15
 const screen = { width: 640, height: 480 }
 /** Of a longer wait only the end is shown. */
@@ -38,7 +38,7 @@ function showPointer() {
   for (const event of ['pointermove', 'pointerdown', 'pointerup'] as const) addEventListener(event, follow, true)
 }
 
-/** Lets a game be played as its test plays it, and takes a picture whenever some time has passed. Tells how many show the first round. */
+/** Takes pictures of a game while it's played as in its test. Returns how many of them show the first round. */
 async function film(page: Page, id: string, folder: string) {
   const player = await Player.start(page, session(id))
   await player.frame.evaluate(showPointer)

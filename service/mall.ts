@@ -88,7 +88,7 @@ const goods: Item[] = [
 
 const itemOf = ({ gid }: { gid: string }) => goods.find(item => item.gid === gid)!
 
-/** Those from before the clinic first saw the patient are written down as soon as somebody asks. */
+/** The patient's orders. Those that the demonstration begins with come into the chart on the first call. */
 function ordersOf(patient: Patient, chart: Chart): Order[] {
   chart.orders ??= (patient.ordered ?? []).map(({ gid, daysAgo }) => ({
     time: now() - daysAgo * 86_400,
@@ -116,7 +116,7 @@ const earned = {
   broken: texts('砸金蛋奖励', 'Found in a golden egg'),
 }
 
-/** All that golden eggs came from and went to, newest first. */
+/** All golden eggs that were earned or spent, newest first. */
 function movements(patient: Patient, chart: Chart): Movement[] {
   const days = diary(patient, chart).map(({ end, points }) => ({
     time: end,

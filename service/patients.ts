@@ -18,7 +18,7 @@ export interface Patient {
   phone: string
   email: string
   qq: string
-  /** 1 and 2 carry a badge. */
+  /** Groups 1 and 2 have a badge. */
   extgroupid: number
   train_type: TrainingNumber
   train_eye: 'BOTH' | 'RIGHT' | 'LEFT' | 'RIGHT_THEN_LEFT'
@@ -31,7 +31,7 @@ export interface Patient {
   precision: number
   /** Ids of the games to play; without any, the first three of the training type. */
   games: string[]
-  /** Ids of the three patterns that run beneath them, in training types that have any. */
+  /** Ids of the three patterns that run beneath the games, in training types that have any. */
   patterns: string[]
   sessionsPerDay: 1 | 2
   /** Minutes between two sessions of a day */
@@ -45,9 +45,9 @@ export interface Patient {
   egg?: number
   /** May open the test platform. */
   mayTest?: true
-  /** What they had ordered in the mall when the clinic's books began. */
+  /** Orders in the mall with which the demonstration begins. */
   ordered?: { gid: string; daysAgo: number }[]
-  /** Something newer for the desktop program: the clinic's own package of pictures, or whatever is said here. */
+  /** An update for the desktop program: 'art' is the clinic's own package of pictures. */
   update?: 'art' | UpdateOffer
 }
 

@@ -12,7 +12,7 @@ const codes = new Map<string, { username?: string }>()
 
 const outdated = texts('二维码已过期', 'The code has expired')
 
-/** What patients do with their phones: no phone reaches the demonstration, so the login page has buttons instead. */
+/** Logins by phone. No phone reaches the demonstration, so the login page has buttons instead. */
 export const phone = new Hono()
 
 phone.post('/patient/api/qrcode.php', async c => {
@@ -44,7 +44,7 @@ phone.post('/demo/scan/:scene', c => {
   return c.body(null, code ? 204 : 404)
 })
 
-/** What the demonstration tells people who want to get in, as it is at the moment. */
+/** The passwords and codes that the login page tells visitors, as they are at the moment. */
 phone.get('/demo/ways-in', c => {
   const account = withChart('demo', ({ username, password }) => ({ username, password }))
   const reset = withChart('forgot', ({ username, mobi }) => ({ username, mobile: mobi, code: textMessageCode }))

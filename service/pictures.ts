@@ -9,7 +9,7 @@ import { Refusal, texts } from './texts.ts'
 
 const grounds = ['#d9f0ff', '#ffe9c7', '#dff5d8', '#ffdfe3', '#e9e2ff', '#fff4b8']
 
-/** A figure of the Noto emojis, the same one always on the same ground. */
+/** Draws a Noto emoji, always on the same ground. */
 async function draw(figure: string) {
   const [{ createCanvas }, { emoji }] = await Promise.all([import('@napi-rs/canvas'), import('../art/figures.ts')])
   const canvas = createCanvas(400, 400)
@@ -23,7 +23,7 @@ async function draw(figure: string) {
 /** Where a picture of anything is found: /netserver/pictures/soccer-ball */
 export const pictureOf = (figure: string) => `/netserver/pictures/${figure}`
 
-/** Known by their first bytes, whatever they are called. */
+/** The first bytes of pictures, by which they're known, whatever their names. */
 const kinds = { png: [0x89, 0x50, 0x4e, 0x47], jpeg: [0xff, 0xd8, 0xff] }
 
 /** Takes an image that a patient sends in, and says where it's found from now on. */

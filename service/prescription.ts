@@ -62,10 +62,9 @@ export const aboutGame = async (id: string): Promise<Pick<GameInfo, 'name' | 'he
     report: { gid: id },
   }
 
-/** What the training is called. */
 export const trainingOf = ({ train_type }: Prescription) => names[train_type]
 
-/** The ids of what runs in its sessions. */
+/** The ids of all games and patterns in a session. */
 export const prescribed = ({ train_type, games, patterns }: Prescription) => ({
   games: games.length ? games : gamesOf(train_type).slice(0, 3),
   patterns: trainingType(train_type).pattern ? patterns : [],

@@ -6,7 +6,7 @@ import { figureOf } from './patterns.ts'
 import { aboutGame, prescribed, trainingOf } from './prescription.ts'
 import { texts } from './texts.ts'
 
-/** So many sessions are planned at a time. */
+/** Sessions that are planned at a time. */
 const block = 20
 
 const best = texts('本疗程最高分', 'Best score of the course')

@@ -175,7 +175,7 @@ const answered: Answered[] = [
   },
 ]
 
-/** A page of the answered questions: of one group, or of all with 0, and those that hold the word `q`. */
+/** A page of the answered questions that contain `q`, from one group, or from all if `groupid` is 0. */
 export function findQuestions({ fields, language }: Visit) {
   const [group, page, count] = [Number(fields.groupid ?? 0), Number(fields.page ?? 1), Number(fields.count)]
   const word = String(fields.q ?? '').toLowerCase()

@@ -48,9 +48,9 @@ interface Ranking {
   field: 'score' | 'traintime' | 'sightup'
   /** Puts the same people into another order: shares no divisor with their number. */
   stride: number
-  /** What the one at this place has; more is better. */
+  /** The value of the person at this place; more is better. */
   at(place: number): number
-  /** The same for the patient, once there is anything. */
+  /** The patient's own value, once there is one. */
   own(visit: Visit): number | undefined
   show?(worth: number): number | string
 }

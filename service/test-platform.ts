@@ -25,17 +25,17 @@ const patternOf = (id: string, eye = '', parameters = examples[id]) => ({
   parameter_json: JSON.stringify(parameters),
 })
 
-/** Patterns for simultaneous vision A are a type of their own, the others serve for any fixation. */
+/** Number of the group of patterns for simultaneous vision A. Any other group has all patterns. */
 const PARTING = 25
 
-/** There the weaker eye would see a plain disc. */
+/** The weaker eye would see only a plain disc of these. */
 const unfit = ['hx2', 'hx5', 'hx8']
 
 const rings = (color2: string) => ({
   phase: { section: { time: '60', color1: MAGENTA, color2, color3: MAGENTA } },
 })
 
-/** These don't ask which eye is the weaker one: they are there for each, in the colour that it alone sees. */
+/** These patterns don't ask which eye is the weaker one: each eye has its own, in the colour that it alone sees. */
 const forOneEye: Record<string, (color2: string) => PatternParameters> = {
   gabor1_py: color2 => ({ color1: MAGENTA, color2 }),
   hx1: rings,

@@ -4,7 +4,7 @@ import { languageCodes, languages } from '../player/core/languages.ts'
 
 const convert = Converter({ from: 'cn', to: 'tw' })
 
-/** What it takes for another word, and words that Taiwan has others for. */
+/** Words that the converter mistakes for others, and words that are different in Taiwan. */
 const corrections = {
   並聯系: '並聯繫',
   屏幕: '螢幕',
@@ -25,7 +25,7 @@ export const texts = (cn: string, en: string): Texts => ({ cn, tw: traditional(c
 /** The language as a request names it. */
 export const languageOf = (field: unknown) => languageCodes.find(code => languages[code] === field) ?? 'cn'
 
-/** Said to the patient. `ret` 3 ends the login. */
+/** Refuses a call, and tells the patient why. `ret` 3 ends the login. */
 export class Refusal extends Error {
   constructor(
     readonly texts: Texts,
@@ -35,7 +35,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The whole answer to a request that was taken, but leads to nothing: said to the patient as well. */
+/** Answers a call that isn't refused, but leads to nothing, and tells the patient why. */
 export class Remark {
   constructor(readonly texts: Texts) {}
 }

@@ -37,23 +37,23 @@ test.each([
   ['/assets/new.png', 'updated'],
   ['/assets/new.js', '/assets/new.js undefined'],
   ['/assets/old.png?a=1', '/assets/old.png?a=1 undefined'],
-  // This names no other server.
+  // Two slashes must not lead to another server.
   ['//elsewhere.example/', '//elsewhere.example/ undefined'],
 ])('%s gives %s', async (path, answer) => expect(await get(path)).toBe(answer))
 
-test('an updated picture names the program’s own', async () => {
+test('an updated picture comes with the address of the program’s own', async () => {
   const own = (await ask('/assets/new.png?stamp')).headers.get(OWN_FILE)!
   expect(await get(own)).toMatch('/assets/new.png')
   expect((await ask('/assets/old.png')).headers.has(OWN_FILE)).toBe(false)
 })
 
-test('a script of the service is a text here', async () => {
+test('a script from the service arrives as plain text', async () => {
   const { headers } = await address.app.request('http://lumivo.localhost/netserver/a.js')
   expect(headers.get('Content-Type')).toBe('text/plain')
   expect(headers.get('X-Content-Type-Options')).toBe('nosniff')
 })
 
-test('what is sent to the service says how long it is', async () => {
+test('a request to the service says how long it is', async () => {
   const lengths: (string | undefined)[] = []
   server.once('request', ({ headers }) => lengths.push(headers['content-length'], headers['transfer-encoding']))
   await address.app.request('http://lumivo.localhost/netserver/', { method: 'POST', body: '成绩' })

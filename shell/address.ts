@@ -5,7 +5,7 @@ import { proxy } from 'hono/proxy'
 import { OWN_FILE } from '../player/stage/addresses.ts'
 import { type Ask, replaceable, type UpdatedAssets } from './assets.ts'
 
-/** Asks another server in the page's stead: it needn't know the window's own address. */
+/** Passes requests on to another server, without telling it the window's own address. */
 export const forward =
   (to: string, ask: Ask = fetch) =>
   (c: Context) => {
@@ -18,7 +18,7 @@ export const forward =
         // Some servers refuse a request that doesn't say how long it is: it goes out in one piece.
         const body = request.body && (await request.arrayBuffer())
         const send = () => ask(url, { method, headers, body, signal })
-        // A connection that waited for the next request may just have been closed at the other end.
+        // A connection kept from an earlier request may just have been closed at the other end.
         const answer = method === 'GET' ? send().catch(send) : send()
         return answer.catch(failure => {
           console.error(failure)
@@ -51,7 +51,7 @@ export class Address {
     this.app.use(async (c, next) => {
       await next()
       const type = c.res.headers.get('Content-Type') ?? ''
-      // An update changes them under the same names.
+      // An update changes pictures and sounds under the same names.
       if (replaceable.test(c.req.path.slice(1))) c.header('Cache-Control', 'no-cache')
       if (c.req.path.startsWith('/netserver/')) {
         // What the service sends is read and shown here, never run.
@@ -62,7 +62,7 @@ export class Address {
         c.header('Content-Security-Policy', scriptPolicy(await c.res.clone().text()))
       }
     })
-    // Pictures and sounds that came by an update go before the program's own, which can still be had.
+    // Pictures and sounds that came by an update go before the program's own, which `?own` still gets.
     this.app.use(async (c, next) => {
       const { path } = c.req
       if (!assets.folder || !replaceable.test(path.slice(1)) || c.req.query('own') !== undefined) return next()

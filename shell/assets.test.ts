@@ -75,7 +75,7 @@ test('packages build on each other, and last as long as they are newer than the 
   expect(await readdir(home)).toEqual([])
 })
 
-test('an old folder that something holds is left for the next start', async () => {
+test('an old folder that cannot be removed yet is removed at the next start', async () => {
   await mkdir(join(home, '1.0.240101'))
   vi.mocked(rm).mockRejectedValueOnce(new Error('EBUSY'))
   expect((await open()).folder).toBeUndefined()
@@ -92,7 +92,7 @@ const cutOff = (response: ServerResponse) => {
   setTimeout(() => response.destroy(), 50)
 }
 
-// Whoever sees the difference can ask again for one that hasn't come.
+// The client asks again for a package that has not come, but not for a broken one.
 test.each<[string, string, Buffer, (response: ServerResponse) => void, { digest?: string; version?: string }?]>([
   ['is refused', 'not here', good, response => response.writeHead(404).end()],
   ['is cut off', 'not here', good, cutOff],
@@ -102,7 +102,7 @@ test.each<[string, string, Buffer, (response: ServerResponse) => void, { digest?
   ['holds a file that leaves the folder', 'broken', leaving, response => response.end(leaving)],
   ['has a version that leaves the folder', 'broken', good, response => response.end(good), { version: '../1' }],
 ])(
-  'a package that %s is %s, and changes nothing',
+  'a package that %s counts as %s, and changes nothing',
   async (_, fault, bytes, answer, { digest, version = '1.0.240401' } = {}) => {
     const assets = await open()
     const old = zip({ 'assets/pcAssets/a.png': 'old' })

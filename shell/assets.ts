@@ -7,7 +7,7 @@ import { openPromise } from 'yauzl'
 import type { AssetPackage } from '../client/core/shell.ts'
 import { isOlder } from '../client/session/startup/isOlder.ts'
 
-/** A way to other servers. */
+/** Asks other servers, as `fetch` does. */
 export type Ask = (url: string, init: RequestInit) => Promise<Response>
 
 /** What a package can replace: pictures, sounds, videos and data of the client, never a page or a script. */
@@ -44,7 +44,7 @@ export class UpdatedAssets {
     return this.version && join(this.home, this.version)
   }
 
-  /** Changes nothing unless all of the package is in order. False when it has come whole and isn't. */
+  /** Changes nothing unless all of the package is in order. False if it came whole, but is broken. */
   async install({ url, assets_md5, current_assets_version }: AssetPackage, onProgress: (percent: number) => void) {
     const draft = await mkdtemp(join(this.home, 'draft-'))
     const file = join(draft, 'package.zip')
@@ -86,7 +86,7 @@ async function download(ask: Ask, url: string, file: string, onProgress: (percen
         timer.refresh()
         digest.update(chunk)
         received += chunk.length
-        // 100 is for the whole package.
+        // 100 is only for the whole package.
         if (total) onProgress(Math.max(0, Math.round((100 * received) / total) - 1))
         yield chunk
       }

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, truncateSync } from 'node:fs'
 import { join } from 'node:path'
 
-/** Older versions keep a folder, newer ones a database and what is still to be written into it. */
+/** Older versions of Chromium keep a session in a folder, newer ones in a database and its log. */
 const places: [folder: string, files: RegExp][] = [
   ['Session Storage', /\.(log|ldb)$/],
   ['.', /^SessionStorage(-wal)?$/],
@@ -19,9 +19,8 @@ function empty(file: string) {
 }
 
 /**
- * Chromium keeps what a window held for its session when the window has gone, and with it the key to the patient's
- * records. The program that draws the window may still have the files open: then not every system lets them be removed,
- * but they can be emptied.
+ * Empties the files in which Chromium keeps a window's session even when the window has gone: they hold the key to the
+ * patient's records. Chromium may still have them open, and then not every system lets them be removed.
  */
 export function forgetSession(profile: string) {
   for (const [place, files] of places) {

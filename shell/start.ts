@@ -33,7 +33,7 @@ async function openElectron(server: string) {
 async function openChromium(server: string) {
   const data = join(process.env.LUMIVO_DATA ?? '.data', 'window')
   const passwords = await openPasswords()
-  // Vite's would end this process before the window has closed in good order.
+  // Vite's listener would end this process before the window has closed in good order.
   for (const listener of process.listeners('SIGTERM')) process.off('SIGTERM', listener)
   try {
     while (await openWindow({ data, server, passwords, updater: new NoUpdater() }));
@@ -45,7 +45,7 @@ async function openChromium(server: string) {
   process.exit()
 }
 
-// Other devices may come as well where `npm start -- --host` asks for it.
+// `npm start -- --host` lets other devices open the client, too.
 const vite = await createServer({ server: { host: process.argv.includes('--host') || undefined } })
 await vite.listen()
 vite.printUrls()

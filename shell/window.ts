@@ -4,14 +4,14 @@ import type { Address } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
 import { programUpdates, type Updater } from './programUpdates.ts'
 
-/** What the program that draws the window has to bring. */
+/** What Chromium's and Electron's windows each bring along. */
 export interface ShellWindow extends Pick<Shell, 'close' | 'minimise' | 'fullScreen' | 'relaunch' | 'printers'> {
   locale: string
   countryCode: string
-  /** Opens the system's print dialog for what lies at a path of the client's address. */
+  /** Opens the system's print dialog for the document at this path of the client's address. */
   printPaper(path: string): Promise<void>
   toPdf(path: string): Promise<Uint8Array>
-  /** Asks for a place to save a PDF in, and gives what writes there. */
+  /** Asks for a place to save a PDF in, and gives a function that writes there. */
   choosePlace(): Promise<((pdf: Uint8Array) => Promise<void>) | undefined>
   updater: Updater
   /** The folder that the updater keeps its downloads in. */

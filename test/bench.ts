@@ -23,8 +23,8 @@ const args = process.argv.slice(2).filter(text => !isSize(text))
 const open = (browser: Browser, baseURL: string) => openPage(browser, { baseURL, viewport: screen, screen })
 
 /**
- * Frames a second, and milliseconds for which each keeps the processor busy on the page's main thread: they change less than
- * a clock's with what else the machine does. Of all seconds the middle one counts.
+ * Frames a second, and milliseconds of processor time that a frame takes on the page's main thread: unlike time by the
+ * clock, these hardly depend on what else the machine does. Both are the medians of some seconds.
  */
 async function pace(page: Page, frame: Frame, seconds = 5) {
   const session = await page.context().newCDPSession(page)

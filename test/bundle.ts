@@ -4,7 +4,7 @@ import { promisify } from 'node:util'
 
 const bundles = new Map<string, Promise<string>>()
 
-/** A module and all that it needs as a single script. What it exports can be had from the page's window. */
+/** A module and all that it needs as a single script. Its exports become properties of the page's window. */
 export function bundle(input: string) {
   if (!bundles.has(input)) bundles.set(input, make(input))
   return bundles.get(input)!

@@ -20,10 +20,10 @@ function look(eyes: Eyes) {
   const g = canvas.getContext('2d')!
   /** What the screen shows: the layer over the page. */
   const picture = () => {
-    // Of what was there the last time the layer keeps copies, which may differ by a shade.
+    // An empty drawing drops the layer's copies of pictures that stand still: they may differ by a shade.
     for (const isVisible of [false, true]) {
       layer.scene.visible = isVisible
-      // The layer's own method: tests draw rarely.
+      // Not `layer.draw`: in tests that draws rarely.
       Object.getPrototypeOf(layer).draw.call(layer)
     }
     g.globalCompositeOperation = 'destination-over'

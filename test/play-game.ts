@@ -17,7 +17,7 @@ export const games = readdirSync(folder, { recursive: true, encoding: 'utf8' })
 
 export interface Way {
   game_3d?: number
-  /** What training type 3 shows over its pattern is for both eyes. */
+  /** Training type 3 over its pattern: all things are for both eyes. */
   overPattern?: boolean
 }
 
@@ -26,7 +26,7 @@ const isForTwoEyes = (game: string) =>
     ({ family, binocular }) => binocular && game.startsWith(`${family}_`),
   )
 
-/** Every way in which a patient can play it, by the words for it. */
+/** Every way in which a patient can play a game, by the title of its test. */
 export function waysToPlay(game: string): Record<string, Way> {
   const ways: Record<string, Way> = { [game]: {} }
   if (isForTwoEyes(game)) ways[`${game} in halves`] = { game_3d: 1 }
@@ -45,7 +45,7 @@ export function errorsOf(page: Page) {
   return errors
 }
 
-/** What the page complains of fails the test, and shows also where it can't go on because of that. */
+/** Errors in the page fail the test. They're listed even if the test can't go on because of them. */
 export async function withoutErrors(page: Page, test: () => Promise<void>) {
   const errors = errorsOf(page)
   try {
@@ -55,7 +55,7 @@ export async function withoutErrors(page: Page, test: () => Promise<void>) {
   }
 }
 
-/** Starts it in one of its ways. The menu has it twice, so that it can be left. */
+/** Starts a game. The menu has it twice, so that it can be left for the other. */
 export async function startGame(
   page: Page,
   game: string,
@@ -101,7 +101,7 @@ export async function playGame(page: Page, game: string, way: Way) {
   expect(downgrade.at(-1)?.[1]).toBe('lose' in play ? '1-1' : undefined)
   expect(upgrade.at(-1)?.[1]).toBe('win' in play ? '1-2' : undefined)
 
-  // Left, and entered again.
+  // Leaves the game and comes back.
   for (const index of [1, 0]) {
     await player.choose(index)
     await player.run(1000)

@@ -3,15 +3,14 @@ import type { Player } from './player.ts'
 
 interface Seen {
   /**
-   * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it. A must for games of
-   * two eyes: their test looks whether each eye sees its own. Where the patient is told what is near, or to turn the eyes
-   * inwards, also things from the nearest to the farthest. `inColour` is for games whose pictures are red for one eye and blue
-   * for the other side by side as well.
-   * It runs in the page, so it can use nothing from around it.
+   * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it. Games for two eyes
+   * must have this: their test looks whether each eye sees its own. `nearestFirst` is for games with near and far things, or
+   * in which the eyes turn inwards; `inColour` for those whose pictures are red and blue with halves, too. It runs in the
+   * page, so it can use nothing from around it.
    */
   // biome-ignore lint/suspicious/noExplicitAny: a look inside games, whose fields are their own
   eyes?: (game: any) => { left: Actor[]; right: Actor[]; both: Actor[]; nearestFirst?: Actor[]; inColour?: true }
-  /** How its film shows it, on and on, where the test makes mistakes on purpose. */
+  /** Plays on and on for the game's film, if the test makes mistakes on purpose. */
   show?(player: Player): Promise<void>
 }
 

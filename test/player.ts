@@ -10,7 +10,7 @@ const HOST = `<body style="margin:0"><iframe id="player" style="border:0;width:1
     addEventListener('message', event => messages.push({ at: Date.now(), ...event.data }))
   </script>`
 
-/** Draws the layers only so many times a second. All that happens on them goes on as on any display. */
+/** Draws the layers only `fps` times a second. All that happens on them goes on as on any display. */
 function drawRarely(fps: number) {
   for (const layer of [LMV.game, LMV.pattern] as unknown as { draw(): void }[]) {
     if (!layer) continue
@@ -76,7 +76,7 @@ export class Player {
     private readonly held: boolean,
   ) {}
 
-  /** Starts a session as the desktop client does, and waits until it has loaded. `fps` says how often it's drawn: drawing takes most of a test's time. */
+  /** Starts a session as the desktop client does, and waits until it has loaded. A low `fps` saves most of a test's time. */
   static async start(page: Page, config: Partial<Configuration>, { loaded = true, held = true, fps = 60 } = {}) {
     await page.route('**/host', route => route.fulfill({ contentType: 'text/html', body: HOST }))
     if (held) await page.clock.install({ time: new Date('2026-01-01T08:00:00Z') })
@@ -123,7 +123,7 @@ export class Player {
     return this.page.evaluate(() => (window as unknown as { messages: (HostMessage & { at: number })[] }).messages)
   }
 
-  /** Lets time pass until the host has been told so. Files and code take their own time to arrive. */
+  /** Lets time pass until the host gets this message. Files and code take their own time to arrive. */
   async until(action: HostMessage['action']) {
     for (let i = 0; i < 1000; i++) {
       const message = (await this.messages()).find(one => one.action === action)
@@ -134,7 +134,7 @@ export class Player {
     throw new Error(`The player never sent "${action}"`)
   }
 
-  /** The page's time stands still meanwhile: how long it takes would change the rounds. */
+  /** The page's time stands still meanwhile: the rounds mustn't depend on how long files take. */
   private async untilFilesAreThere() {
     const percent = () => this.state(({ game }) => (game?.running as { process?: number } | undefined)?.process)
     for (let i = 0; i < 1000 && (await percent()) !== 100; i++) await this.page.waitForTimeout(50)
@@ -186,7 +186,7 @@ export class Player {
     return this.frame.evaluate(`(${read})(LMV.game.running)`) as Promise<T>
   }
 
-  /** Where a place on the scene lies in the window; with halves in that of an eye. */
+  /** Where a place on the scene lies in the window; with halves in that of `eye`. */
   private async toWindow({ x, y }: Point, eye: Eye) {
     const layer = await this.state(({ game }) => ({ width: game!.width, height: game!.height, halves: game!.halves }))
     const { width, height } = this.page.viewportSize()!
@@ -197,7 +197,7 @@ export class Player {
 
   /** A click, or a tap. */
   async press(at: Point, { eye = 'left' as Eye, button = 'left' as 'left' | 'middle' | 'right' } = {}) {
-    // Whoever uses another button has a mouse.
+    // Only a mouse has other buttons.
     if (this.by === 'mouse' || button !== 'left') {
       return this.page.mouse.click(...(await this.toWindow(at, eye)), { button })
     }

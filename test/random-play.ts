@@ -10,7 +10,7 @@ type State = typeof LMV
 /** Milliseconds of the game's time. */
 const LENGTH = 60_000
 
-/** Whoever presses, drags and types at random, in any mode, breaks nothing. */
+/** Presses, drags and types at random, in any mode, and fails if that breaks anything. */
 export async function playAtRandom(page: Page, game: string, seed: number) {
   const random = dice(seed)
   const pick = <T>(list: T[]) => list[Math.floor(random() * list.length)]

@@ -13,7 +13,7 @@ if (RELEASE) {
     const faults: string[] = []
     page.on('pageerror', error => faults.push(String(error)))
     page.on('response', response => response.ok() || faults.push(`${response.status()} ${response.url()}`))
-    // Browsers would keep it when the next release brings another one.
+    // Without a stamp browsers would keep a file that the next release changes.
     page.on('request', request => /Assets\/[^?]+$/.test(request.url()) && faults.push(`No stamp: ${request.url()}`))
 
     const session = { ...prescription('tsa_ftq', 'tsa_pxzm'), train_totaltime: 10_000 }

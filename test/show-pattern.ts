@@ -8,7 +8,7 @@ declare const { LMV, LMVPattern, PatternLayer, patterns, examples, parameterList
 
 export interface Showing {
   id: string
-  /** What differs from the pattern's example: in its prescription, and in its sections, the first for the first. */
+  /** Changes to the pattern's example. Each of `sections` is the example's first section with these changes. */
   parameters?: PatternParameters
   sections?: PatternParameters[]
   train_type?: number
@@ -96,8 +96,8 @@ export function patternColours(page: Page) {
 }
 
 /**
- * Runs a pattern again and again, each time with another value of its example left out or 0. Tells which of them make the
- * field flash more than it does anyway, a drawing fail, or a section begin anew at every step.
+ * Runs a pattern again and again, each time with another value of its example missing or wrong. Lists those that make the
+ * layer flash more than it does anyway, a drawing fail, or a section begin anew at every step.
  */
 export function faultsOfBroken(page: Page, id: string) {
   return page.evaluate(id => {

@@ -5,8 +5,8 @@ import { createServer } from 'vite'
 import { type Options, PageWithoutBrowser } from './without-browser/page.ts'
 
 /**
- * The program on a server of a tool's own. It stays as it is while somebody goes on writing, and leaves the packages that
- * `npm start` has prepared alone.
+ * Serves the program for a tool: as it is now, even if somebody goes on editing it. It leaves alone the packages that
+ * `npm start` has prepared.
  */
 export async function serve() {
   const server = await createServer({
@@ -25,7 +25,7 @@ export function demandGames(games: string[]) {
   process.exit(1)
 }
 
-/** What tsx adds to functions isn't known in the page. */
+/** tsx makes functions call `__name`, which the page doesn't know. */
 const names = 'globalThis.__name ??= f => f'
 
 /** Without a browser the page shows the layers alone. */

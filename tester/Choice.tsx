@@ -7,7 +7,7 @@ interface Props<Value> {
   onChange(value: Value): void
 }
 
-/** One of a few, all of which can be seen. */
+/** One of a few options, all of them in sight. */
 export const Choice = <Value extends string | number>({ options, value, onChange }: Props<Value>) => (
   <Radio.Group buttonStyle="solid" value={value} onChange={event => onChange(event.target.value)}>
     {options.map(({ label, ...option }) => (

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 
 interface Props {
   label: string
-  /** Columns that it takes. */
   span?: number
   children: ReactNode
 }

@@ -48,7 +48,7 @@ export function Login({ hidden, onLogin }: { hidden: boolean; onLogin(ask: Ask):
         placeholder="用户名"
         autoComplete="username"
         value={username}
-        // Changed while it's composed, the letters would come twice.
+        // Changed while an input method composes them, the letters would come twice.
         onChange={({ target: { value }, nativeEvent }) =>
           setUsername((nativeEvent as InputEvent).isComposing ? value : value.toLowerCase())
         }

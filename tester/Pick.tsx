@@ -8,7 +8,7 @@ interface Props {
   onChange?(): void
 }
 
-/** One of the three that are chosen of a list. It's found by its name or by the player's. */
+/** Picks one of the three games or patterns of a run. They can be found by name, or by the player's id. */
 export const Pick = ({ name, from: { items, chosen, choose }, place, onChange }: Props) => (
   <Select
     aria-label={name}

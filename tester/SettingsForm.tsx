@@ -32,7 +32,7 @@ const forStaff = [
   'train_count',
 ] as const
 
-/** Computers and touch devices each have a model that the others haven't. */
+/** Model 1 isn't for touch devices, model 2 isn't for computers. */
 const otherModel = touchDevice ? '1' : '2'
 
 export function SettingsForm({ ask, isStaff, product_id, onStart }: Props) {

@@ -12,7 +12,7 @@ import { settings } from './settings.ts'
 
 const chance = () => Math.floor(Math.random() * 10_001)
 
-/** The web client does it for its own window. A browser may refuse; the player can ask again. */
+/** The web client fills the screen with its own window. A browser may refuse; the player can ask again. */
 function fullScreen() {
   if (isInWebClient()) tellHost('needToFullscreen')
   else document.documentElement.requestFullscreen().catch(() => {})
@@ -22,7 +22,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
   const isStaff = GameTester.test_mode !== 1
   const [service, setService] = useState<{ ask: Ask } | undefined>(isStaff ? undefined : { ask: asPatient(auth) })
   const [result, setResult] = useState('')
-  /** What lies over the form. */
+  /** The addresses of what lies over the form. */
   const [player, setPlayer] = useState<string>()
   const [report, setReport] = useState<string>()
 
@@ -56,7 +56,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           )}
         </header>
         <main>
-          {/* Unseen in the client, where Enter still answers. */}
+          {/* Hidden in the client, where Enter still gets an answer. */}
           {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
           {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
           {isStaff && service && (

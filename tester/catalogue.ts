@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { create } from 'zustand'
 import { type Ask, askList } from './service.ts'
 
-/** Both are listed by name, and known to the player by `sname`. */
+/** A game or a pattern. The lists show `lname`, the player knows it by `sname`. */
 interface Entry {
   sname: string
   lname: string
@@ -20,21 +20,21 @@ export interface Pattern extends Entry {
 
 export interface Catalogue<Item = Entry> {
   items: Item[]
-  /** Three of them, or fewer where there are no more. */
+  /** Three items, or fewer if there are no more. */
   chosen: Item[]
   choose(place: number, index: number): void
 }
 
 const useAttempt = create(() => 0)
 
-/** To be called with each choice, also of the same once more: what hasn't come is asked for again. */
+/** To be called with each choice, even of the same option again: lists that haven't come are asked for again. */
 export const askAgain = () => useAttempt.setState(attempt => attempt + 1)
 
 /** A list of the catalogue. A new `load` fetches it anew. */
 export function useCatalogue<Item>(load: () => Promise<Item[] | undefined>): Catalogue<Item> {
   const [{ items, chosen }, set] = useState<{ items: Item[]; chosen: Item[] }>({ items: [], chosen: [] })
   const attempt = useAttempt()
-  /** Has come or is on its way. */
+  /** The `load` whose list has come or is on its way. */
   const asked = useRef<typeof load>(undefined)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
@@ -48,7 +48,7 @@ export function useCatalogue<Item>(load: () => Promise<Item[] | undefined>): Cat
     })
   }, [load, attempt])
 
-  /** The first brings the two that follow it in the list, as far as there are any. */
+  /** A choice at the first place also fills the others, with the items that follow in the list. */
   function choose(place: number, index: number) {
     const following = place === 0 ? items.slice(index) : []
     set({ items, chosen: chosen.map((old, k) => following[k] ?? (k === place ? items[index] : old)) })
@@ -65,10 +65,10 @@ interface Rates {
   spatialrate: string
 }
 
-/** By the patterns' numbers. Each is fetched once. */
+/** Parameters by the `pid` of their pattern. */
 const useFetched = create<Record<string, Parameters>>(() => ({}))
 
-/** The numbers of those that have come or are on their way. */
+/** Each `pid` whose parameters have come or are on their way. */
 const requested = new Set<string>()
 
 /** The parameters of these patterns, as far as they have come. */

@@ -18,7 +18,7 @@ const trainings: Record<TrainingNumber, string> = {
 
 const icons: Record<GradeIcon, string> = { star: '星星', heart: '红心', flower: '花', diamond: '钻石' }
 
-/** What a run is set to, by the names that the player knows. The first choice is made from the start. */
+/** The settings of a run, by the names that the player knows. The first choice is the default. */
 export const fields = {
   product_id: { label: '规格型号：', choices: choices(['3', 'VX-300'], ['2', 'VX-200'], ['1', 'VX-100、VX-110']) },
   game_lang: { label: '语言：', choices: choices(['cn', '简体'], ['tw', '繁体'], ['en', '英文']) },
@@ -50,7 +50,7 @@ export const firstChoices = Object.fromEntries(
 
 export const patternTypes = choices([1, '中心注视刺激模式'], [3, '旁中心注视刺激模式'], [25, '分视刺激模式'])
 
-/** By what runs beneath the games of a training type. */
+/** By the kind of pattern that a training type has beneath its games. */
 export const patternTypesFor = { whole: [1, 3], split: [25] }
 
 const steps = '0.1 0.12 0.15 0.2 0.25 0.3 0.4 0.5 0.6 0.7 0.8 0.9 1.0 1.2 1.5 2.0'.split(' ')

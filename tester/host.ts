@@ -30,7 +30,7 @@ export const tellHost = (action: 'fullscreen' | 'needToFullscreen' | 'exitTest')
 
 export const isInWebClient = () => GameTester.test_mode === 1 && GameTester.test_source === 5
 
-/** The web client's button for the full screen goes with the test. Phone apps would take this for the end of a session. */
+/** The web client then removes its button for the full screen. Phone apps would take this for the end of a session. */
 export function tellEnd(content: Score) {
   if (isInWebClient()) postMessage({ action: 'finish', content }, GameTester.test_source)
 }

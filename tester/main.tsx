@@ -21,7 +21,7 @@ function LMVPlayerInit(config: HostConfig) {
           colorPrimary: '#00823b',
           colorLink: '#00823b',
           fontFamily: 'inherit',
-          // Whoever wants less of it gets it from no part of the kit.
+          // For people who want less motion, no part of the kit has any.
           motion: !matchMedia('(prefers-reduced-motion: reduce)').matches,
         },
       }}
@@ -35,7 +35,7 @@ function LMVSetOrientation(value: number | string) {
   GameTester.game_orientation = Number.parseInt(String(value), 10)
 }
 
-// The player looks for the first, phones call the others.
+// The player looks for `GameTester`, phones call the functions.
 Object.assign(window, { GameTester, LMVPlayerInit, LMVSetOrientation })
 
 message.config({ maxCount: 1 })

@@ -7,7 +7,7 @@ type Fields = Record<string, string | number>
 
 type Answer = ReturnType<typeof readEnvelope>
 
-/** Asks the service. Without a good answer there is none: whoever asked has seen why by then. */
+/** Asks the service. Without a good answer it gives nothing, and a message has said why. */
 export type Ask = (call: string, fields?: Fields) => Promise<Answer | undefined>
 
 const encode = (fields: Fields) => new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, `${value}`]))

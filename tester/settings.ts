@@ -6,7 +6,6 @@ export const settings = {
   testService: VITE_TEST_SERVICE ?? '/',
   /** A test service that no page of ours may ask: the local service asks it instead. */
   relayedTestService: VITE_RELAYED_TEST_SERVICE as string | undefined,
-  /** The page that shows a report. */
   reportViewer: VITE_REPORT_VIEWER ?? '/netserver/demo/report',
   /** Shown on the login page of the demonstration. */
   demoAccount: VITE_TEST_SERVICE || VITE_RELAYED_TEST_SERVICE ? undefined : { username: 'staff', password: 'demo' },

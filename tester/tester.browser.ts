@@ -54,7 +54,7 @@ async function untilPlaying(page: Page) {
   await player.locator('#loading').waitFor({ state: 'hidden' })
 }
 
-/** The bottom edge of the player ends it. */
+/** A click on the player's bottom edge ends the run. */
 const endEarly = (page: Page) => page.frame('player')!.locator('#debug').click({ force: true })
 
 test('staff choose eyes, glasses and precision, and see what the player does in debug mode', async ({ page }) => {
@@ -74,7 +74,7 @@ test('staff choose eyes, glasses and precision, and see what the player does in 
   await expect(page.locator('.result')).toContainText('4 / 0')
 })
 
-test('a session is trained, and its report read in the player and afterwards', async ({ page }) => {
+test('staff train a whole session, and read its report in the player and afterwards', async ({ page }) => {
   await logIn(page)
   await find(page, '训练项目1', 'jx_jxwxmd')
   await page.clock.install()
@@ -90,7 +90,7 @@ test('a session is trained, and its report read in the player and afterwards', a
   await page.clock.runFor(1000)
   const score = await state(page, ({ game_score }) => game_score)
   expect(score).toBeGreaterThan(0)
-  // The player takes longer gaps for a computer that sleeps.
+  // The player would take a longer gap for a computer that has slept.
   for (let k = 0; k < 4; k++) await page.clock.fastForward('03:45')
   await page.clock.resume()
 
@@ -109,7 +109,7 @@ test('a session is trained, and its report read in the player and afterwards', a
   await expect(button(page, '开始测试')).toBeVisible()
 })
 
-test('choices fill each other, and nothing starts without an eyesight', async ({ page }) => {
+test('a choice fills in others, and nothing starts without an eyesight', async ({ page }) => {
   await logIn(page)
   const patterns = async () =>
     (await page.locator('.ant-select').filter({ hasText: '_' }).allInnerTexts()).map(text => text.split(' ')[1])
@@ -133,7 +133,7 @@ test('choices fill each other, and nothing starts without an eyesight', async ({
   await expect(button(page, '开始测试')).toBeEnabled()
 })
 
-test('who chooses the same once more asks again for what has not come', async ({ page }) => {
+test('lists that have not come are asked for again when the same option is chosen once more', async ({ page }) => {
   let away = ['game', 'pattern', 'parameter']
   await page.route('**/gamecontent/*', route =>
     away.some(call => route.request().url().includes(`/${call}?`)) ? route.abort() : route.continue(),
@@ -152,7 +152,7 @@ test('who chooses the same once more asks again for what has not come', async ({
   await expect(button(page, '开始测试')).toBeEnabled()
 })
 
-test('lists are read in every form that services give them, and others are a failure', async ({ page }) => {
+test('lists are read in all forms that services use, and any other is a failure', async ({ page }) => {
   let form = (list: unknown): unknown => ({ entries: list })
   await page.route(/gamecontent\/(game|pattern|parameter)\?/, async route => {
     const answer = await (await route.fetch()).json()
@@ -196,7 +196,7 @@ const seeing = (page: Page) =>
     return [sees(2) && 'left', sees(0) && 'right'].filter(Boolean)
   })
 
-test('in simultaneous vision A patterns that show one colour are there for each eye', async ({ page }) => {
+test('simultaneous vision A has patterns of one colour for each eye', async ({ page }) => {
   await logIn(page)
   await select(page, '模块：', '同时视A')
   for (const [name, eye] of [
@@ -213,7 +213,7 @@ test('in simultaneous vision A patterns that show one colour are there for each 
   }
 })
 
-test('what the service answers is read, never run', async ({ page }) => {
+test('answers of the service are read, never run as scripts', async ({ page }) => {
   let answer = 'window.harmed = true'
   await page.route('**/verify_credentials*', route => route.fulfill({ contentType: 'text/javascript', body: answer }))
   await page.goto('/assets/tester.html')
@@ -232,7 +232,7 @@ test('what the service answers is read, never run', async ({ page }) => {
   await expect(button(page, '开始测试')).toBeEnabled()
 })
 
-/** The client's side: it opens the page for a patient, with that login, and keeps what it hears. */
+/** Stands in for the client: opens the page with this login, and keeps the names of all messages. */
 const host = (auth: string) => `<body style="margin: 0">
   <iframe name="tester" allow="fullscreen" style="border: 0; width: 100vw; height: 100vh"></iframe>
   <iframe name="stranger" hidden></iframe>
@@ -286,7 +286,7 @@ async function catalogue(page: Page, call: 'game' | 'pattern', groupid: number) 
   return ((await answer.json()).data as { sname: string }[]).map(({ sname }) => sname)
 }
 
-/** So many games, or patterns, start in one test: none takes much longer than the others. */
+/** How many games, or patterns, start in one test: none takes much longer than the others. */
 const LOT = 18
 
 const lots = fields.train_type.choices.flatMap(({ value: type, label }) => {
@@ -296,7 +296,7 @@ const lots = fields.train_type.choices.flatMap(({ value: type, label }) => {
 })
 
 for (const { type, label, lot } of lots) {
-  test(`everything starts: ${label}, lot ${lot + 1}`, async ({ page }) => {
+  test(`all games and patterns start: ${label}, lot ${lot + 1}`, async ({ page }) => {
     test.slow()
     const faults = errorsOf(page)
     const ofLot = (ids: string[]) => ids.slice(lot * LOT, (lot + 1) * LOT)
@@ -307,7 +307,7 @@ for (const { type, label, lot } of lots) {
     await page.clock.install()
     await logIn(page)
     await select(page, '模块：', label)
-    // Most of the work is to bring pictures to the size of the window.
+    // Most of the work is to scale pictures to the size of the window.
     await page.setViewportSize({ width: 480, height: 270 })
 
     // Three games and three patterns a run: the player's menu changes the game, time the pattern.

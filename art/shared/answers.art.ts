@@ -7,7 +7,7 @@ import { cross, disc, fill, star, tick } from '../shapes.ts'
 import { widened } from '../sticker.ts'
 import { text } from '../text.ts'
 
-// Both eyes must see them through red/blue glasses: dark on light or light on dark, never by hue alone.
+// Both eyes must see an answer through red/blue glasses: dark on light or light on dark, never by hue alone.
 const darkGreen = '#0b8a3e'
 const darkRed = '#800f32'
 
@@ -26,7 +26,7 @@ const drawPlate = (g: Brush, rim: string) => {
   fill(g, disc(0, 0, 80), colours.white, { flat: true })
 }
 
-/** A yellow hand within a dark line, and a white one around that. Through the red lens its fingers show only in a darker brown. */
+/** A yellow hand with a dark rim and a white one around it. Its fingers are set off in brown, to show through the red lens. */
 function drawHand(g: Brush, name: string, size: number, pose: Pose = {}) {
   for (const [colour, rim] of [
     [colours.white, 14],

@@ -17,6 +17,6 @@ export default {
   'img/rh_common_wrong_light.png': lamp('#101010', g => cross(g, 36, 36, 32, colours.white)),
   'img/rh_common_right_dark.png': lamp(colours.white, g => tick(g, 36, 36, 32, '#00802b')),
   'img/rh_common_wrong_dark.png': lamp(colours.white, g => cross(g, 36, 36, 34, '#101010')),
-  // Lies over the pairs to be pressed. It's clear, since any colour on them would reach the wrong eye.
+  // Lies over the pairs to be pressed. It's transparent, since any colour on them would reach the wrong eye.
   'img/rh_common_mask.png': image(10, 10, () => {}),
 } satisfies Art

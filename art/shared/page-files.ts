@@ -18,7 +18,7 @@ const gradeSounds = [
 
 const pictures = ['grade-down', 'glasses', 'smiling', 'loading', 'border1', 'border1-1', 'border2', 'border2-1']
 
-/** What the page asks for by itself, whatever the games. */
+/** Files that the page itself loads, whatever the games. */
 export const pageFiles = [
   ...['00000', ...levelUpFrames, ...iconFrames].map(name => `img/sp_enter/${name}.png`),
   ...gradeSounds.map(name => `img/grade_music/${name}.mp3`),

@@ -23,7 +23,7 @@ it('can paint every drawing', { timeout: 300_000 }, async () => {
   expect([...failed]).toEqual([])
 })
 
-/** So small that it takes no time. */
+/** Paints a drawing so small that it takes no time. */
 function tryOut(drawing: Drawing) {
   if (drawing.kind === 'data') drawing.value()
   if (drawing.kind === 'atlas') for (const image of Object.values(drawing.frames)) tryOut(image)

@@ -33,7 +33,7 @@ export interface Order {
 export interface Catalogue {
   /** By the file's name below "assets". */
   orders: Map<string, Order>
-  /** Files that nobody makes or nobody needs, and what else can't be right. */
+  /** Faults by the file's name: nobody makes it, for example, or nobody needs it. */
   faults: Map<string, string>
   /** All sources that the catalogue and the drawings stand on. */
   sources: Set<string>
@@ -64,7 +64,7 @@ export async function takeStock(): Promise<Catalogue> {
   const prints = new Fingerprints()
   const making = prints.of(join(root, 'art/workshop/make.ts'))
 
-  /** What is made of the default exports. A game that is broken mustn't stop the others. */
+  /** Passes the modules' default exports to `use`. A broken game mustn't stop the others. */
   async function load<T, Result>(paths: string[], use: (content: T) => Result) {
     const loaded = paths.map(async module => {
       try {

@@ -18,10 +18,10 @@ const packages = [
 
 const imports = /^(?:import |(?:import|export) (?!type )[^'=]* from )'(\.[^']+)'/gm
 
-/** A sound is compared by its notes, so a new one doesn't change the pictures beside it. */
+/** Not followed: sounds are compared by their notes, and a new one mustn't change the pictures beside it. */
 const sounds = join(root, 'art/sound.ts')
 
-/** Tells by the sources that a drawing stands on whether it's still the same. */
+/** Digests of a drawing's sources, which tell whether it's still the same. */
 export class Fingerprints {
   private readonly texts = new Map<string, string>()
   private readonly prints = new Map<string, string>()

@@ -26,7 +26,7 @@ const sizeOf = ({ width, height, scale }: Image, factor: number) => ({
   height: Math.round(height * scale * factor),
 })
 
-/** As near to a square as it gets. Without a count in the row every place must be filled, since the player takes all that fit. */
+/** Columns for a sheet that is nearly square. With `mustFill` no place stays empty, since the player takes all that fit. */
 function columnsOf(frames: number, size: Size, mustFill: boolean) {
   const ideal = Math.max(1, Math.round(Math.sqrt((frames * size.height) / size.width)))
   let columns = Math.min(ideal, frames)
@@ -49,7 +49,7 @@ export function paintSheet(drawing: Sheet, size: Frames, lang: Language) {
   return canvas
 }
 
-/** Places the frames row by row, those with the same image once; two atlases of equal frames so can share one description. */
+/** Places the frames row by row, the same image only once. Atlases whose frames have equal sizes can share a description. */
 export function layOut({ frames }: Atlas, scale: number) {
   const gap = 2
   const sizes = Object.entries(frames).map(([name, image]) => ({ name, image, ...sizeOf(image, scale) }))
@@ -81,7 +81,7 @@ export function layOut({ frames }: Atlas, scale: number) {
   return { width, height: y + rowHeight, places }
 }
 
-/** Where the player finds them. */
+/** Tells the player where the frames lie. */
 export function descriptionOf(drawing: Atlas, scale: number): AtlasFrames {
   const { width, height, places } = layOut(drawing, scale)
   const frames = Object.entries(places).map(([name, frame]) => {

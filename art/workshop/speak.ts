@@ -4,11 +4,11 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { WASI } from 'node:wasi'
 
-/** What the synthesiser writes: 16 bits a sample, after a header of fixed length. */
+/** Samples a second, with 16 bits each. The synthesiser writes them after a header of fixed length. */
 export const speechRate = 16_000
 const HEADER = 44
 
-/** Of its voices the clearest, a little slower than it speaks by itself. */
+/** The clearest of the synthesiser's voices, a little slower than by default. */
 const manner = ['-voice', 'rms', '--setf', 'duration_stretch=1.2']
 
 let program: Promise<WebAssembly.Module> | undefined

@@ -7,7 +7,7 @@ import { stamp } from './stamp.ts'
 
 const pages = ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html']
 
-/** Where the pages of such a release find its files. */
+/** The addresses of these files in a release's pages. */
 async function addresses(files: Record<string, string>) {
   const release = await mkdtemp(join(tmpdir(), 'release-'))
   const content = { ...files, ...Object.fromEntries(pages.map(page => [page, '<head></head>'])) }
@@ -26,7 +26,7 @@ async function addresses(files: Record<string, string>) {
   return found
 }
 
-test('what lies in a folder that a release has changed gets new addresses, all else keeps them', async () => {
+test('files get new addresses if a release changes something in their folder, all others keep theirs', async () => {
   const files = { 'music/a.mp3': '1', 'assets/pcAssets/jx_md/dot.png': '1', 'assets/pcAssets/lt_csd/3d/dog.json': '1' }
   const first = await addresses(files)
   expect(first.map(address => address.replace(/\?.{6}$/, ' stamped'))).toEqual([

@@ -19,7 +19,7 @@ vi.mock('node:child_process', () => ({
     }),
 }))
 
-it('has another worker make what one has crashed over, but not for ever', async () => {
+it('gives a task to another worker after a crash, but not after a second one', async () => {
   const studio = new Studio(1)
   crashes.left = 1
   expect(await studio.catalogue()).toBe('made')

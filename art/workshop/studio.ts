@@ -9,7 +9,7 @@ import type { Task } from './worker.ts'
 
 const cache = join(root, '.cache/art')
 
-/** Makes files in processes of its own, each once as long as its sources stay the same. */
+/** Makes files in processes of its own. A file is made anew only when its sources have changed. */
 export class Studio {
   private readonly idle: ChildProcess[] = []
   private readonly waiting: ((worker: ChildProcess) => void)[] = []
@@ -28,14 +28,14 @@ export class Studio {
     return this.stock
   }
 
-  /** The path of a file that is named as below "assets"; nothing when nobody can ask for such a file. */
+  /** The path of a file, by its name below "assets"; undefined if nobody can ask for such a file. */
   async file(name: string) {
     const { orders, faults } = await this.catalogue()
     if (faults.has(name)) throw new Error(`${name} ${faults.get(name)}`)
     const order = orders.get(name)
     if (!order) return
     const packed = join(cache, order.key)
-    // One that was packed well for a release serves as well.
+    // A file that was packed well for a release will do, too.
     const quickly = this.quickly && order.format === 'png' && !existsSync(packed)
     const path = quickly ? `${packed}.quick` : packed
     if (!this.underWay.has(path)) {
@@ -52,7 +52,7 @@ export class Studio {
     return path
   }
 
-  /** What has been asked for is still made. */
+  /** Files that have been asked for are still made. */
   close() {
     this.isClosed = true
     for (const worker of this.idle.splice(0)) worker.disconnect()

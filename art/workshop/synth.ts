@@ -169,7 +169,7 @@ export function synthesise({ voices, pitch }: Sound) {
   return level(trim(samples))
 }
 
-/** All about as loud: what lasts is turned down further than what rings out. */
+/** Makes all about equally loud: long tones are turned down further than those that ring out. */
 export function level(samples: Float32Array) {
   const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
   const power = Math.sqrt(samples.reduce((sum, sample) => sum + sample ** 2, 0) / samples.length)
@@ -186,7 +186,7 @@ export function trim(samples: Float32Array) {
   return samples.subarray(0, end)
 }
 
-/** Browsers go by the content, so names in ".m4a" and ".wav" have this too. */
+/** Files named ".m4a" and ".wav" are MP3, too: browsers go by the content. */
 export async function toMp3(samples: Float32Array, sampleRate = rate) {
   const encoder = await createMp3Encoder()
   encoder.configure({ sampleRate, channels: 1, vbrQuality: 4 })

@@ -14,7 +14,7 @@ const types: Record<string, string> = {
   '.wav': 'audio/mpeg',
 }
 
-/** The animations of the page are loaded frame by frame, and the first level-up mustn't wait for them. */
+/** The next frames of an animation: the page loads them one by one, and mustn't wait for each to be drawn. */
 function following(name: string) {
   const [, start, frame] = /(.*_)(\d{5})\.png$/.exec(name) ?? []
   if (!frame) return []

@@ -10,7 +10,7 @@ async function carryOut(task: Task) {
   if (!task) return takeStock()
   const content = await make(task.order, task.quickly)
   await mkdir(dirname(task.path), { recursive: true })
-  // Under its name only once it's whole: others may read it at any time.
+  // A file gets its name only once it's whole: others may read it at any time.
   const unfinished = `${task.path}.${process.pid}`
   await writeFile(unfinished, content)
   await rename(unfinished, task.path)

@@ -1,4 +1,4 @@
-// Part of the code: it's shown when there is no connection, too.
+// The picture is part of the code, since it must also show without a connection.
 import picture from '../pictures/empty-list.svg?inline'
 import { useTexts } from './texts/index.ts'
 

@@ -14,7 +14,7 @@ function onResize(changed: () => void) {
   return () => window.removeEventListener('resize', changed)
 }
 
-/** The size that everything on the screen is measured by: it grows with the window, and for caring mode. */
+/** The size that everything on the screen is measured by: it grows with the window, and is larger in caring mode. */
 export function useRem() {
   const caring = useStore(state => state.caringModel)
   const rem = useSyncExternalStore(onResize, () => Math.min(innerWidth / 80, innerHeight / 45))
@@ -30,7 +30,7 @@ export function Theme({ children }: { children: ReactNode }) {
     <ConfigProvider
       locale={locales[language]}
       button={{ autoInsertSpace: false }}
-      tag={{ style: { color: 'inherit' } }} // their own colours are too pale to write in
+      tag={{ style: { color: 'inherit' } }} // the kit's own colours are too pale for text
       renderEmpty={() => <EmptyList />}
       theme={{
         token: {
@@ -38,7 +38,7 @@ export function Theme({ children }: { children: ReactNode }) {
           colorInfo: primary,
           colorLink: text,
           colorTextBase: '#1f2d24',
-          // Warnings and what stands in empty fields are to be read, too.
+          // Warnings and placeholders must be readable, too.
           colorError: '#d42a2a',
           colorTextPlaceholder: '#6b7670',
           fontFamily: 'inherit',
@@ -46,11 +46,11 @@ export function Theme({ children }: { children: ReactNode }) {
           sizeUnit: rem / 4,
           controlHeight: rem * 2.5,
           borderRadius: rem / 2,
-          // For whoever wants less of it the kit's styles leave it out, and its parts would wait for its end.
+          // For patients who want less motion the kit's styles have none, and its parts would wait for an end that never comes.
           motion: !matchMedia('(prefers-reduced-motion: reduce)').matches,
         },
         components: {
-          // Under the pointer buttons, or their writing, would turn too pale to be read.
+          // The kit's own colours for a button under the pointer are too pale to be read.
           Button: {
             primaryColor: onPrimary,
             colorPrimaryHover: primary,
@@ -66,5 +66,5 @@ export function Theme({ children }: { children: ReactNode }) {
   )
 }
 
-// Messages that are shown from outside the components look like the rest.
+// Messages that aren't shown by a component need the theme as well.
 ConfigProvider.config({ holderRender: children => <Theme>{children}</Theme> })

@@ -2,14 +2,14 @@ import { isBroken, shape } from './shape.ts'
 
 /** A part of a longer list. */
 export interface List<Entry> {
-  /** Of the whole list; infinite where the service doesn't count them and may have more. */
+  /** Entries of the whole list; infinite if the service doesn't count them and may have more. */
   total: number
   content: Entry[]
 }
 
 /**
- * Ids may have more digits than a number can keep: whole numbers of 16 and more stay text. What isn't JSON may open a text and
- * never close it.
+ * Ids may have more digits than a number can hold: whole numbers of 16 and more stay text. Answers that aren't JSON may
+ * open a text and never close it.
  */
 const parse = (json: string) =>
   JSON.parse(json.replace(/"(?:[^"\\]+|\\.)*"?|[-+.\deE]+/g, part => (/^-?\d{16,}$/.test(part) ? `"${part}"` : part)))
@@ -17,7 +17,7 @@ const parse = (json: string) =>
 export const readEnvelope = (text: string) =>
   shape(parse(text), { ret: Number.NaN, msg: '', data: undefined as unknown })
 
-/** Reads an answer of this form. Services write in many ways that there is nothing. */
+/** Reads an answer of this form. Services have many ways to write an empty one. */
 export const read =
   <Form>(form: Form) =>
   (data: unknown) => {
@@ -38,11 +38,11 @@ export const readList =
     const list = read({ ...more, total: 0, content: [entry] })(data)
     const { length } = list.content
     const before = page ? (page - 1) * (count ?? length) : 0
-    // An empty list is believed: some services count what a filter leaves out, too.
+    // An empty list is right, whatever `total` says: some services count what a filter leaves out, too.
     const isThere = length > 0 || Array.isArray(Object(data).content)
     if (!isThere && list.total > before) throw new SyntaxError('The answer has lost its list')
     const seen = before + length
     if (list.total || !seen) return list
-    // A service that doesn't count them may have more after this page.
+    // A service that doesn't count its entries may have more after this page.
     return { ...list, total: page ? Number.POSITIVE_INFINITY : seen }
   }

@@ -1,4 +1,4 @@
-/** iPhones, and browsers inside other apps, show no page in full screen: there all goes on without it. */
+/** iPhones, and browsers inside other apps, can't show a page in full screen: there the program works without. */
 export const hasFullScreen = () => !!document.fullscreenEnabled
 
 export function fullScreen() {

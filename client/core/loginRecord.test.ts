@@ -14,7 +14,7 @@ const prescribe = (status: unknown, changes: object = {}) => ({
 })
 const read = (data: unknown) => readPrescription(data, { username: 'mei', verifyKey: 'key' })
 
-test('what is only shown may be missing, or of another type', () => {
+test('fields that are only shown may be missing, or of another type', () => {
   const { recipe, ...record } = read({
     ...prescribe('8', {
       train_type: '1',
@@ -46,7 +46,7 @@ test.each([
   expect(readLoginRecord(data, { username: 'mei' }).username).toBe('mei')
 })
 
-test('what does not come of a patient stays as it was, and what was emptied is empty', () => {
+test('a field that does not come stays as it was, and one that comes empty is empty', () => {
   const known = { username: 'mei', realname: '林小满', gender: 2, address: '向阳路18号', qq: '10001' }
   expect(readLoginRecord({ realname: null, qq: '' }, known)).toMatchObject({ ...known, qq: '' })
 })
@@ -55,7 +55,7 @@ test.each<[object, object?]>([
   [{ gender: 'FEMALE', birthday: 1526774400000 }],
   [{ gender: '2', birthday: { year: 2018 } }],
   [{ gender: '', birthday: ' ' }],
-  // Services write in many ways that there is none.
+  // Services have many ways to write an empty field.
   [
     { gender: [], birthday: {} },
     { gender: 0, birthday: '' },
@@ -64,7 +64,7 @@ test.each<[object, object?]>([
     { gender: null, birthday: false },
     { gender: 0, birthday: '' },
   ],
-])('what nobody can change here stays as it came, however often it comes: %o', (sent, kept = sent) => {
+])('gender and birthday stay as they came, however often they come: %o', (sent, kept = sent) => {
   const first = readLoginRecord({ username: 'mei', ...sent })
   const afterReload = readLoginRecord(JSON.parse(JSON.stringify(first)))
   for (const again of [sent, {}]) expect(readLoginRecord(again, afterReload)).toMatchObject(kept)
@@ -101,10 +101,10 @@ test.each([
   [{ train_type: 4, train_eye: null }, { train_eye: 'BOTH' }],
   [{ pattern_filename0: { 1: null, 2: 'hx1' } }, { pattern_filename0: ['', 'hx1'] }],
   [{ pattern_para0: { frequency1: 60 } }, { pattern_para0: { frequency1: 60 } }],
-])('a session starts with all that the player can read: %o', (changes, expected) => {
+])('a session starts with any prescription that the player can read: %o', (changes, expected) => {
   expect(read(prescribe(0, changes)).recipe.content).toMatchObject(expected)
 })
 
-test('while no session may start, nothing more is needed', () => {
+test('while no session may start, a prescription needs no more than its status', () => {
   expect(read({ recipe: { status: 2 } })).toMatchObject({ username: 'mei', recipe: { status: 2, msg: '' } })
 })

@@ -3,11 +3,11 @@ import { trainingType, trainingTypes } from '../../player/core/training-types.ts
 import { notice } from './records.ts'
 import { isNothing, isRecord, shape } from './shape.ts'
 
-/** A session that the service has still to be told of when it starts. */
+/** A new session: the service must be told when it starts. */
 export const NEW = 0
 /** An unfinished session: the patient goes on with it, or begins anew. */
 export const UNFINISHED = 8
-/** Stands for the prescription of a patient who has none. */
+/** Our own status, for a patient without a prescription. */
 const NONE = 99
 
 /** Today's prescription, and whether a session may start now. */
@@ -41,7 +41,7 @@ const recipe = {
     game_vedio1: [''],
     pattern_filename0: [''],
     pattern_filename1: [''],
-    /** Only the player reads these, in whatever form the service writes them. */
+    /** Only the player reads these fields, so they stay as the service sends them. */
     pattern_para0: undefined as Configuration['pattern_para0'],
     pattern_para1: undefined as Configuration['pattern_para1'],
     last_train: { is_normal: false, remaining: 0 },
@@ -66,7 +66,7 @@ const patient = {
   groupid: 0,
   /** The clinic's name. */
   lname: '',
-  /** Groups 1 and 2 carry a badge. */
+  /** Groups 1 and 2 have a badge. */
   extgroupid: 0,
   /** Seconds between heartbeats; 0 for none. */
   hearttime: 0,
@@ -86,7 +86,7 @@ const patient = {
   report_url: '',
 }
 
-/** What the service has that may be newer than what runs here. */
+/** What the service offers as an update. It may be no newer than what runs here. */
 export type UpdateOffer = typeof offer
 const offer = {
   /** 1 the program, 2 pictures and sounds; any other: nothing. */
@@ -102,32 +102,32 @@ const offer = {
   status: 0,
 }
 
-/** Holds for one answer alone. */
+/** These fields count for one answer alone. */
 const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
-/** Nobody can change these here: they go back to the clinic as they came, in whatever form. */
+/** Patients can't change these fields here: they go back to the clinic exactly as they came. */
 const unchanged = ['gender', 'birthday'] as const
 
 /** 0 and an empty text are values, too. */
 const hasCome = (value: unknown) => value === 0 || value === '' || !isNothing(value)
 
-/** Takes the record as the service sends it. What doesn't come of a patient stays as it's known. */
+/** Reads the record that the service sends. What it lacks of the patient's data is taken from `known`. */
 export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): LoginRecord {
   const record = shape(data, { ...patient, ...known, ...news })
   if (!isRecord(data) || !record.username) throw new SyntaxError('The login record names nobody')
   for (const field of unchanged) record[field] = [data[field], known?.[field], patient[field]].find(hasCome)
   const { recipe, update } = record
   if (isNothing(data.recipe)) recipe.status = NONE
-  // What the last one left over isn't for a new session.
+  // The time that an earlier session had left isn't for a new one.
   if (recipe.status === NEW) recipe.content.last_train.remaining = 0
-  // No eye is covered for these: not every service names one.
+  // In binocular training no eye is covered, and not every service says so.
   if (trainingType(recipe.content.train_type).binocular) recipe.content.train_eye ||= 'BOTH'
-  // Without a number the player would train one half, and the left eye would go without.
+  // Without a count the player would train only one half, and the left eye would go without.
   recipe.content.train_count ||= recipe.content.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1
   return { ...record, update: isNothing(update) ? undefined : shape(update, offer) }
 }
 
-/** The same, with a prescription that says how to prepare for the session, if one may start. */
+/** Like `readLoginRecord`, but throws if a session may start and the client couldn't prepare it. */
 export function readPrescription(data: unknown, known?: Partial<LoginRecord>) {
   const record = readLoginRecord(data, known)
   if (isNothing(data) || !isComplete(record.recipe)) throw new SyntaxError('The prescription is incomplete')
@@ -137,7 +137,7 @@ export function readPrescription(data: unknown, known?: Partial<LoginRecord>) {
 /** Whether the patient finds the start button, or is told why there is none. */
 export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
 
-/** Whether there's anything to train with, the player says. */
+/** Whether the client can prepare the session. Games and patterns are checked by the player. */
 const isComplete = (recipe: Recipe) =>
   !mayStart(recipe) ||
   (recipe.status >= 0 &&

@@ -9,7 +9,7 @@ const part = (all: object[], page: number, size = count) => all.slice((page - 1)
 const partOrLast = (all: object[], page: number, size = count) =>
   part(all, Math.min(page, Math.ceil(all.length / size) || 1), size)
 
-/** Turns the pages of a list of so many entries, as far as there are said to be any. */
+/** Turns the pages of a list with `length` entries until there are said to be no more. */
 async function turn(service: Service, length: number) {
   const all = Array.from({ length }, (_, id) => ({ id }))
   const ask = paged(async ({ page = 1 }) => {
@@ -38,7 +38,7 @@ test.each<[string, Service]>([
   }
 })
 
-test('a list that the service counts is there as soon as its page is', async () => {
+test('a page of a list that the service counts takes a single request', async () => {
   const call = vi.fn(async () => ({
     ret: 0 as const,
     msg: '',
@@ -67,7 +67,7 @@ test.each([
   }
 })
 
-test('a page that only the patient before had is empty where a service knows no pages', async () => {
+test('past the end of the list a page is empty, even if the service knows no pages', async () => {
   const call = async () => ({ ret: 0 as const, msg: '', data: { total: Infinity, content: Array(count).fill({}) } })
   expect((await paged(call)({ page: 2, count })).data.content).toEqual([])
 })

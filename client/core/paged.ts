@@ -4,9 +4,9 @@ import type { Envelope } from './serviceClient.ts'
 type Fields = Record<string, unknown> & { page?: number; count?: number }
 
 /**
- * Asks for a list whose pages the patient turns. Where the service doesn't count the entries, or sends more of them than were
- * asked for, the next page tells: after the last one comes an empty one, or the last again. A service that knows no pages
- * answers each time with the whole list: there the page before is the same, too.
+ * Asks for a page of a list. If the service doesn't count the entries, or sends more than were asked for, the next page
+ * is fetched as well: if that is empty or the same again, this one is the last. If the page before is the same, too,
+ * the service knows no pages and always sends the whole list.
  */
 export const paged =
   <Page extends List<unknown>>(call: (fields: Fields, more?: { silent: boolean }) => Promise<Envelope<Page>>) =>

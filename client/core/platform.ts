@@ -2,7 +2,7 @@ import type { Language } from '../../player/core/languages.ts'
 import { settings } from './settings.ts'
 import { type Shell, shell } from './shell.ts'
 
-/** Browsers that can tell Windows 11 from 10 do so by these. */
+/** Only these tell Windows 11 from 10, and not every browser has them. */
 type ClientHints = {
   platform: string
   getHighEntropyValues(names: string[]): Promise<{ platformVersion: string }>

@@ -1,21 +1,21 @@
 /*
- * The service's records, as far as the client reads them. Each is a form: its values say of which type a field is, and
- * stand for one that hasn't come. Text shows what the clinic has written, also where that is a number: empty isn't 0.
+ * The service's records, as far as the client reads them. The value of each field says of which type it is, and stands
+ * in if the service doesn't send it. What the clinic has written is text, even if it's a number: empty isn't 0.
  */
 
-/** Seconds since 1970. 0 is a time, too: none is no number. */
+/** Seconds since 1970. NaN stands for none, since 0 is a time, too. */
 const time = Number.NaN
 
-/** Stands in for a login: whoever scans it with a phone is logged in. */
+/** A picture that logs in the patient who scans it with a phone. */
 export type LoginCode = typeof loginCode
 export const loginCode = {
-  /** Of the picture. */
+  /** The picture's address. */
   url: '',
-  /** By this the service knows it. */
+  /** The service's id for this picture. */
   scene_id: '',
 }
 
-/** The service's word on a session. */
+/** What the service says of a finished session. */
 export type Verdict = typeof verdict
 export const verdict = {
   /** 1 when it won a golden egg. */
@@ -57,7 +57,7 @@ export const question = {
   question: '',
   /** Rich text; empty while it's unanswered. */
   answer: '',
-  /** Rich text: what the patient wrote, when it's their own. */
+  /** Rich text: what the patient wrote, if it's their own question. */
   content: '',
 }
 
@@ -122,7 +122,7 @@ export const calendar = {
 export type DayRecord = typeof dayRecord
 export const dayRecord = { already: 0, remain: 0 }
 
-/** Points of the week, when the day's training began, or lines gained on the eye chart: by ranking. */
+/** A ranked patient: by the week's points, by when the day's training began, or by lines gained on the eye chart. */
 const ranked = {
   realname: '',
   avatar: '',
@@ -141,7 +141,6 @@ const scope = {
 /** Among the patients of the same clinic, and among all. */
 export const standings = { hospital: scope, all: scope }
 
-/** What the mall offers. */
 export type Goods = typeof goods
 export const goods = {
   gid: '',
@@ -151,7 +150,7 @@ export const goods = {
   detail: [''],
   /** In golden eggs. */
   price: 0,
-  /** Only 0 says that there are none. */
+  /** 0 is sold out. If the service doesn't say, there are some. */
   stock: 1,
   /** How many were exchanged so far. */
   count_sold: 0,
@@ -190,50 +189,64 @@ export const eggRecord = {
   score: 0,
 }
 
-/** What the clinic finds at an examination; `r_` and `l_` are the right and the left eye's. Empty is what it hasn't entered. */
+/** What the clinic finds at an examination; `r_` is for the right eye, `l_` for the left. Empty if it hasn't been entered. */
 export type MedicalRecord = typeof medicalRecord
 export const medicalRecord = {
+  /** The doctor and the nurse in charge. */
   dName: '',
   nName: '',
   addtime_str: '',
   /** The course that it belongs to. */
   period: 0,
+  /** Acuity without glasses, as a code, and what the clinic adds to it. */
   r_lysl: '',
   l_lysl: '',
   r_lyslfj: '',
   l_lyslfj: '',
+  /** Acuity with glasses, as a code, and what the clinic adds to it. */
   r_jzsl: '',
   l_jzsl: '',
   r_jzslfj: '',
   l_jzslfj: '',
+  /** What widened the pupils, as a code; for 100 its name. */
   ygstj: '',
   ygstj2: '',
+  /** Sphere, cylinder and axis. */
   r_qm: '',
   l_qm: '',
   r_zm: '',
   l_zm: '',
   r_zx: '',
   l_zx: '',
+  /** Where the eye fixates, as a code. */
   r_zsxz: '',
   l_zsxz: '',
+  /** Worth's four dots, as a code, and the dominant eye. */
   tskjc1: '',
   tskjc2: '',
+  /** Perceptual eye position: horizontal and vertical degrees. */
   tsypcsp: '',
   tsypccz: '',
+  /** Fusion of lines, then of random dots: degrees outwards and inwards. */
   rxtfk: '',
   rxtfc: '',
   rsjdfk: '',
   rsjdfc: '',
+  /** Stereopsis with lines, with still and with moving random dots: seconds of arc. */
   ljtstt: '',
   ljtsjd: '',
   ldtsjd: '',
+  /** The kind of amblyopia, squint or tiredness, as a code. */
   r_rsxz: '',
   l_rsxz: '',
+  /** Eye position, as a code, and details. */
   yw: '',
   ywxq: '',
+  /** Nystagmus, then cataracts, as codes. */
   yqzc: '',
   r_bnz: '',
   l_bnz: '',
+  /** The diagnosis. */
   remark: '',
   /** A curve of contrast sensitivity for both eyes, the right and the left one. */
   dbmgd: '',

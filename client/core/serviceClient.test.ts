@@ -81,7 +81,7 @@ test('a login sends name and derived password in its header only, and keeps them
   expect(pair(await sent(3))).toBe(pair(second))
 })
 
-test('after a reload the login record authenticates; nobody sends no header', async () => {
+test('after a reload the login record authenticates; without a login no header is sent', async () => {
   const { ApiClient } = await open()
   ApiClient.refreshCredentials().catch(() => {})
   expect(pair(await sent())).toBe('mei:key')
@@ -133,17 +133,17 @@ test.each([
   [200, '网络连接错误，请稍后再试'],
   [404, '网络连接错误，请稍后再试 (404)'],
   [500, '网络连接错误，请稍后再试 (500)'],
-  // Nobody has reached the service.
+  // A proxy has not reached the service.
   [502, '网络连接错误，请稍后再试'],
   [504, '网络连接错误，请稍后再试'],
-])('an answer that is not the service speaking is a failure: %i', async (status, text) => {
+])('an answer that is not from the service is a failure: %i', async (status, text) => {
   const { ApiClient } = await open()
   vi.stubGlobal('fetch', async () => new Response('<h1>A 32" television in each room of our hotel</h1>', { status }))
   await expect(ApiClient.updateRecipe()).rejects.toThrow()
   expect(message.error).toHaveBeenCalledWith(text, 1)
 })
 
-test('an answer without a word is a yes if it says so, and has nothing in it', async () => {
+test('an empty answer is a success only with a status that says so', async () => {
   const { ApiClient } = await open()
   vi.stubGlobal('fetch', async () => new Response(null, { status: 204 }))
   expect((await ApiClient.getNotices()).data.content).toEqual([])
@@ -151,7 +151,7 @@ test('an answer without a word is a yes if it says so, and has nothing in it', a
   await expect(ApiClient.startTraining()).rejects.toThrow()
 })
 
-test('an answer that says neither yes nor no is no refusal: what was asked for may be done', async () => {
+test('an answer that says neither yes nor no is not a refusal: the order may have been taken', async () => {
   const { ApiClient } = await open()
   const call = ApiClient.addOrder()
   ;(await sent()).answer({ error: 'database' })
@@ -200,7 +200,7 @@ test.each([
   expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
 })
 
-test('a refusal is understood under an HTTP status of its own, too, and no login is asked for by the browser', async () => {
+test('a refusal is understood even if it comes as an HTTP error, and the browser does not ask for a login', async () => {
   const { ApiClient } = await open()
   const refusal = Response.json({ ret: 1, msg: '用户名或密码错误' }, { status: 401 })
   const fetch = vi.fn(async () => refusal)
@@ -213,7 +213,7 @@ test.each([
   ['is the number of entries', undefined, { 0: { nid: 7 }, 2: { nid: 9 } }, 2],
   ['leaves room for another page', { page: 2, count: 2 }, [{ nid: 7 }, { nid: 9 }], Number.POSITIVE_INFINITY],
   ['is nothing where there is nothing', { page: 1, count: 2 }, null, 0],
-])('a total that does not come %s', async (_, fields, content, total) => {
+])('a missing total %s', async (_, fields, content, total) => {
   const { ApiClient } = await open()
   const call = ApiClient.getNotices(fields)
   ;(await sent()).answer({ ret: 0, data: { content } })
@@ -231,7 +231,7 @@ test('an id that is too long for a number stays as it came', async () => {
   expect(content).toMatchObject([{ nid: '1756392839201828865', title: '"1756392839201828865' }])
 })
 
-test('what is null in a list is passed over, and an empty text is understood, however it is written', async () => {
+test('null in a list is passed over, and an empty text is understood, however it is written', async () => {
   const { ApiClient } = await open()
   const call = ApiClient.getTrainRecord()
   ;(await sent()).answer({ ret: 0, data: { content: [null, { game: { 0: { name: '描点' }, 1: null }, pattern: [] }] } })
@@ -246,7 +246,7 @@ test('the service ends the login', async () => {
   expect(getState().isLogin).toBe(false)
 })
 
-test('a login that ends during a session lets it finish, and says so afterwards, once', async () => {
+test('a session is finished though the login ends meanwhile; the patient is told afterwards, once', async () => {
   const { ApiClient, getState } = await open()
   getState().setTraining(true)
   const beat = ApiClient.heartTime()
@@ -264,7 +264,7 @@ test('a login that ends during a session lets it finish, and says so afterwards,
   expect(message.error).toHaveBeenCalledExactlyOnceWith('登录已过期', 5)
 })
 
-test('what belongs to an ended login is dropped, except that a score was taken', async () => {
+test('requests of an ended login are dropped, except the upload of a score', async () => {
   const { ApiClient, getState } = await open()
   const refresh = ApiClient.refreshCredentials()
   const upload = ApiClient.updateRecipe()

@@ -23,10 +23,10 @@ export interface Envelope<Data> {
 /** The service has understood a request and says no. */
 export class Refusal extends Error {}
 
-/** What a server before the service, or the desktop's window, answers when it can't reach it. */
+/** HTTP errors from a proxy, or from the desktop's window, that can't reach the service. */
 const UNREACHABLE = [502, 503, 504]
 
-/** The answer is an HTTP error: the service has failed, or a server before it answers in its stead. */
+/** The answer is an HTTP error, from the service itself or from a proxy before it. */
 export class HttpError extends Error {
   readonly isUnreachable: boolean
 
@@ -42,13 +42,13 @@ type Fields = Record<string, unknown>
 type Credentials = { username: string; password: string }
 
 interface Manner<Data> {
-  /** Takes the answer's data, and what was asked; throws when they can't be used. */
+  /** Reads the answer's data; `fields` are those of the request. Throws if the data can't be used. */
   read?(data: unknown, fields: Fields): Data
   /** Never shows the loading overlay. */
   quiet?: boolean
-  /** Shows no failure, either. That the login has ended is still said. */
+  /** Shows neither the overlay nor a failure. Only the end of the login is still told. */
   silent?: boolean
-  /** Names what is asked for again and again: of each reason why it fails the patient hears once. */
+  /** A name for a request that is repeated: the patient is told of each kind of failure only once. */
   saysOnceOf?: string
   /** The answer counts even when the login has ended meanwhile. */
   outlivesLogin?: boolean
@@ -56,10 +56,10 @@ interface Manner<Data> {
 
 const LOGIN_ENDED = 3
 
-/** Stands for the current login, or for an attempt at one: aborted when it ends, which drops what is under way for it. */
+/** Aborted when the current login, or an attempt at one, ends: that drops its requests. */
 let login = new AbortController()
 
-/** Takes back a login that the service hasn't answered yet: the patient has turned to another one. */
+/** Drops an attempt to log in that hasn't been answered yet: the patient is making another. */
 export function dropLogin() {
   login.abort()
   login = new AbortController()
@@ -145,7 +145,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     credentials: credentials && 'omit',
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })
-  // It's done, and there's nothing to say. Any other answer without a word may be a failure.
+  // This status means success without data. Any other empty answer may be a failure.
   if (response.status === 204) return { ret: 0, msg: '', data: undefined }
   const answer = async () => readEnvelope(await response.text())
   if (response.ok) {
@@ -153,7 +153,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     if (Number.isNaN(envelope.ret)) throw new SyntaxError('The answer says neither yes nor no')
     return envelope
   }
-  // Some services say no by an HTTP status as well.
+  // Some services also refuse with an HTTP error.
   const refusal = response.status < 500 && (await answer().catch(() => undefined))
   if (refusal && refusal.ret > 0) return refusal
   throw new HttpError(response.status)
@@ -161,12 +161,12 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
 
 const failureText = (failure: unknown) => {
   if (failure instanceof DOMException && failure.name === 'TimeoutError') return currentTexts().netTimeout
-  // What fetch throws when there is no connection, and what comes of an answer that can't be read.
+  // Without a connection `fetch` throws a TypeError. An answer that can't be read gives a SyntaxError.
   if (failure instanceof TypeError || failure instanceof SyntaxError) return currentTexts().netError
   return failure instanceof Error ? failure.message : String(failure)
 }
 
-/** Of what is tried again and again, the reasons that the patient knows. */
+/** Failures of repeated requests that the patient has already been told of. */
 const said = new Set<string>()
 
 /** Asks the service. A failure is shown to the patient here, then thrown: callers add no message of their own. */
@@ -223,7 +223,7 @@ export const ApiClient = {
     useStore.getState().setAuth(auth)
     return answer
   },
-  /** Fetches the login record anew; `toTrain` says that it's no use without a prescription that can be understood. */
+  /** Fetches the login record anew. With `toTrain` it throws if the prescription can't be understood. */
   refreshCredentials({ silent = false, toTrain = false } = {}) {
     const { userInfo } = useStore.getState()
     const read = (data: unknown) => (toTrain ? readPrescription : readLoginRecord)(data, userInfo)
@@ -233,7 +233,7 @@ export const ApiClient = {
   heartTime: call('mobilepatient/hearttime', { quiet: true }),
   startTraining: call('mobilepatient/start', { quiet: true }),
   updateRecipe: call('mobilepatient/update_recipe', {
-    // Whatever else it says: the score is taken.
+    // However odd the data, the service has taken the score.
     read: data => shape(data, records.verdict),
     quiet: true,
     outlivesLogin: true,

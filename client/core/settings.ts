@@ -1,4 +1,4 @@
-/** What the local demonstration clinic says in place of a real one. With `VITE_SERVICE` a build needs all of it. */
+/** The settings of the demonstration clinic. A build with `VITE_SERVICE` must have its own for all of them. */
 export const demonstration = {
   /** Shared with the service: goes into the password that a login sends. */
   VITE_SALT: 'lumivo-demonstration.',

@@ -31,7 +31,7 @@ test.each([false, true, '', null])('%o is no time', value => {
   expect(shape(value, none)).toBe(none)
 })
 
-test('only what the form names is taken over, and what has no form as it came', () => {
+test('only fields that the form names are taken over; one without a type stays as it came', () => {
   const form = { name: '', days: {} as Record<string, unknown>, rest: undefined as unknown }
   const sent = { name: 7, days: { 20240307: [1] }, rest: ['a', null], more: 'b' }
   expect(shape(sent, form)).toEqual({ name: '7', days: { 20240307: [1] }, rest: ['a', null] })

@@ -3,19 +3,19 @@ import { listOf } from '../../player/core/forms.ts'
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** In how many ways services write a list or a record that has nothing in it. */
+/** Whether this is one of the many ways in which services write an empty list or record. */
 export const isNothing = (value: unknown) =>
   !value || (typeof value === 'object' && Object.values(value).every(member => member === null))
 
-/** Whether it has any of the form's fields. A form without fields is for records whose names aren't known. */
+/** Whether a record has any of the form's fields. A form without fields is for records whose names aren't known. */
 const isLike = (value: unknown, form: object): value is Record<string, unknown> => {
   const names = Object.keys(form)
   return isRecord(value) && (!names.length || names.some(name => name in value))
 }
 
 /**
- * Something has come in place of a record or a list, and neither can be made of it. That mustn't look as if there were
- * nothing. Within an entry of a list anything may be wrong.
+ * Whether something came in place of a list or a record that can't be read as one. That mustn't look like an empty one.
+ * Entries of a list are not checked any further.
  */
 export function isBroken(value: unknown, form: unknown): boolean {
   if (isNothing(value)) return false
@@ -25,8 +25,8 @@ export function isBroken(value: unknown, form: unknown): boolean {
 }
 
 /**
- * Commas between thousands are left out: any others could mean anything. A date is the seconds since 1970, and so are its
- * milliseconds: nothing else comes in such numbers.
+ * Only commas between thousands are understood: any others could mean anything. Dates become seconds since 1970, and so
+ * do milliseconds: no other numbers are that large.
  */
 function numberIn(text: string) {
   if (/^\d{4}-\d\d-\d\d/.test(text)) return Math.floor(Date.parse(text.replace(' ', 'T')) / 1000)
@@ -36,8 +36,8 @@ function numberIn(text: string) {
 }
 
 /**
- * Gives a value the form of another one, which also stands for whatever is missing or can't be read. Fields that it doesn't
- * name are left out; one that it has as undefined stays as it has come.
+ * Gives a value the types of `form`, whose own values stand in for whatever is missing or can't be read. Fields that
+ * `form` doesn't name are left out; those that it has as undefined stay as they came.
  */
 export function shape<Form>(value: unknown, form: Form): Form
 export function shape(value: unknown, form: unknown) {
@@ -55,7 +55,7 @@ export function shape(value: unknown, form: unknown) {
     return fields.length ? Object.fromEntries(fields) : record
   }
   if (typeof form === 'boolean') return value === 'true' || shape<number>(value, 0) === 1
-  // So some write a switch. What has NaN for its form, such as a time, is none.
+  // Some services write true and false for 1 and 0. For a time, whose form is NaN, these mean nothing.
   if (typeof value === 'boolean' && typeof form === 'number') return Number.isNaN(form) ? form : Number(value)
   if (typeof value !== 'string' && typeof value !== 'number') return form
   if (typeof form === 'string') return String(value)

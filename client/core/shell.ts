@@ -14,7 +14,7 @@ export interface Reports {
   assetsProgress: number
 }
 
-/** Tells the page one of these. */
+/** Sends the page one of the `Reports`. */
 export type Report = <Name extends keyof Reports>(name: Name, report: Reports[Name]) => void
 
 /** What the desktop window does for the page. In a browser there is none. */
@@ -26,7 +26,7 @@ export interface Shell {
   countryCode: string
   /** The version of the pictures and sounds that came by an update; none while the program's own are newer. */
   assetsVersion?: string
-  /** The service's own address. What the client asks of it goes through the window's. */
+  /** The service's own address. The client itself asks the window's address, which passes requests on. */
   service: string
 
   close(): void
@@ -42,13 +42,12 @@ export interface Shell {
     delete(username: string): Promise<void>
   }
 
-  /** The names of the printers that are set up. */
   printers(): Promise<string[]>
   /** Opens the system's print dialog for a document of its own, which can use the client's style sheets. */
   print(html: string): Promise<void>
   /** Asks where the next PDF is to be saved. False when the patient changes their mind. */
   choosePdf(): Promise<boolean>
-  /** Saves a document there, once. */
+  /** Saves a document where `choosePdf` has asked, once. */
   writePdf(html: string): Promise<void>
 
   /** Says where newer programs are to be found. */

@@ -1,7 +1,7 @@
 import { resource } from './resource.ts'
 import { useStore } from './store.ts'
 
-/** Whoever speaks now: a session, spoken advice, a video. The background music keeps quiet for them. */
+/** All that makes itself heard now, such as a session or a video. The background music keeps quiet meanwhile. */
 const speakers = new Set<symbol>()
 
 function settle() {

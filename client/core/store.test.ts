@@ -32,14 +32,14 @@ test('starts from defaults, and from what older records hold', async () => {
   })
 })
 
-test('a colour of the other palette becomes its neighbour in this one', async () => {
+test('a colour of the other palette gives way to that of the same theme in this one', async () => {
   const colorWith = async (LMVInfo: object) => (await open({ LMVInfo })).getState().themecolor
   expect(await colorWith({ themecolor: '#EC6D71' })).toBe('#E95672')
   expect(await colorWith({ themecolor: '#E95672', caringModel: 'no' })).toBe('#EC6D71')
   expect(await colorWith({ themecolor: '#1E1E1E' })).toBe('#1E1E1E')
 })
 
-test('the look is kept only once there is a record, everything else at once', async () => {
+test('colour and caring mode are kept only once there is a record, all other settings at once', async () => {
   const { setThemeColor, setCaringModel, setLan } = (await open()).getState()
   setThemeColor('#00A497')
   setCaringModel(false)
@@ -56,7 +56,7 @@ test('a score that an older version kept belongs to who logged in last, whoever 
   expect(kept().last_score).toEqual([{ username: '1001', report_data: [], ...last_score }])
 })
 
-test('another window changes the settings: nothing of it is written over', async () => {
+test('settings that another window has changed are not written over', async () => {
   const { getState } = await open({ LMVInfo: { username: 'mei' } })
   const last_score = [{ username: 'mei', score: 9, precision: 1, report_data: [] }]
   localStorage.setItem('LMVInfo', JSON.stringify({ username: 'mei', last_score }))
@@ -101,7 +101,7 @@ test('a login record of an older version serves, with its gaps filled; one that 
   expect((await open({ userInfo: { verifyKey: 'key' } })).getState()).toMatchObject({ isLogin: false, userInfo: {} })
 })
 
-test('with the login record all that belongs to the login goes', async () => {
+test('without a login record nothing of the login is left', async () => {
   const { getState } = await open({ userInfo: { username: 'mei' } })
   getState().setAuth({ username: 'mei', password: 'x' })
   getState().setUserInfo('')

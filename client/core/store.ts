@@ -11,7 +11,7 @@ import { VersionConfig } from './version.ts'
 /** A session's final score that the service hasn't taken yet, and whose it is. */
 export interface PendingScore {
   username: string
-  /** When its session ended, in milliseconds; older versions didn't write it down. */
+  /** When the session ended, in milliseconds; older versions didn't write it down. */
   finished?: number
   score: number
   precision: number
@@ -44,7 +44,7 @@ const read = (place: Place, key: string) => {
   }
 }
 
-/** What a full storage doesn't take is there until the window closes: nobody is kept from training by it. */
+/** A record that a full storage doesn't take lasts until the window closes: the patient can train all the same. */
 function write(place: Place, key: string, record: object) {
   try {
     globalThis[place].setItem(key, JSON.stringify(record))
@@ -69,8 +69,8 @@ const isReport = (value: unknown) =>
 function readSettings(): LMVInfo | undefined {
   const record = read('localStorage', 'LMVInfo')
   if (!record) return
-  // Older versions kept a single score or none, without its owner, and not always with a report. A score counts though
-  // its report can't be read.
+  // Older versions kept at most one score, without its owner, and not always with a report. A score counts even if its
+  // report can't be read.
   const scores = [record.last_score].flat().filter(isRecord)
   const last_score = scores.map(score => ({
     ...score,
@@ -80,7 +80,7 @@ function readSettings(): LMVInfo | undefined {
   return { ...record, last_score }
 }
 
-/** A window may have kept it from an older version, which knew less of a patient. */
+/** The record may come from an older version, which knew less of a patient. */
 function readLogin() {
   try {
     return readLoginRecord(read('sessionStorage', 'userInfo'))
@@ -98,7 +98,7 @@ interface State {
   firstLogin: boolean
   /** The doctor's reminder that the patient has acknowledged since the login. */
   given: string
-  /** The account and password that the login sent; after a reload the login record's own serve. */
+  /** The account and password that the login sent. After a reload the login record's `verifyKey` serves instead. */
   auth: { username: string; password: string } | ''
   /** Empty while nobody is logged in. */
   userInfo: LoginRecord
@@ -110,14 +110,14 @@ interface State {
   game_lang: Language
   /** 0 red/blue glasses, 1 polarising glasses, 2 a 3-D display. */
   game_3d: number
-  /** 0 stars, 1 hearts, 2 flowers, 3 diamonds. */
+  /** The icon's place in `gradeIcons`. */
   game_grade_icon: number
   music: HTMLAudioElement | undefined
   music_switch: 0 | 1
   down_music_switch: boolean
   current_assets_version: string
   LMVInfo: LMVInfo | undefined
-  /** Those of its scores that the storage hasn't taken: they end with this window. */
+  /** Scores in `LMVInfo` that the storage hasn't taken: they're lost when this window closes. */
   unkept: PendingScore[]
   /** Stands before the address of every picture and sound. */
   resourceUrl: string
@@ -225,8 +225,8 @@ export const useStore = create<State & Mutations>()((set, get) => {
   }
 })
 
-// Another window has changed the settings: go on from its record, never from an older copy. It doesn't know of the
-// scores that only this one has.
+// Another window has changed the settings: go on from its record, never from an older copy. Scores that only this
+// window has are added.
 window.addEventListener('storage', event => {
   if (event.key !== 'LMVInfo') return
   const LMVInfo = readSettings()

@@ -10,7 +10,6 @@ const themes = [
   { normal: '#1E1E1E', caring: '#1E1E1E', accent: '#DEDEDE', text: '#007434' },
 ]
 
-/** The colours that the patient can choose from. */
 export const palette = (caring: boolean) => themes.map(theme => (caring ? theme.caring : theme.normal))
 
 /** The theme that has this colour in either palette; an unknown colour counts as the first. */

@@ -4,9 +4,9 @@ import type { Envelope } from './serviceClient.ts'
 type Fields = Record<string, unknown>
 
 /**
- * Asks the service when a page opens, and again whenever the fields change. Only the answer to what was asked last
- * counts: until it's there, there is neither data nor a failure. `latest` is what the service sent last, for whatever
- * fields: a list that is paged through shows it meanwhile. Another `round` asks the same again.
+ * Asks the service when a page opens, and again whenever `fields` or `round` change. Only the answer to the latest
+ * request counts: until it's there, there is neither data nor a failure. `latest` is what came last, even for other
+ * fields: a list shows it while its next page is on the way.
  */
 export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data>>, fields: Fields = {}, round = 0) {
   const question = JSON.stringify([fields, round])

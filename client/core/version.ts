@@ -1,4 +1,4 @@
-// As a whole: Node, which runs the tests, gives a JSON file's fields no names of their own.
+// Imported as a whole: in Node, which runs the tests, JSON files have no named exports.
 import release from '../../package.json' with { type: 'json' }
 
 const date = release.released.replaceAll('-', '')
@@ -7,7 +7,7 @@ const date = release.released.replaceAll('-', '')
 export const VersionConfig = {
   version: release.version,
   version_code: Number(date),
-  /** Of the pictures and sounds: older packages that a clinic has sent don't cover them. */
+  /** The version of the pictures and sounds. A clinic's older packages don't replace them. */
   current_assets_version: `1.0.${date.slice(2)}`,
   product_time: release.released,
 }

@@ -10,7 +10,7 @@ interface RootView {
   loading: boolean
   /** How many dialogs are open. */
   dialogs: number
-  /** What the patient is about to do, though a score would be lost by it: they're asked first. */
+  /** Closes or reloads the page. It waits here while the patient is asked, since a score would be lost. */
   ending?: () => void
 }
 
@@ -19,7 +19,7 @@ export const useRootView = create<RootView>(() => ({ generation: 0, loading: fal
 /** A dialog is open: neither a click nor a key may reach what lies behind it. */
 export const useIsBehind = () => useRootView(({ dialogs }) => dialogs > 0)
 
-/** For whatever opens before the page. */
+/** Counts a dialog for as long as it is open. */
 export function useDialog(isOpen: boolean) {
   useEffect(() => {
     if (!isOpen) return
@@ -33,18 +33,18 @@ export function useDialog(isOpen: boolean) {
 export const reload = () => useRootView.setState(({ generation }) => ({ generation: generation + 1 }))
 
 function guard(event: Event) {
-  // The browser asks whoever closes the page or loads it anew: a training would be lost.
+  // The browser then asks the patient before it closes or reloads the page: a training would be lost.
   if (!shell) return event.preventDefault()
-  // The desktop's window would only stay open, without a word.
+  // The desktop's window would only stay open, without a word. So the client asks, if a score would be lost.
   if (!useStore.getState().unkept.length) return
   event.preventDefault()
-  // Pictures that are drawn while a page seems to end never come.
+  // What is drawn while a page closes never shows, so the question comes after that.
   setTimeout(() => endPage(() => shell?.close()))
 }
 
 export const guardPage = () => window.addEventListener('beforeunload', guard)
 
-/** Does what ends this page. Whoever would lose a score by it is asked first. */
+/** Runs `end`, which closes or reloads the page. If a score would be lost by that, the patient is asked first. */
 export function endPage(end: () => void) {
   if (useStore.getState().unkept.length) useRootView.setState({ ending: end })
   else endNow(end)

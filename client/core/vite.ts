@@ -1,7 +1,7 @@
 import type { Plugin } from 'vite'
 import { demonstration } from './settings.ts'
 
-/** A clinic's release tells no patient what only the demonstration may say. */
+/** A clinic's release must not be built with settings of the demonstration. */
 export function clinicSettings(): Plugin {
   return {
     name: 'clinic-settings',

@@ -5,7 +5,7 @@ interface Props {
   isOpen: boolean
   close(): void
   className?: string
-  /** What can be chosen. */
+  /** The menu's buttons. */
   children: ReactNode
 }
 
@@ -26,7 +26,7 @@ export const Drop = ({ tool, isOpen, close, className = '', children }: Props) =
   </div>
 )
 
-/** What had the focus in the menu is gone with it: the tool takes it back. */
+/** If the menu closes with the focus in it, the tool takes the focus back. */
 const returnFocus = (menu: HTMLMenuElement) => () => {
   if (menu.contains(document.activeElement)) menu.parentElement!.querySelector('button')!.focus()
 }

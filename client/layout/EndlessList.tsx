@@ -8,7 +8,7 @@ import './endless-list.css'
 interface Props<Entry> {
   /** Asks for a page; the first is 1. */
   loadPage(page: number): Promise<Envelope<List<Entry>>>
-  /** What it says when there is nothing. */
+  /** Shown if the list is empty. */
   emptyText?: string
   children(entry: Entry): ReactNode
 }
@@ -34,16 +34,16 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
     setFailed(!answer)
     if (!answer) return
     const { data } = answer
-    // A service that knows no pages sends the same again: there's nothing more.
+    // A service without paging sends the same entries again: then there are no more.
     const isAgain = JSON.stringify(data.content) === JSON.stringify(last?.content)
     setPages([...pages, isAgain ? { ...data, content: [] } : data])
   })
 
-  // The first page doesn't wait for that.
+  // The first page doesn't wait until the end is in sight.
   useEffect(() => void grow(), [])
 
-  // Looked at anew after each page, which may not have filled the screen. After a failure the end has to come back first.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: that is what it's for
+  // Watches anew after each page, which may not fill the screen. After a failure the end must leave the screen and return.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page is a reason to look again
   useEffect(() => {
     const root = end.current!.closest('main')
     const watch = new IntersectionObserver(changes => changes.at(-1)!.isIntersecting && grow(), {
@@ -59,7 +59,7 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
       {entries.length > 0 && (
         <ul className="endless-list">
           {entries.map((entry, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: it only grows
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list only grows
             <li key={place}>{children(entry)}</li>
           ))}
         </ul>

@@ -14,12 +14,12 @@ export interface MyModalProps {
   zIndex?: number
   /** The close icon was pressed: hide the dialog. Without this it has no close icon, and only its own buttons close it. */
   handleCancel?(): void
-  /** It's all there. Over another dialog, nothing in it could keep the focus before. */
+  /** The dialog is fully open. Over another one, nothing in it can keep the focus any earlier. */
   onOpened?(): void
   children?: ReactNode
 }
 
-/** Read out first, and not the first link, which would look chosen. A button that is to be pressed takes the focus over. */
+/** The title is read out first, and no link looks chosen. A button that is to be pressed takes the focus over. */
 const takeFocus = (title: HTMLElement | null) => title?.focus()
 
 /** The frame of every dialog. Its content brings its own buttons. */
@@ -34,7 +34,7 @@ export function MyModal({
   children,
 }: MyModalProps) {
   useDialog(showModal)
-  // Without motions the kit notes what had the focus only when the dialog has taken it.
+  // Without motion the kit remembers too late what had the focus: the dialog has taken it by then.
   const opener = useRef<HTMLElement>(null)
   useInsertionEffect(() => {
     if (showModal) opener.current = document.activeElement as HTMLElement

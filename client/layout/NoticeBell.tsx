@@ -14,7 +14,6 @@ interface Props {
   isOpen: boolean
   open(): void
   close(): void
-  /** Leads to the page with all notices. */
   showAll(): void
 }
 

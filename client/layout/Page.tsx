@@ -6,9 +6,9 @@ import './page.css'
 
 interface Props {
   title: string
-  /** Puts an arrow before the title, which does this. */
+  /** Puts an arrow before the title, which calls this. */
   onBack?(): void
-  /** What stands beside the title, and stays in sight with it. */
+  /** Beside the title, and always in sight with it. */
   tools?: ReactNode
   className?: string
   children?: ReactNode

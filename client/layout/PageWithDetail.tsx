@@ -14,15 +14,15 @@ import { Page } from './Page.tsx'
 const OPEN = 'detail'
 
 /**
- * What was opened from a page, and the way to open it. It has an entry of its own in the browser's history: going back
- * closes it.
+ * The detail that was opened from a page, such as an article, and a function that opens one. It has its own entry in the
+ * browser's history: going back closes it.
  */
 export function useDetail<Detail>() {
   const navigate = useNavigate()
   const isOpen = useLocation().state === OPEN
   const [detail, setDetail] = useState<Detail>()
 
-  // The page was loaded anew, which leaves only the entry.
+  // After a reload only the entry in the history is left.
   const leaveEmpty = useEffectEvent(() => {
     if (isOpen && !detail) navigate(-1)
   })
@@ -36,14 +36,14 @@ export function useDetail<Detail>() {
 }
 
 interface Props extends ComponentProps<typeof Page> {
-  /** What was opened from the page, and stands in its place until the patient goes back. */
+  /** Shown in place of the page until the patient goes back. */
   detail?: ReactNode
 }
 
-/** A page on which things open in its own place. Whoever comes back finds it as they left it. */
+/** A page whose details open in its place. Patients who go back find it as they left it. */
 export function PageWithDetail({ detail, onBack, tools, children, ...frame }: Props) {
   const navigate = useNavigate()
-  // Where the browser can, past the pages that were visited within a detail's own frame.
+  // Browsers with `navigation` also skip pages that were visited in a frame of the detail.
   const closeDetail = () => void (window.navigation?.back() ?? navigate(-1))
   return (
     <Page {...frame} onBack={detail ? closeDetail : onBack} tools={!detail && tools}>
@@ -56,7 +56,7 @@ export function PageWithDetail({ detail, onBack, tools, children, ...frame }: Pr
   )
 }
 
-/** Keeps how far the page was scrolled while it's hidden, and what had the focus. What is shown instead begins at its top. */
+/** Keeps the page's focus and how far it was scrolled while a detail hides it. The detail begins at its top. */
 function Place() {
   const place = useRef<{ top: number; focused?: Element | null }>({ top: 0 })
   useLayoutEffect(() => {

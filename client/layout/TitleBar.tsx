@@ -7,7 +7,7 @@ import { ExitDialog } from './ExitDialog.tsx'
 import { PatientTools } from './PatientTools.tsx'
 import './title-bar.css'
 
-/** The strip across the top: the patient's tools, and the window's buttons where there is a window of our own. */
+/** The strip across the top: the patient's tools and, in the desktop program, the window's buttons. */
 export function MyBar() {
   const isLogin = useStore(state => state.isLogin)
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 
 interface Props {
   id: string
-  /** What it's called, unless that stands on it. */
+  /** Left out if the tool shows its name as text. */
   name?: string
   /** Its page or its drop-down is open. */
   active?: boolean

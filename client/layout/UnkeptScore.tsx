@@ -5,7 +5,7 @@ import { useTexts } from '../core/texts/index.ts'
 import { endNow, useRootView } from '../core/view.ts'
 import { MascotModal } from './MascotModal.tsx'
 
-/** Says that a score is lost with this window, for as long as that is so, and asks whoever is about to end it. */
+/** Warns for as long as closing the window would lose a score, and asks before the patient does so. */
 export function UnkeptScore() {
   const { notice, question, wait, leave } = useTexts().unkept
   const isUnkept = useStore(state => state.unkept.length > 0)

@@ -49,7 +49,7 @@ test.describe('with motions, which the other tests do without', () => {
   })
 })
 
-test('whoever presses the open page while another is still coming stays there', async ({ page }) => {
+test('a patient who presses the open page again while another one loads stays there', async ({ page }) => {
   await logIn(page, await enrol(page))
   const address = '**/*.js'
   for (const [leave, open, hash] of [
@@ -66,7 +66,7 @@ test('whoever presses the open page while another is still coming stays there', 
     await expect(page).toHaveURL(new RegExp(hash))
     await page.unroute(address)
 
-    // Loaded anew, the window has no other page yet.
+    // After a reload, no other page has been loaded yet.
     await menu(page, '训练记录').click()
     await expect(page).toHaveURL(/#\/trainRec$/)
     await page.reload()
@@ -74,7 +74,7 @@ test('whoever presses the open page while another is still coming stays there', 
   }
 })
 
-test('a page that could not be fetched keeps nobody from others, and comes with the next press', async ({ page }) => {
+test('a page that could not be fetched does not block others, and comes with the next press', async ({ page }) => {
   await logIn(page, await enrol(page))
   await page.route('**/*.js', route => route.abort())
   await menu(page, '训练记录').click()
@@ -86,7 +86,7 @@ test('a page that could not be fetched keeps nobody from others, and comes with 
   await expect(page.getByRole('heading', { name: '训练记录' })).toBeVisible()
 })
 
-test('where the browser remembers that code did not come, the next press brings its page all the same', async ({
+test('a page comes with the next press, even if the browser remembers that code could not be fetched', async ({
   page,
 }) => {
   await logIn(page, await enrol(page))
@@ -99,7 +99,7 @@ test('where the browser remembers that code did not come, the next press brings 
   await expect(page.getByRole('heading', { name: '进步曲线' })).toBeVisible()
 })
 
-test('whoever turns from a page that does not come to another is left in peace there', async ({ page }) => {
+test('a page that does not come reloads nothing once the patient has turned to another', async ({ page }) => {
   await logIn(page, await enrol(page))
   await page.route('**/code/trainRec-*', route => route.abort())
   await menu(page, '训练记录').click()
@@ -138,7 +138,7 @@ test('a program whose pages do not come is not loaded again and again', async ({
   }
 })
 
-test('nor is the desktop window, where nobody is logged in yet', async ({ page }) => {
+test('a desktop window whose login page does not come is not loaded again and again', async ({ page }) => {
   await page.addInitScript(() => {
     window.shell = { platform: 'win32', locale: 'zh-CN', countryCode: 'CN' }
   })
@@ -155,7 +155,7 @@ test('nor is the desktop window, where nobody is logged in yet', async ({ page }
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))
-  // Music has no element in the page.
+  // The music's element isn't in the page: `play` gives it away.
   await page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype
     HTMLMediaElement.prototype.play = function () {
@@ -193,7 +193,7 @@ test('the heartbeat goes on until the service ends the login', async ({ page }) 
   expect(beats).toBe(3)
 })
 
-test('whoever leaves by the address is logged out first, or stays', async ({ page }) => {
+test('a patient who leaves by the address is logged out first, or stays if that fails', async ({ page }) => {
   await logIn(page, await enrol(page))
   const leave = () => page.evaluate(() => location.assign('#/login'))
   await page.route('**/mobilepatient/logout', route => route.fulfill({ json: { ret: 1, msg: '稍后再试' } }), {
@@ -229,7 +229,7 @@ test('going back ends no session', async ({ page }) => {
   expect(await goesBack()).toBe(true)
 })
 
-test('a page that could not be fetched can be opened again there', async ({ page }) => {
+test('a page that could not be fetched can be opened again with the button in its place', async ({ page }) => {
   await page.route('**/code/settings-*', route => route.abort())
   await logIn(page, await enrol(page))
   await menu(page, '控制面板').click()
@@ -276,7 +276,9 @@ test('a notice can show markup, and do nothing else', async ({ page }) => {
   await expect(dialog).toBeHidden()
 })
 
-test('the check-in calendar opens from the bar and from messages, and pages within the treatment', async ({ page }) => {
+test('the check-in calendar opens from the bar and by a message, and shows only months of the treatment', async ({
+  page,
+}) => {
   await page.clock.install({ time: new Date(2024, 2, 15, 9) })
   const data = {
     score: 40,
@@ -313,7 +315,9 @@ test('the check-in calendar opens from the bar and from messages, and pages with
   await expect(dialog.getByText('2024年2月')).toBeVisible()
 })
 
-test('the calendar reads counts that come as text, and misses no day before the treatment', async ({ page }) => {
+test('the calendar reads counts that come as text, and marks no day before the treatment as missed', async ({
+  page,
+}) => {
   await page.clock.install({ time: new Date(2024, 2, 22, 9) })
   const content = { 20240320: { already: '2', remain: '0' }, 20240322: { already: '1', remain: '0' } }
   await answer(page, 'casehistory/train_calendar', { data: { score: '40', end_month: 202403, content } })

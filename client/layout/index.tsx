@@ -7,7 +7,7 @@ import { startHeartbeat } from './heartbeat.ts'
 import { SideMenu } from './SideMenu.tsx'
 import { MyBar } from './TitleBar.tsx'
 
-/** The keys scroll the page that was opened, and Tab leads on into it. */
+/** With the focus on the page, the keys scroll it and Tab leads into it. */
 const takeFocus = (main: HTMLElement | null) => main?.focus()
 
 /** The frame around every page of a patient who is logged in. */
@@ -21,7 +21,7 @@ export default function IndexLayout() {
     <div className="frame">
       <MyBar />
       <SideMenu />
-      {/* A new one for each page, so that it opens at its top. */}
+      {/* A new element for each page, so that the page opens at its top. */}
       <main key={pathname} tabIndex={-1} inert={isBehind} ref={takeFocus}>
         <Outlet />
       </main>

@@ -5,7 +5,7 @@ export const menuPages = ['index', 'medicalRec', 'improve', 'setting', 'trainRec
 /** The side menu's page that was opened last. It stays selected on pages that aren't in the menu. */
 export const useMenu = create<{ selected: (typeof menuPages)[number] }>(() => ({ selected: 'index' }))
 
-/** Where the arrow leads on pages that are opened from elsewhere. */
+/** For the arrow on pages that aren't in the menu. */
 export const backToMenu = () => {
   location.hash = `/${useMenu.getState().selected}`
 }

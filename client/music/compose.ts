@@ -108,7 +108,7 @@ const tunes: Tune[] = [
   },
 ]
 
-/** The accompaniment alone, then under the one lead and the other, then alone again. */
+/** The accompaniment alone, under the first lead, under the second, then alone again. */
 function compose({ beat, pitch, leads, pattern, bars }: Tune) {
   const pass = bars.length * 4 * beat
   const bass = bars.map(([chord]) => `${chords[chord][0]}:2 ${chords[chord][3].replace(/\d/, '3')}:2`).join(' ')

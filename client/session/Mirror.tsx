@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { useTexts } from '../core/texts/index.ts'
 
-/** Shows patients how they'll see themselves, with the left eye on the left. What is in it is painted in 100 × 100. */
+/** Shows patients how they'll see themselves, with the left eye on the left. `children` are drawn in 100 × 100. */
 export const Mirror = ({ children }: PropsWithChildren) => (
   <svg viewBox="-10 -21 120 120" aria-hidden="true">
     <circle cx="50" cy="39" r="57" fill="#cdeeff" />

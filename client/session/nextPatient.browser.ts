@@ -12,7 +12,7 @@ async function logOut(page: Page) {
   await expect(page.locator('#password')).toBeVisible()
 }
 
-test('a login that is answered late takes over nobody else’s, nor gets their score', async ({ page }) => {
+test('a login that is answered late neither replaces the next patient’s, nor gets their score', async ({ page }) => {
   const late = await openHome(page, { realname: '先来的' })
   await logOut(page)
   await enrol(page, { trouble: { 'mobilepatient/verify_credentials': 6000 } }, late)
@@ -34,9 +34,7 @@ test('a login that is answered late takes over nobody else’s, nor gets their s
   expect(await sessions(page, late)).toEqual([])
 })
 
-test('whoever goes back in the browser’s history finds their own orders, not those of the patient before', async ({
-  page,
-}) => {
+test('a patient who goes back in the browser’s history finds no orders of the patient before', async ({ page }) => {
   const ordered = ['kite', 'crayons', 'yo-yo', 'ball', 'bear', 'backpack', 'kite'].map(gid => ({ gid, daysAgo: 1 }))
   await openHome(page, { realname: '先来的', ordered })
   await page.locator('#more').click()

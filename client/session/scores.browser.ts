@@ -11,7 +11,7 @@ const isTaken = (page: Page, username: string, ...scores: number[]) =>
     .poll(async () => (await sessions(page, username)).map(({ score, report }) => ({ score, report })))
     .toEqual(scores.map(score => ({ score, report: report(score) })))
 
-/** Ends the window as a closed browser does: what only it knew is gone. */
+/** Closes the window as a browser does: only `localStorage` outlasts that. */
 async function closeWindow(page: Page) {
   await page.evaluate(() => sessionStorage.clear())
   await page.goto('about:blank')
@@ -115,7 +115,7 @@ test('a login that ends during a session lets the patient train to the end, and 
   await isTaken(page, username, 90)
 })
 
-test('a new session first sends what waits, then leaves the service alone', async ({ page }) => {
+test('a start sends waiting scores first; while a session runs, none are sent', async ({ page }) => {
   const username = await openHome(page)
   await start(page)
   const down = { 'mobilepatient/update_recipe': 'down' }
@@ -141,7 +141,7 @@ test('a new session first sends what waits, then leaves the service alone', asyn
   await isTaken(page, username, 30, 40)
 })
 
-test('nothing starts that a waiting score has made impossible', async ({ page }) => {
+test('no session starts if the patient has to rest once a waiting score has been sent', async ({ page }) => {
   await page.clock.install()
   let isBack = false
   await page.route('**/update_recipe', route => (isBack ? route.continue() : route.abort()))
@@ -172,7 +172,7 @@ test('a score is sent though the storage is full', async ({ page }) => {
   await isTaken(page, username, 90)
 })
 
-test('a score that is only in memory is not lost without a word', async ({ page }) => {
+test('the patient is warned before a score is lost that the storage has not taken', async ({ page }) => {
   await page.addInitScript(() => {
     window.shell = {
       platform: 'win32',

@@ -10,7 +10,7 @@ beforeEach(() => {
 })
 afterEach(() => void vi.useRealTimers())
 
-/** Opens a window where these scores wait. Returns what the service is sent of them, in turn. */
+/** Opens a window where these scores wait. Returns those that the service is sent, in their order. */
 async function open(last_score: unknown, answer: (score: string) => Response | Promise<Response>) {
   openWindow({ LMVInfo: { username: 'mei', last_score }, userInfo: { username: 'mei', verifyKey: 'key' } })
   const sent: { score: string; detail: string }[] = []
@@ -38,14 +38,14 @@ test.each([
   ['sent without a connection', () => Promise.reject(new TypeError('Failed to fetch')), [50], [50, 60]],
   ['answered too late', () => Promise.reject(new DOMException('', 'TimeoutError')), [50], [50, 60]],
   ['sent when the login has ended', () => Response.json({ ret: 3, msg: '登录已失效' }), [50], [50, 60]],
-])('a score that is %s', async (_, answer, sent, waiting) => {
+])('after a score that is %s, the next one is sent or waits', async (_, answer, sent, waiting) => {
   const scores = [50, 60].map(score => ({ username: 'mei', finished: score, score, precision: 1, report_data: [] }))
   const asked = await open(scores, score => (score === '50' ? answer() : taken()))
   expect(asked.map(({ score }) => Number(score))).toEqual(sent)
   expect(kept().last_score.map(({ score }: { score: number }) => score)).toEqual(waiting)
 })
 
-test('a score that is refused is tried again, ever later up to each minute, and the reason is said once', async () => {
+test('a refused score is sent again after ever longer pauses, up to a minute, and the reason is said once', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
   const score = { username: 'mei', finished: 1, score: 50, precision: 1, report_data: [] }
   const times: number[] = []
@@ -59,7 +59,7 @@ test('a score that is refused is tried again, ever later up to each minute, and 
   expect(message.error).toHaveBeenCalledExactlyOnceWith('不能保存', 5)
 })
 
-test('of each score that is refused the patient hears, though the reason is the same', async () => {
+test('the patient is told of each refused score, even if the reason is the same', async () => {
   const scores = [1, 2].map(finished => ({ username: 'mei', finished, score: 50, precision: 1, report_data: [] }))
   await open(scores, () => Response.json({ ret: 1, msg: '不能保存' }))
   expect(message.error).toHaveBeenCalledTimes(2)

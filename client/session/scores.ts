@@ -34,7 +34,7 @@ function nextScore(refused: PendingScore['finished'][] = []) {
 /** Running scores that the service may still be busy with. */
 let reported: Promise<unknown> = Promise.resolve()
 
-/** Tells the service how the session goes. One that fails is dropped: the next follows soon. */
+/** Sends the score of a running session. If that fails it's dropped: the next one follows soon. */
 export function reportScore({ score, precision }: Score) {
   reported = Promise.allSettled([reported, ApiClient.updateRecipe({ score, rank: precision })])
 }
@@ -50,11 +50,11 @@ const isAway = (failure: unknown) =>
   (failure instanceof HttpError && failure.isUnreachable)
 
 /**
- * What the service answers; nothing when it can't be reached. A score leaves this machine only when the service says that
- * it has taken it. By any other answer:
+ * Returns the service's answer, or nothing if it can't be reached. Only a score that the service says it has taken may be
+ * deleted here. Otherwise:
  * - The service can't be reached: all scores wait, and keep their order.
- * - The login has ended: all wait for the patient's next one.
- * - It refuses, fails, or can't be understood: that may be due to this score alone, which waits, and the next one is sent.
+ * - The login has ended: all scores wait for the patient's next login.
+ * - The service refuses, fails, or can't be understood: that may be due to this score alone. It waits, the next is sent.
  */
 async function sendFinal(pending: PendingScore) {
   const { score, precision, report_data: report } = pending
@@ -67,11 +67,11 @@ async function sendFinal(pending: PendingScore) {
 }
 
 /**
- * The same, unless another of the patient's windows is at this score. Once it's taken, the others stay locked out for
- * as long as this window is open: they may learn late that the score is gone.
+ * Like `sendFinal`, but does nothing if another window is sending this score. Once the service has taken it, the others
+ * stay locked out until this window closes: they may learn late that the score is gone.
  */
 function sendAlone(score: PendingScore) {
-  if (!navigator.locks) return sendFinal(score) // browsers have them over HTTPS only
+  if (!navigator.locks) return sendFinal(score) // browsers have locks over HTTPS only
   return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
     let hasAnswered = false
     navigator.locks
@@ -88,16 +88,16 @@ function sendAlone(score: PendingScore) {
 
 let sending: Promise<boolean> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
-/** Each time that something is left it's tried later again. */
+/** Milliseconds until scores that are left are sent again. They double each time. */
 let patience = RETRY
-/** A score that is no younger than this has had to wait. */
+/** Scores that were finished before this time have had to wait. */
 let smoothSince = Date.now()
-/** The service has taken such a score, and the prescription on the screen doesn't know of it yet. */
+/** The service has taken a score that had to wait, which the prescription on the screen doesn't know of yet. */
 let isOutdated = false
 
 /**
- * Sends what waits, one after the other, and tries again later if anything is left. Then fetches the prescription anew
- * if need be; false when that fails.
+ * Sends waiting scores, one after the other, and tries again later if any are left. Then fetches an outdated prescription
+ * anew; false if that fails.
  */
 export function sendScores() {
   sending ??= send()
@@ -107,8 +107,8 @@ export function sendScores() {
 async function send() {
   clearTimeout(retry)
   if (useStore.getState().unkept.length) keep(kept()) // the storage may have got room meanwhile
-  // A running score that arrived after the final one would open a new session. Meanwhile, whoever ends a login or a
-  // session finishes doing so.
+  // A running score that arrived after the final one would open a new session. The wait also lets the code that ends a
+  // login or a session finish first.
   await reported
   const refused: PendingScore['finished'][] = []
   for (let score = nextScore(); score; score = nextScore(refused)) {
@@ -127,7 +127,7 @@ async function send() {
   }
   sending = undefined
   if (isOutdated) isOutdated = !(await reloadPage())
-  // Only now: whoever waits for that prescription may begin a session at once, and no score is sent during one.
+  // Only now: a start that waited for the prescription may have begun a session, and no score is sent during one.
   if (nextScore()) {
     retry = setTimeout(sendScores, patience)
     patience = Math.min(2 * patience, LONGEST_RETRY)

@@ -1,18 +1,18 @@
 import type { Asset } from '../stage/files.ts'
 import type { Language } from './languages.ts'
 
-/** What decides which of its variants a row loads; the player state has all of it. */
+/** The parts of the player's state by which a game picks variants of its files. */
 export interface Variant {
   game_lang: Language
   game_ratio: number
   ratioRoot: string
   game_3d: number
-  /** The weaker one: 1 left, 2 right, 0 neither. */
+  /** The weaker eye: 1 left, 2 right, 0 neither. */
   bad_eye: number
   touchDevice: boolean
 }
 
-/** Lists the files of a game, by the keys under which it finds them. Files are named below the asset root. */
+/** Lists a game's files under the keys by which the game finds them. Their paths begin at the asset root. */
 export type AssetRow = (files: AssetList, variant: Variant) => void
 
 /** `lt_csd_bg` lies in the folder of its game as `lt_csd/lt_csd_bg` unless the row says otherwise. */
@@ -28,8 +28,8 @@ export class AssetList {
   }
 
   /**
-   * Frames of equal size, row by row; without a count as many as fit. Sizes are those of the file that is named. Touch
-   * devices have smaller files of some sheets: `shown` is how wide a frame is for the game all the same.
+   * Frames of equal size, row by row; without `frames` as many as fit. `width` and `height` are those in the file,
+   * `shown` is the width in the game: touch devices have smaller files of some sheets.
    */
   sheet(key: string, file: string, width: number, height: number, frames?: number, shown = width) {
     this.add({ kind: 'sheet', key, file, width, height, frames, shown })
@@ -44,7 +44,7 @@ export class AssetList {
     this.add({ kind: 'atlas', key, file, data })
   }
 
-  /** The same for a game that counts them: they come in the order of their names, whatever these are. */
+  /** An atlas whose frames the game finds by number: they come in the order of their names. */
   series(key: string, file: string) {
     this.add({ kind: 'series', key, file, data: descriptionOf(file) })
   }
@@ -59,14 +59,14 @@ export class AssetList {
   }
 
   /**
-   * The game shows one of these pictures at a time: they stay packed until they are drawn, and are never reduced to the
-   * size of the layer. Draw the one that a round shows into a picture of its own, with `resized`.
+   * For pictures of which the game shows one at a time. They stay packed until they're drawn, as large as their file:
+   * draw the one that a round shows into a picture of its own, with `resized`.
    */
   packed(...keys: string[]) {
     for (const asset of this.assets) if (keys.includes(asset.key)) asset.packed = true
   }
 
-  /** Our files of these sheets have half the pixels: whole ones take too much memory. Those of a package may be whole. */
+  /** Our files of these sheets are half as wide and high, to save memory. Those in an asset package may be whole. */
   halved(...keys: string[]) {
     for (const asset of this.assets) if (asset.kind === 'sheet' && keys.includes(asset.key)) asset.halved = true
   }
@@ -89,7 +89,7 @@ export class AssetList {
     this.sheet('check_wrong0', 'style/check/check_wrong.png', 300, 300, 20)
   }
 
-  /** Several rows may ask for the same; a sound may have the key of a picture. */
+  /** Several games may list the same file. A sound may have the same key as a picture. */
   private add(asset: Asset) {
     const isSound = (one: Asset) => one.kind === 'sound'
     const same = (one: Asset) => one.key === asset.key && isSound(one) === isSound(asset)
@@ -97,9 +97,9 @@ export class AssetList {
   }
 }
 
-/** Most newer art comes in two sizes: the suffix of the file that fits the session, and its size against the smaller one. */
+/** Most newer art comes in two sizes. Gives the suffix of the file for this session, and its size against the small one. */
 export const sharpness = ({ game_3d, game_ratio }: Variant) =>
   game_3d || game_ratio === 2 ? { suffix: '@2x', scale: 2 } : { suffix: '', scale: 1 }
 
-/** Pictures with words are there in both Chinese scripts. In English the simplified one stands in. */
+/** Pictures with words exist in the two Chinese scripts only. In English the simplified one stands in. */
 export const chineseOf = (lang: Language) => (lang === 'tw' ? 'tw' : 'cn')

@@ -4,7 +4,7 @@ const { VITE_CRASH_REPORT_URL: address, VITE_CRASH_REPORT_KEY: apiKey } = import
 
 let metaData: MetaData = {}
 
-/** Every report from now on says what was running. */
+/** From now on every report includes `data`: what is running. */
 export function startCrashReporter(data: MetaData) {
   metaData = data
 }
@@ -15,7 +15,7 @@ export function reportCrash(error: unknown) {
   send(error)
 }
 
-/** What fails on every step is reported once, not sixty times a second. */
+/** An error that comes up on every step is reported once, not sixty times a second. */
 const reported = new Set<string>()
 
 function send(error: unknown) {

@@ -8,23 +8,23 @@ export type FeedbackPlace = 'left' | 'top' | 'beside'
 
 export type Answer = 'right' | 'wrong'
 
-/** Pixels of a side of the pictures. */
+/** Width and height of the pictures, in pixels. */
 const FRAME = 300
 
-/** A tick or a cross pops up in front after an answer and goes again. `files.feedback` in the game's asset row loads the pictures. */
+/** Shows a tick or a cross for a moment after an answer. `files.feedback` in the game's asset row loads the pictures. */
 export class Feedback {
   private readonly sprites: Sprite[]
 
   constructor(
     private readonly game: { id: string; layer: Layer; hScale(pixels: number): number },
     place: FeedbackPlace | Pose,
-    /** The keys of its sheets: one of three ticks, or the cross. */
+    /** Keys of the sheets. There are three ticks: 0, 1 or 2 is added to `right`. */
     private readonly sheets = { right: `${game.id}_click_right_`, wrong: `${game.id}_click_wrong` },
   ) {
     const { layer } = game
     const scale = game.hScale(150) / FRAME
     const { x = 0, ...pose } = typeof place === 'string' ? this.pose(place) : place
-    // With a half of the screen for each eye but a scene that is drawn whole, the answer alone is shown to both.
+    // If each eye has a half of the screen but the game is drawn across both, the answer is shown in each half.
     const halves = LMV.game_3d === 1 && !layer.halves ? [0, layer.width / 2] : [0]
     this.sprites = halves.map(left => {
       const at = { ...pose, x: left + x / halves.length, scaleX: scale / halves.length, scaleY: scale }

@@ -8,11 +8,11 @@ export interface GaborPatch {
   orientation: number
   /** In degrees: at 0 the brightest stripe runs through the middle. */
   phase: number
-  /** From 0, one flat colour, to 1, the whole range between the two. */
+  /** Contrast: 0 is one flat colour, 1 the whole range between the two colours. */
   amplitude: number
 }
 
-/** The patch's pixels, four bytes each, shaded from one colour (level 0) to the other (level 255), both as 0xrrggbb. */
+/** The patch's pixels, four bytes each, shaded from `low` to `high`, both as 0xrrggbb. */
 export function gabor(patch: GaborPatch, low: number, high: number) {
   const { width, height, wavelength, amplitude } = patch
   const colours = shades(low, high)
@@ -35,7 +35,7 @@ export function gabor(patch: GaborPatch, low: number, high: number) {
   return new Uint8ClampedArray(pixels.buffer)
 }
 
-/** What one side has of the grating, fading towards its ends. */
+/** The waves along one side of the patch, fading towards its ends. */
 function ripple(length: number, cycles: number, phase = 0) {
   const cosine = new Float64Array(length)
   const sine = new Float64Array(length)
@@ -48,7 +48,7 @@ function ripple(length: number, cycles: number, phase = 0) {
   return { cosine, sine }
 }
 
-/** All 256 levels from one colour to the other, each channel on its own, as numbers that an image holds. */
+/** All 256 shades from `low` to `high`, as numbers that fit an image's pixels. */
 export function shades(low: number, high: number) {
   const bytes = new Uint8ClampedArray(4 * 256).fill(255)
   for (let level = 0; level < 256; level++) {

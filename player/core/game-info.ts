@@ -34,10 +34,10 @@ export interface GameInfo {
   help: Texts
   report: ReportTemplate
   assets: AssetRow
-  /** The page behind the game, where it is not that of its training type. */
+  /** Colour of the page behind the game, if it isn't that of its training type. */
   ground?: (session: { game_3d: number; game_color_mode: number }) => string
-  /** The box of the grade-down panel, where it is not that of its training type. */
+  /** Colour of the panel after a lost round, if it isn't that of the game's training type. */
   panel?: 'green' | 'dark'
-  /** The remaining time is white unless the game's own scene is light there. */
+  /** Colour of the remaining time where the game's scene is light; else it's white. */
   clock?: 'black'
 }

@@ -9,16 +9,16 @@ import { LMVHelper } from './helper.ts'
 import { type Details, type GradeKind, LMV } from './lmv.ts'
 import { closeDetails, noteLevelChange, openDetails } from './report.ts'
 
-/** A round's time and belongings. It's graded once, whatever else happens in the same step; what it made stays until the next one. */
+/** A round of a game. Its things stay on the stage until the next round opens. Only the first grade counts. */
 export class Round extends Scope {
-  /** What goes as soon as the round is graded. */
+  /** Timers and things that end as soon as the round is graded. */
   readonly inPlay = this.part()
 
   constructor(private readonly game: LMVGame) {
     super(game.layer, game.layer.visit)
   }
 
-  /** Its counters in the report. */
+  /** The round's counters in the report. */
   get details() {
     return LMV.game_data_details as Record<Counter, number>
   }
@@ -42,12 +42,12 @@ export class Round extends Scope {
   }
 }
 
-/** Of scoreboards, in pixels: phones would make it too small to read. */
+/** In pixels. On phones a scoreboard's numbers would otherwise be too small to read. */
 const SMALLEST_TYPE = 10
 
 /**
- * What all games share. Each is a state of the game layer: made once, entered whenever the patient chooses it. Methods that
- * are named as in `State` are called by the layer.
+ * What all games share. Each game is a state of the game layer: made once, entered whenever the patient chooses it. The
+ * layer calls the methods that `State` names.
  */
 export abstract class LMVGame implements State {
   protected round!: Round
@@ -76,7 +76,7 @@ export abstract class LMVGame implements State {
     return this.layer.height
   }
 
-  /** The session's, from 1 to 5. */
+  /** The session's level, from 1 to 5. */
   get precision() {
     return LMV.game_precision
   }
@@ -86,17 +86,17 @@ export abstract class LMVGame implements State {
     return LMV.game_grade_score
   }
 
-  /** What a table with an entry for each precision has for this round. */
+  /** The entry for the current precision. The table has one for each, from 1 to 5. */
   byPrecision<T>(table: readonly T[]): T {
     return table[this.precision - 1]
   }
 
-  /** The time and the belongings of this visit to the game. */
+  /** Timers and things that last until the patient leaves the game. */
   protected get visit() {
     return this.layer.visit
   }
 
-  /** The time of playing, and what goes with it: it ends when the round is graded. */
+  /** Timers and things that last until the round is graded. */
   protected get play(): Scope {
     return this.round.inPlay
   }
@@ -121,15 +121,15 @@ export abstract class LMVGame implements State {
     const { files, across } = this.layer
     const frame = files.frame(key)
     width ??= (frame.width * height) / frame.height
-    // Unpacked it would be far larger than it's shown.
+    // A packed picture may be far larger than it's shown.
     const shown = frame.image instanceof HTMLImageElement ? resized(frame, width / across, height) : frame
     const place = { x: Math.round((this.width - width) / 2), y: Math.round((this.height - height) / 2) }
     return scope.add(this.sprite(shown, { ...place, width, height }))
   }
 
   /**
-   * The scoreboard of many games, hanging from the top edge: level, what is left to do, time or lives, and score. Its own
-   * height and that of its type are design pixels.
+   * The scoreboard of many games, hanging from the top edge: level, what is left to do, time or lives, and score.
+   * `height` and `type`, the size of its numbers, are design pixels.
    */
   protected scoreboard<Slot extends string>(key: string, slots: Record<Slot, number>, { height = 71, type = 20 } = {}) {
     const look = {
@@ -200,19 +200,20 @@ export abstract class LMVGame implements State {
     return Math.round((value * this.width) / 1024)
   }
 
+  /** From design pixels, those of a layer 768 high, to pixels of this one. */
   hScale(value: number) {
     return Math.round((value * this.height) / 768)
   }
 
-  /** For the steps of a motion: on low screens those of less than a pixel aren't rounded, or things would stand still or race. */
+  /** For the steps of a motion: on low screens those below a pixel aren't rounded, or things would stand still or race. */
   hStep(value: number) {
     const exact = (value * this.height) / 768
     return this.height < 768 && exact < 1 ? exact : this.hScale(value)
   }
 
-  /** For separations and disparities, which go by the physical screen. Where there is one, it can be seen on small screens too. */
+  /** For separations and disparities, which go by the physical screen. Any value above 0 gives at least a pixel. */
   mScale(value: number) {
-    // Some phones report the screen of a game that lies on its side as if it stood upright.
+    // Some phones that lie on their side report their screen as if they stood upright.
     const pixels = Math.round((((value * ((1440 * LMV.sH) / 1080)) / 1024) * this.width) / LMV.sW)
     return value > 0 ? Math.max(pixels, 1) : pixels
   }
@@ -234,20 +235,20 @@ export abstract class LMVGame implements State {
     this.lastCheck.show(kind)
   }
 
-  /** The separations that fit the precision and the patient's choice, cut into groups of so many steps each. */
+  /** The separations that fit the precision and the patient's choice, cut into groups of `steps` each. */
   fcfkArray(groups: number, steps: number): number[][] {
     const [low, high] = this.byPrecision(LMV.range_fcfk[LMV.game_fcfk]).map(end => this.mScale(end))
     const range = Math.round((high - low) / groups)
     return Array.from({ length: groups }, (_, group) => {
       const start = low + group * range
-      // On phones rounded steps may have used up the whole range: the last group's still differ.
+      // On phones rounding may have used up the whole range: the last group's steps must still differ.
       const end = group === groups - 1 ? Math.max(high, start + steps - 1) : start + range
       const step = Math.round((end - start) / (steps - 1))
       return Array.from({ length: steps }, (_, i) => (i === steps - 1 ? end : start + i * step))
     })
   }
 
-  /** Places for so many items in a shaken grid, each with room for a gap on both sides; nothing if they don't fit. */
+  /** Random places for `count` items, each in a cell of a grid with a gap on both sides. Nothing if they don't fit. */
   getXY(areaWidth: number, areaHeight: number, count: number, gap: number, item: { width: number; height: number }) {
     let cellWidth = item.width + 2 * gap
     if (cellWidth > areaWidth) cellWidth -= gap
@@ -271,7 +272,7 @@ export abstract class LMVGame implements State {
     }))
   }
 
-  /** Covers the two images of a fused pair, so that a press anywhere on it counts. It stands with them, and goes with them. */
+  /** Covers both images of a fused pair, in the group that they stand in, so that a press anywhere on the pair counts. */
   createRhMask(first: Actor, second: Actor, handler?: (mask: Sprite) => void) {
     const apart = Math.abs(first.centerX - second.centerX)
     const mask = this.sprite('rh_common_mask', {

@@ -2,7 +2,7 @@ import { LMV } from './lmv.ts'
 import { trainingType } from './training-types.ts'
 
 export const LMVHelper = {
-  /** To the console and on top of the panel on the page, in debug mode only. */
+  /** Writes to the console and into the page's log panel, in debug mode only. */
   log(text: string) {
     if (!LMV.debug) return
     console.log(text)
@@ -10,7 +10,7 @@ export const LMVHelper = {
   },
 
   time: () => Math.floor(Date.now() / 1000),
-  /** Unlike the clock of the computer it never jumps, which would end a session early, or not at all. */
+  /** Unlike `Date.now()` it doesn't jump when the computer's clock is set: a session would end early, or never. */
   msec: () => Math.round(performance.timeOrigin + performance.now()),
 
   /** Seconds as 01:05. */

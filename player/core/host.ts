@@ -4,28 +4,49 @@ type Value = number | string
 
 /** What a host hands over to start a session; the suffix 0 or 1 is the half. */
 export interface Configuration {
+  /**
+   * Which host it is. 0: nobody, or the test platform. 1 and 2: a phone app that hears messages through a handler or a bridge.
+   * 3: another test host. 4: the desktop client. 5: the web client.
+   */
   source?: Value
+  /** A number of `trainingTypes`. */
   train_type: Value
+  /** How many halves, 1 or 2. If the eyes train one after the other, the right one is first. */
   train_count: Value
+  /** Milliseconds of each half. */
   train_totaltime?: Value
+  /** Milliseconds that an interrupted session had left. */
   train_remaining?: Value
+  /** Seconds from one `uploadScore` to the next. */
   train_uploadtime?: Value
+  /** The weaker eye: 1 left, 2 right, 0 neither. Only test hosts send it; for patients it's worked out from their eyesight. */
   bad_eye?: Value
+  /** Codes of eyesight: the client's `acuity.ts` has the steps. */
   eyesight_r?: Value
   eyesight_l?: Value
   game_lang?: string
+  /** The level to begin with, 1 to 5. */
   game_precision?: Value
+  /** A place in `gradeIcons`. */
   game_grade_icon?: Value
+  /** Hosts send it, but no game reads it. */
   game_is_easy?: Value
+  /** Fusion games: 0 turns the eyes inwards, 1 outwards. */
   game_fcfk?: Value
+  /** 0 red/blue glasses, 1 polarising ones, 2 a 3-D display. With 1 and 2 each eye has a half of the screen. */
   game_3d?: Value
+  /** How a phone is tilted: 1 to the left, 2 to the right. */
   game_orientation?: number
+  /** Hosts send it, but the player has no music. */
   music_switch?: Value
+  /** "no" silences the comforting words after a lost round. */
   down_music_switch?: string
+  /** "no" gives the menu its ordinary colours. */
   caringModel?: string
+  /** 0 hides the menu's choice: to show or hide the pattern, or which way the eyes turn. */
   tsa_pattern_switch?: Value
   rh_switch?: Value
-  /** Records, or their texts as hosts send them. */
+  /** Records, or the JSON of records. */
   pattern_para0?: (PatternParameters | string)[]
   pattern_para1?: (PatternParameters | string)[]
   pattern_filename0?: string[]
@@ -44,7 +65,7 @@ export interface Configuration {
 export interface Score {
   score: number
   precision: number
-  /** At the end, but not for phone apps. */
+  /** Only with the final score, and never for phone apps. */
   report_data?: ReportRecord[]
 }
 
@@ -77,7 +98,7 @@ export function tester(): GameTester | undefined {
   }
 }
 
-/** Tells the host; one that isn't there or can't listen misses it. */
+/** Sends the host a message. A host that can't take it doesn't stop the session. */
 export function postMessage(message: HostMessage, source = tester()?.test_source === 5 ? 5 : LMV.source) {
   const phone = window as PhoneBridges
   try {

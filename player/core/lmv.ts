@@ -6,7 +6,7 @@ import type { Language } from './languages.ts'
 import { texts } from './texts.ts'
 import { HALF, trainingType } from './training-types.ts'
 
-/** A round in the report: the game's counters, when it was played, how well. While it runs it carries the game's `gid`. */
+/** A round in the report: the game's counters, when it was played, how well. Only while it runs it has the game's `gid`. */
 export type Details = Partial<Record<Counter, number | string>> & {
   gid?: string
   time?: number
@@ -59,7 +59,7 @@ export const LMV = {
 
   training: false,
   train_type: 1,
-  /** What the training type brings with it. */
+  /** The training type's row in `trainingTypes`. */
   get type() {
     return trainingType(this.train_type)
   },
@@ -94,11 +94,11 @@ export const LMV = {
   game_grade_lastscore: 0,
   game_grade_time: 3000,
   game_grade_icon: 0,
-  /** The page's part of grading. */
+  /** Set by the page: shows the patient the grade. */
   showGrade: (_kind: GradeKind) => {},
   game_data_details: {} as Details,
   report_data: [] as ReportRecord[],
-  /** Separations of the fusion games by colour choice (converge, separate) and precision, lowest and highest. */
+  /** Lowest and highest separation in fusion games, by the patient's choice (converge, separate) and the precision. */
   range_fcfk: [
     [
       [0, 128],

@@ -22,7 +22,7 @@ export function openDetails(game: string): Details {
   }
 }
 
-/** Puts the running round into the report of its game. The half's end counts its seconds down, a next round up. */
+/** Puts the running round into the report of its game. Its seconds are rounded down at the end of a half, else up. */
 export function closeDetails(elapsed: number, round: (seconds: number) => number) {
   const { gid, ...details } = LMV.game_data_details
   if (!gid) return
@@ -30,7 +30,7 @@ export function closeDetails(elapsed: number, round: (seconds: number) => number
   recordOf(gid)?.details.push({ ...details, duration, score: LMV.game_grade_score })
 }
 
-/** Notes that the precision changes when the grade panel is gone. */
+/** Notes a change of precision, which counts from when the grade panel has gone. */
 export function noteLevelChange(list: 'upgrade' | 'downgrade') {
   const { gid, precision } = LMV.game_data_details
   const half = LMV.train_totaltime[LMV.train_index] / 1000

@@ -5,34 +5,41 @@ interface TrainingType {
   binocular?: true
   /** What runs beneath the games: a pattern for the eye that trains, or one with a part for each eye. */
   pattern?: 'whole' | 'split'
-  /** By this switch the clinic lets the patient choose how it's shown. */
+  /** The clinic's switch for a choice in the menu: to hide the pattern, or which way the eyes turn. */
   choice?: 'tsa_pattern_switch' | 'rh_switch'
-  /** The page behind the games, where it isn't black. */
+  /** Colour of the page behind the games, if it isn't black. */
   ground?: string
-  /** The grade-down panel has a green box; else a dark one. */
+  /** The panel after a lost round is green; else dark. */
   green?: true
-  /** Its games fill 4:3: a squarer screen stretches them a little, as a phone does, and nothing is cut off. */
+  /** Its games are never higher than 4:3: a squarer screen stretches them a little, and nothing is cut off. */
   fills?: true
 }
 
-/** By the numbers that clinics prescribe. Their names stand where they're shown: `tsc` says where one is missing. */
+/** By the numbers that clinics prescribe. `tsc` says where a new type still lacks a name. */
 export const trainingTypes = {
+  // Fine stimulation
   1: { family: 'jx', pattern: 'whole', green: true },
+  // Visual skills
   2: { family: 'jq', fills: true },
+  // Simultaneous vision A and B
   3: { family: 'tsa', binocular: true, pattern: 'split', choice: 'tsa_pattern_switch', ground: '#ff00ff', green: true },
   4: { family: 'tsb', binocular: true },
+  // Fusion
   5: { family: 'rh', binocular: true, choice: 'rh_switch', ground: '#ff00ff', green: true },
+  // Stereo vision
   6: { family: 'lt', binocular: true },
   7: { family: 'gabor' },
+  // Contrast sensitivity
   8: { family: 'db', pattern: 'whole', green: true },
+  // Information extraction
   9: { family: 'zs', pattern: 'whole', green: true },
 } satisfies Record<number, TrainingType>
 
-/** Seconds of a half, whichever type it trains. */
+/** Seconds of a half, unless the host says otherwise. */
 export const HALF = 900
 
 export type TrainingNumber = keyof typeof trainingTypes
 
-/** A number that isn't in the table has nothing of all that. */
+/** Empty for a number that isn't in the table. */
 export const trainingType = (number: number | string): Partial<TrainingType> =>
   (trainingTypes as Record<number | string, TrainingType>)[number] ?? {}

@@ -4,7 +4,7 @@ import { smallScreen } from '../../test/player.ts'
 
 test.use(smallScreen)
 
-/** All games are played without a browser. In one, some of each training type show that nothing lies in their way. */
+/** All games are played without a browser. In a browser a few of each training type are enough. */
 const some = [
   'jx_md',
   'jq_fkmc',

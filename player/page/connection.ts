@@ -14,8 +14,8 @@ const isConnected = () =>
   )
 
 /**
- * Loads what a session can't do without, several times if need be. When the connection breaks off, the patient is told,
- * and it goes on as soon as there is one again.
+ * Loads something that the session can't do without, and tries again after a failure. While there is no connection the
+ * patient is told so.
  */
 export async function insist<T>(load: () => Promise<T>, tries = TRIES): Promise<T> {
   try {
@@ -41,8 +41,8 @@ export function remember(config: Configuration) {
 }
 
 /**
- * Some browsers, Chrome 109 among them, never ask again for code that once didn't come. Opened anew, the page does, and
- * begins as the host has told it. That is tried once.
+ * Some browsers, Chrome 109 among them, never ask again for code that has once failed to load. So the page is reloaded,
+ * once, and begins with the configuration that the host had sent.
  */
 export async function reopen() {
   if (!told) return

@@ -2,13 +2,13 @@ import './style.css'
 
 type Twin = '' | '2'
 
-/** What both eyes must see stands here twice: the twin shows only where each eye has a half of the screen. */
+/** Elements that both eyes must see are there twice. The twin shows only with halves. */
 const both = (copy: (twin: Twin) => string) =>
   `<div class="half">${copy('')}</div><div class="half twin">${copy('2')}</div>`
 
 const picture = (file: string) => `<img alt="" data-file="${file}">`
 
-/** Where the active tab meets the panel: caring colours, then ordinary ones, each for the first and the second tab. */
+/** Pictures that join the first or the second tab to the panel: in caring colours, then in ordinary ones. */
 const tabJoins = ['border1.png', 'border1-1.png', 'border2.png', 'border2-1.png']
 
 const menu = both(

@@ -3,10 +3,10 @@ import { type GradeKind, LMV } from '../core/lmv.ts'
 import { stamped } from '../stage/addresses.ts'
 import { element, hide, show, write } from './elements.ts'
 
-/** The celebration plays once as far as its last frame, then from the middle again until it's over. */
+/** The celebration plays up to frame `LAST`, then again and again from `AGAIN_FROM`. */
 const LAST = 46
 const AGAIN_FROM = 24
-/** The icon joins the celebration, the words come when there's room for them. */
+/** The frames with which the icon and the words appear. */
 const ICON_FROM = 4
 const WORDS_FROM = 14
 /** Milliseconds, on any display. */

@@ -10,7 +10,7 @@ let tab: 'item' | 'help' = 'item'
 
 const tileOf = (button: HTMLElement) => Number(button.dataset.tile)
 
-/** A tile for each game of the half; where there's none, there's nothing to choose. */
+/** Shows a tile for each game of the half, and hides the others. */
 export function initGameName() {
   for (const tile of all('.tile')) {
     const index = tileOf(tile)
@@ -42,7 +42,7 @@ function chooseTab(next: typeof tab) {
 const cleaned = (text: string) =>
   DOMPurify.sanitize(text, { FORBID_TAGS: ['style', 'form'], FORBID_ATTR: ['href', 'xlink:href'] })
 
-/** The picture that joins the active tab to the panel: one pair in caring colours, one in ordinary ones. */
+/** Shows the picture that joins the active tab to the panel, in caring or ordinary colours. */
 function joinTab() {
   const joined = (document.body.classList.contains('caring') ? 1 : 3) + (tab === 'help' ? 1 : 0)
   for (const image of all('.nav-border')) image.hidden = !image.id.startsWith(`nav-border-${joined}`)
@@ -93,7 +93,7 @@ export function initMenu(startGame: () => void) {
       for (const other of all<HTMLInputElement>(`.colour-choice [value="${input.value}"]`)) other.checked = true
     })
   }
-  // Each eye has a copy of the help: the other one follows that beneath the pointer.
+  // Each eye has a copy of the help: the copy beneath the pointer scrolls the other one, too.
   for (const help of all('.select-help')) {
     help.addEventListener('scroll', () => {
       const others = help.matches(':hover') ? all('.select-help:not(:hover)') : []

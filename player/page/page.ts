@@ -10,13 +10,13 @@ import { all, element, show, write } from './elements.ts'
 /** Whether each eye has a half of the page, not only of the games. */
 const check3d = () => !LMV.touchDevice && LMV.game!.halves
 
-/** The address says in which language, until there's a configuration. */
+/** There's no configuration yet: the language stands in the page's address. */
 export function showLoadingText(text: 'loading' | 'outdated') {
   const lang = languageOf(new URLSearchParams(location.search).get('lang'))
   write('.loading-text', texts[lang][text])
 }
 
-/** The page's own pictures lie with the art of the games. One that doesn't come is asked for again, as theirs is. */
+/** Loads the page's own pictures, which lie with those of the games, and tries again if one fails. */
 export function showPictures() {
   const pictures = all<HTMLImageElement>('img[data-file]').map(async picture => {
     const address = stamped(`${LMV.assetsRoot}/img/${picture.dataset.file}`)
@@ -71,7 +71,7 @@ export function initLang() {
   write('#start, #start2, #second, #second2, #over, #over2', text.submit)
   write('.tip', text.tip)
   write('.train-cover', LMV.type.binocular ? text.second_half : text.rest)
-  // It shows an eye that's covered.
+  // The picture shows a covered eye.
   for (const picture of all('#train-guide img')) picture.hidden = !!LMV.type.binocular
   write('.train-end', text.over)
   write('.reward', text.reward)
@@ -137,7 +137,7 @@ export function showFPS() {
   requestAnimationFrame(count)
 }
 
-/** Any page around this one may be what fills the screen. Those of another origin don't let us look. */
+/** A page around this one may fill the screen as well. Pages of another origin can't be asked. */
 const fillsScreen = (page: Window): boolean =>
   !!page.document.fullscreenElement || (!!page.frameElement && fillsScreen(page.parent))
 
@@ -150,7 +150,7 @@ function blockKey(event: KeyboardEvent) {
     code === 'F5' ||
     code === 'F12' ||
     code === 'Space' ||
-    // In the running game there is nothing to go to, and the keys would be gone from it.
+    // In a running game Tab leads nowhere, and the game would lose the keys.
     (code === 'Tab' && !LMV.game?.paused) ||
     (altKey && code === 'ArrowLeft') ||
     (code === 'F11' && !checkFull()) ||

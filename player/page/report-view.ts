@@ -52,7 +52,7 @@ function blockOf({ name, upgrade, downgrade, details }: ReportRecord) {
   ].join('\n')
 }
 
-/** Shows the whole report as one JSON text, its line breaks as such. */
+/** Shows the whole report as one JSON text, but with real line breaks. */
 function dealWithReportDataForTest() {
   const text = LMV.report_data.map(blockOf).join('')
   element('report-content').textContent = JSON.stringify(text).replaceAll('\\n', '\n')

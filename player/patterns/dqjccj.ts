@@ -36,7 +36,7 @@ function stairs(prescription: PatternReader, read: 'whole' | 'number') {
   return { paint, wholeTiles }
 }
 
-/** As far as the prescribed view needs them. */
+/** Stairs that reach no farther than the prescribed view. */
 function viewed(prescription: PatternReader, read: 'whole' | 'number', layer: Area) {
   const { paint, wholeTiles } = stairs(prescription, read)
   const side = 2 * wholeTiles(prescription.numbers('viewsize')[0])

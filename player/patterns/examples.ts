@@ -14,8 +14,8 @@ const pairs = [
 ]
 
 /**
- * A prescription that works for each pattern: what it says of itself over what most share. Through red/blue glasses the
- * magenta looks like the ground, the red is for the left eye and the blue for the right one.
+ * A working prescription for each pattern: its own values over those that most patterns share. Through red/blue glasses
+ * the magenta looks like the ground, the red is for the left eye and the blue for the right one.
  */
 export const examples = Object.fromEntries(
   Object.values(families)

@@ -53,7 +53,7 @@ export default dichoptic({
           [2, 1],
         ],
       })
-      // Each half has an eye of its own, so blue needn't tell them apart: both see the same red bars.
+      // With both halves colours needn't part the eyes: each sees the same red bars.
       const colours = cycle.map(([a, b]) => [bothHalves() && a === '#0000ff' ? '#ff0000' : a, b])
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', takeTurns: true })
     })

@@ -64,7 +64,7 @@ export default dichoptic({
       const grows = section.lowerCase('direction') === 'a'
       const colours = section.colours(flatThree)
       const [a, b, c] = colours
-      // Side by side each eye sees the rings of its own colour only.
+      // With both halves each eye sees only the rings of its own colour.
       const [left, right] =
         bothHalves() && c
           ? [
@@ -79,7 +79,7 @@ export default dichoptic({
     })
   },
 
-  /** With bars across that turn. Its colours part the eyes in every training. */
+  /** Rings with turning bars across them. Their colours part the eyes in every training. */
   fbtxy_yft(prescription, { height }) {
     const width = size(prescription.whole('beltsize'), 'beltsize')
     const count = prescription.whole('linecount')

@@ -115,7 +115,7 @@ const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
 const ENLARGED = 4
 
 export default plain({
-  /** One patch, larger than the layer, after the other. */
+  /** Patches larger than the layer go by, one after the other. */
   gabor1_py(prescription, { width, height }) {
     const speed = byFrame(prescription.whole('frequency1'))
     const patch = {
@@ -133,9 +133,9 @@ export default plain({
 
     return prescription.sections('whole', section => {
       const direction = section.whole('direction')
-      // It moves in eight directions. Between them it's only the patch that turns: it moves to the right.
+      // The row moves in eight directions. At any other angle only the patches turn, and the row moves to the right.
       const angle = direction % 45 ? 0 : direction
-      // The first one's middle stands where the layer begins in the direction of the motion.
+      // The first patch begins with its middle on the edge of the layer that the row comes from.
       const start = -(Math.abs(width * Math.cos(radians(angle))) + Math.abs(height * Math.sin(radians(angle)))) / 2
       const row: Picture = (g, dx = 0) => {
         for (const ahead of [-1, 0, 1]) {

@@ -92,7 +92,7 @@ function streams(prescription: PatternReader, height: number) {
   const width = size(prescription.whole('frequency2'), 'frequency2')
   const speed = prescription.whole('frequency1')
   const count = 2 * Math.ceil((Math.ceil(height / 2 / width) + 2) / 2)
-  /** The radius at which they are gone. */
+  /** Beyond this radius a ring is dropped. */
   const full = (count - 1) * width
 
   const start = () => {
@@ -109,7 +109,7 @@ function streams(prescription: PatternReader, height: number) {
         for (let k = oldest; k * width <= travelled; k++) {
           const radius = travelled - k * width
           if (k % 2 === 0) discs.push({ radius, colours: even })
-          // It shows once it's as large as a ring is wide.
+          // An odd disc shows once its radius is a ring's width.
           else if (radius >= width) discs.push({ radius, colours: odd })
         }
         return discs
@@ -129,7 +129,7 @@ function readSpokes(prescription: PatternReader) {
   }
 }
 
-/** By the clock on the wall: so many seconds on, so many off. */
+/** On for `flashtime` seconds, off for as many, by the clock on the wall. */
 function flashing(prescription: PatternReader) {
   const seconds = prescription.whole('flashtime')
   return () => !(seconds > 0) || Math.floor(LMVHelper.msec() / 1000 / seconds) % 2 === 0

@@ -34,7 +34,7 @@ function pies(prescription: PatternReader, height: number) {
 function wedged(prescription: PatternReader) {
   const [first, gap] = prescription.sizes('numbers')
   const second = first * size(prescription.number('widthratio'), 'widthratio')
-  // The wedges give way so that a whole number of them, with their gaps, fills the turn.
+  // Wedges are narrowed so that a whole number of them, with their gaps, fills the circle.
   const wished = gap * (1 + prescription.number('angleratio'))
   const period = 360 / Math.ceil(360 / wished - 1e-9)
   const wedge = period - gap
@@ -43,7 +43,7 @@ function wedged(prescription: PatternReader) {
   return { widths: [first, second], gap, period, disc }
 }
 
-/** Rings from beyond the rim to past the middle, an even number, so that one comes in whenever another leaves. */
+/** Radii from beyond the rim to below 0: an even number, so that one ring comes in whenever another leaves. */
 function zoomingRadii(height: number, [first, second]: number[]) {
   const wider = Math.max(first, second)
   const radii: number[] = []
@@ -72,7 +72,7 @@ export default dichoptic({
       const grows = section.lowerCase('direction') === 'a'
       const [a, b, third] = section.colours(flatThree)
 
-      /** Side by side the colour that is meant for the other eye gives way to the ground's. */
+      /** With both halves the ground's colour replaces the one that is meant for the other eye. */
       const look = (k: number, otherEye: string) => {
         const [base, wedges] = k % 2 ? [b, a] : [a, b]
         const shown = bothHalves() && base === otherEye ? MAGENTA : base
@@ -117,7 +117,7 @@ export default dichoptic({
     const figure = pies(prescription, height)
     return prescription.sections('whole', section => {
       const cycle = section.cycle({ ...standardCycle, halves: standardCycle.glasses })
-      // Each half has an eye of its own, so blue needn't tell them apart.
+      // With both halves colours needn't part the eyes: blue becomes ground.
       const shown = (colour: string) => (bothHalves() && colour === '#0000ff' ? MAGENTA : colour)
       const colours = cycle.map(pair => pair.map(shown))
       return () => swap({ figure, colours, twins: [...colours].reverse(), period, sectionEnds: 'with a change' })

@@ -81,7 +81,7 @@ test.describe('Wheels', () => {
   const spokes = { frequency2: '40', spokewidthrate: '1', spokeamountrate: '160', flashtime: '0' }
   const section = { color1: '#ffffff', color2: '#000000' }
 
-  /** Whether the middle is there, told by two of the spokes. */
+  /** Whether the wheel's middle is at (x, y): two of its spokes tell. */
   async function isAt(page: Page, x: number, y: number) {
     const [dx, dy] = [x - 683, y - 384]
     const colours = await patternPixels(page, [
@@ -164,7 +164,7 @@ test('Impossible sizes are errors of the prescription, not endless work', async 
   await showPattern(page, { id: 'fbtxy_yft', parameters: { frequency2: '0' } })
 })
 
-test('Figures change their colours, however light the next are, but a field without a figure would only flash', async ({
+test('Figures change from dark colours to light ones; a field without a figure does not, since it would only flash', async ({
   page,
 }) => {
   const pair = (color1: string, color2: string) => ({ color1, color2 })

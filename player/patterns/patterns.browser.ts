@@ -16,7 +16,7 @@ const test = base.extend<object, { sharedPage: Page }>({
   sharedPage: [
     async ({ browser }, use, { project }) => {
       const page = await browser.newPage({ baseURL: project.use.baseURL })
-      // What chance decides is the same each time.
+      // Figures that depend on chance look the same each time.
       await page.addInitScript(() => Object.assign(Math, { random: () => 0.5 }))
       await use(page)
       await page.close()
@@ -120,7 +120,7 @@ class Watched {
     this.parted = mode !== 'fine' && parts[mode].includes('|')
     await showPattern(this.page, {
       id: this.id,
-      // The ground's colour would be no different from the ground.
+      // The example's magenta couldn't be told from the ground.
       parameters: { color1: '#000000', ...parameters },
       sections: sections.map(own => ({ ...section, ...own })),
       ...modes[mode],
@@ -129,7 +129,7 @@ class Watched {
     if (this.row.appears) await this.run(this.row.appears)
   }
 
-  /** With every frame, for figures that go on from each to the next. */
+  /** Draws every frame, for figures that go on from one frame to the next. */
   private async run(time: number) {
     await this.page.clock.runFor(time - this.now)
     this.now = time

@@ -12,15 +12,15 @@ export interface Row {
   angle?: number
   /** Where the figure begins, from the middle of the layer; else it begins in the middle. */
   corner?: Point
-  /** Where its colours show from there, when a section begins. */
+  /** Where its colours show when a section begins, counted from `corner`. */
   a: Point
   b: Point
   c?: Point
-  /** What shows there when the section's colours are black, white and grey: these, unless told otherwise. */
+  /** The colours at these points if the section has black, white and grey. By default they come in this order. */
   fine?: string
-  /** After how many milliseconds they show, if not at once. */
+  /** Milliseconds after which these colours show, if not at once. */
   appears?: number
-  /** After how many pixels it repeats itself, across and down. */
+  /** Pixels after which the figure repeats itself, across and down. */
   repeats?: Point
   moves: Motion
   /** Left out where two sections look the same. */
@@ -38,7 +38,7 @@ type Motion =
   | { turn: number }
   /** Milliseconds from one image to the next, and in simultaneous-vision training if that differs. */
   | { swap: number; parted?: number }
-  /** Anything else: what its points show so many milliseconds later, in fine stimulation. */
+  /** For all other motions: the colours at the points `after` milliseconds, in fine stimulation. */
   | { after: number; shows: string }
 
 /**
@@ -112,7 +112,7 @@ const alike = (colours: string): Parting => ({
   'halves-right-weak': colours,
 })
 
-/** Where figures begin that are as large as the layer, and twice as large in both directions. */
+/** Where figures begin that are as large as the layer, and those that reach a layer's width to each side. */
 const layerCorner: Point = [-683, -384]
 const farCorner: Point = [-1366, -1366]
 
@@ -135,9 +135,9 @@ const stars = { corner: layerCorner, a: [20, 20], b: [0, 0], repeats: [40, 40] }
 const targets = { a: [4, 4], b: [24, 24], repeats: [96, 80] } satisfies Partial<Row>
 const blobs = { corner: layerCorner, a: [0, 0], b: [42, 42], repeats: [72, 72], soft: true } satisfies Partial<Row>
 const spots = { corner: [-44, -44], a: [20, 20], b: [44, 44], repeats: [48, 48], soft: true } satisfies Partial<Row>
-// The first lies in a small tile, which covers a cell of the other colour there.
+// `a` lies in a small tile, which covers a cell of the other colour there.
 const discBoard = { a: [30, 12], b: [40, 0], repeats: [80, 80] } satisfies Partial<Row>
-// The second lies in the seventh cell from the middle; were all as large as the first, it would be the sixth.
+// `b` lies in the seventh cell from the middle. If cells didn't shrink it would be the sixth.
 const shrinkingCells = { a: [0, 0], b: [231, 0] } satisfies Partial<Row>
 
 const rings = { a: [360, 0], b: [312, 0], c: [264, 0] } satisfies Partial<Row>
@@ -146,7 +146,7 @@ const nestedStars = { a: [0, -60], b: [0, -200] } satisfies Partial<Row>
 const bentRay = { a: [133, 89], b: [133, 54], soft: true } satisfies Partial<Row>
 
 const wheel = { frequency1: '400', frequency2: '40', spokewidthrate: '0.5', spokeamountrate: '160', flashtime: '0' }
-// On a spoke, on a ring that shows only in bands, and on the next one. The rings are there once some have been born.
+// On a spoke, and on two rings, which have grown that large when they appear.
 const ringsWithSpokes: Omit<Row, 'parameters'> = {
   a: [76, 0],
   b: [109, 45],
@@ -173,7 +173,7 @@ const flashingSpokes: Omit<Row, 'parameters'> = {
   sectionEnds: 'on time',
   parts: plain,
 }
-// Where a drifting wheel begins as long as chance decides for the middle.
+// Where a drifting wheel begins: in these tests chance always picks the middle.
 const boxMiddle: Point = [-43, 96]
 
 const patch = { baborW: '4', baborH: '4', baborBC: '2', baborFX: '0', baborXW: '3', baborZF: '1', frequency2: '30' }

@@ -30,7 +30,7 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
       const along = (x * breadth) / length
       const thicker = x < 50 && twist > 35 ? (500 - 10 * x) / 50 : 0
       const bent = bend(x, length, twist)
-      // Where the bend is too deep for the ray's width, what would lie below the axis stays there.
+      // Where the bend is too deep for the ray's width, the ray stays on its axis.
       const top = 2 * bent < breadth + 100 ? bent : -along / 2
       const across = g.createLinearGradient(0, top, 0, top + along + thicker)
       across.addColorStop(10 / 255, '#000000')
@@ -56,7 +56,7 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
   })
   const image = rays.getContext('2d')!.getImageData(0, 0, rays.width, rays.height)
   const pixels = new Uint32Array(image.data.buffer)
-  // How much of the rays' colour each pixel has: its lowest byte is enough of a grey.
+  // Each pixel's share of the rays' colour: of a grey the lowest byte is enough.
   const levels = new Uint8Array(pixels)
 
   return ([a, b]: Colours): Picture => {

@@ -27,7 +27,7 @@ function blobs(prescription: PatternReader, x: number, y: number) {
 
   return ([a, b]: Colours) => {
     const tile = bitmap(pitch, pitch, g => {
-      // Each blob also where its glow reaches over from the neighbouring tiles.
+      // The blobs of the neighbouring tiles are painted, too: their glow reaches into this one.
       const paint = (image: OffscreenCanvas, at: number) => {
         for (const dx of [-pitch, 0, pitch]) for (const dy of [-pitch, 0, pitch]) g.drawImage(image, at + dx, at + dy)
       }

@@ -7,7 +7,7 @@ import { type PatternReader, size } from './framework/reader.ts'
 /** From one ramp to the next. */
 const readPitch = (prescription: PatternReader) => 2 * size(prescription.whole('frequency2'), 'frequency2')
 
-/** Gratings whose colour runs from A to B and back, from the left edge of the field; with an area only there, around the middle. */
+/** Gratings whose colour runs from A to B and back, beginning at `x`. With `area` they show only within that size. */
 function ramps(pitch: number, x: number, area?: Area) {
   return ([a, b]: Colours) => {
     const tile = bitmap(pitch, 1, g => {

@@ -13,12 +13,12 @@ export default plain({
     // Wide rings move by more pixels at a time.
     const unit = width <= 100 ? 1 : width <= 200 ? 2 : 4
     const stride = (unit * Math.max(1, Math.ceil(frequency / unit / LMV.pattern_frame_rate)) * LMV.fps) / 60
-    /** After so many pixels they look as they did at first. */
+    /** Pixels after which the rings look as they did at first. */
     const cycle = unit * Math.ceil((2 * width) / unit)
     // What the last section showed stays until the new one takes its first step.
     let shown = (_: Context) => {}
 
-    /** The colour runs from one to the other and back with each ring; all rings lie `inwards` of their first place. */
+    /** Rings whose colour runs from A to B and back, `inwards` pixels nearer to the middle than at first. */
     const rings =
       (inwards: number, [a, b]: Colours) =>
       (g: Context) => {

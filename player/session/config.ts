@@ -10,10 +10,10 @@ import { patterns } from '../patterns/index.ts'
 
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 
-/** On the test platform staff set themselves what is worked out for patients. */
+/** On test hosts staff choose what is worked out for patients. */
 export const isTest = () => LMV.source < 1 || LMV.source === 3
 
-/** Whatever forms the host's values have: nobody behind this asks again. */
+/** Hosts write values in many ways. After this all have their proper form. */
 export function readConfig(config: Configuration) {
   LMV.source = whole(config.source) || 0
   LMV.train_count = whole(config.train_count) > 1 ? 2 : 1
@@ -54,7 +54,7 @@ export function readConfig(config: Configuration) {
     const height = (LMV.sH * LMV.game_width) / LMV.sW
     LMV.game_height = Math.round(LMV.type.fills ? Math.min(height, 0.75 * LMV.game_width) : height)
   }
-  // The last: which parameters a pattern needs depends on the training, the eyes and the glasses.
+  // This comes last: which parameters a pattern needs depends on the training, the eyes and the glasses.
   if (LMV.type.pattern) readPatterns(config)
 }
 
@@ -70,7 +70,7 @@ function readPatterns({ pattern_filename0, pattern_filename1, pattern_para0, pat
   LMV.pattern_para_arr = halves.map(half => half.map(({ parameters }) => parameters))
 }
 
-/** What a pattern prepares for its layer takes no time where there are but a few pixels. */
+/** A pattern prepares pictures for the size of its layer: on a tiny one that takes no time. */
 const TINY = { width: 16, height: 9 }
 
 /** A prescription may name patterns that this version doesn't have, or whose parameters the pattern itself can't read. */

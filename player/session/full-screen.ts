@@ -16,7 +16,7 @@ function pauseUntilFullScreen({ button }: { button: boolean }) {
 export function resumeFromFullScreen() {
   hide('mask-box')
   resumeLayers(FULL_SCREEN)
-  // The host's own button has taken the keys away.
+  // The host's button has taken the focus, and with it the keys.
   focus()
 }
 

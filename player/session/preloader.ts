@@ -11,7 +11,7 @@ const gradeSounds = [
   ...[0, 1, 2, 3, 4, 5].map(praise => `grade_up_${praise}`),
 ]
 
-/** Each file alone, but the atlases of a game together. */
+/** Each file is loaded alone, but the atlases of a game together. */
 function setsOf(assets: Asset[]) {
   const sets = new Map<Asset | string, Asset[]>()
   for (const asset of assets) {
@@ -23,7 +23,7 @@ function setsOf(assets: Asset[]) {
 
 /** The layer's first state: opens the report, loads the files of all games of the session, then starts the first one. */
 export class Preloader implements State {
-  /** Per cent of the files that are there. */
+  /** Per cent of the files that have been loaded. */
   private process = 0
 
   constructor(private readonly startGame: () => void) {}
@@ -39,7 +39,7 @@ export class Preloader implements State {
     if (this.process === 100) this.startGame()
   }
 
-  /** Side by side. A file that can't be used is reported and left out. */
+  /** Loads the files side by side. One that can't be used is reported and left out. */
   private async load(assets: Asset[]) {
     const { files } = LMV.game!
     let done = 0

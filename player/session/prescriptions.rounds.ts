@@ -89,7 +89,7 @@ test('a half keeps the patterns that can be read, with their own parameters, and
   expect(await running()).toEqual(['fbqpg_xz', '#999999'])
 })
 
-test('the name of a game stays its own where others are left out', async ({ page }) => {
+test('a game keeps its own name when others are left out', async ({ page }) => {
   const games = { game_filename0: [null, 'jx_new', 'jx_md'] as string[], game_name0: ['第一', '第二', '描点'] }
   const player = await Player.start(page, { ...prescription('jx_md'), ...games }, { fps: 1 })
   expect(await player.game(({ id }: { id: string }) => id)).toBe('jx_md')

@@ -24,7 +24,7 @@ test('a connection that breaks off while the games load costs neither games nor 
   expect(await covered.evaluate((picture: HTMLImageElement) => picture.naturalWidth)).toBeGreaterThan(0)
 })
 
-test('code that a browser asks for only once comes with the page opened anew', async ({ page }) => {
+test('code that a browser does not ask for again comes after a reload of the page', async ({ page }) => {
   let opened = 0
   await page.route(/pcPlayer.*lang/, route => {
     if (route.request().isNavigationRequest()) opened++
@@ -126,7 +126,7 @@ test('a session that fails while it is set up says so', async ({ page }) => {
   await expect(page.getByText('训练无法开始，请与诊所联系。').first()).toBeVisible()
 })
 
-test('while nobody sees the page the game and its lasting sounds stand still', async ({ page }) => {
+test('while the page is hidden the game and its looping sounds stand still', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_md'))
   const be = (hidden: boolean) =>
     player.frame.evaluate(hidden => {
@@ -141,7 +141,7 @@ test('while nobody sees the page the game and its lasting sounds stand still', a
   expect([await player.state(({ game }) => game!.paused), await loop()]).toEqual([false, 1])
 })
 
-test('what is for one eye ends where the half of the other begins', async ({ page }) => {
+test('the pattern for one eye ends where the other eye’s half begins', async ({ page }) => {
   const session = { ...prescription('tsa_ftq'), game_3d: 1, eyesight_l: 3, eyesight_r: 5 }
   const player = await Player.start(page, session)
   const colours = await player.state(({ pattern }) => {
@@ -152,7 +152,7 @@ test('what is for one eye ends where the half of the other begins', async ({ pag
   expect(colours).toEqual([0xffff00ff])
 })
 
-test('beneath a pattern that fails, the ground still parts the eyes', async ({ page }) => {
+test('a pattern that fails leaves the ground that both eyes need', async ({ page }) => {
   const tooLarge = patterns.light.replace('48*48', '99999*99999')
   const failing = { ...prescription('tsa_ftq'), pattern_para0: [tooLarge, tooLarge, tooLarge] }
   const player = await Player.start(page, failing)
@@ -170,7 +170,7 @@ test('a contrast theme of the system leaves the ground that parts the eyes as it
   expect(ground).toBe('rgb(255, 0, 255)')
 })
 
-test('the menu changes the game and shows only what is harmless of its help', async ({ page }) => {
+test('the menu changes the game, and shows its help without harmful parts', async ({ page }) => {
   const games = prescription('jx_md', 'jx_jxwxmd')
   const help = '<b>Tap</b><img src=x onerror="window.harmed = true"><script>window.harmed = true</script>'
   const player = await Player.start(page, { ...games, game_help0: ['', help], game_lang: 'en' })
@@ -209,7 +209,7 @@ test.describe('with fingers', () => {
     await expect(frame.locator('#game-change')).toBeVisible()
   })
 
-  test('neither a finger that rests nor a key leads out of the session', async ({ page }) => {
+  test('neither a long press nor a key leads out of the session', async ({ page }) => {
     const { frame } = await Player.start(page, prescription('jx_md'))
     const isKept = await frame.evaluate(() =>
       [

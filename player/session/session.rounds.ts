@@ -41,13 +41,13 @@ test('one half runs from the start message to the report', async ({ page }) => {
   const messages = await player.messages()
   const uploads = messages.filter(({ action }) => action === 'uploadScore').map(({ at }) => at - loaded)
   expect(uploads).toHaveLength(29)
-  // Each goes out on the first frame after the interval, a message arrives within a second of the test's time.
+  // Each upload goes out on the first frame after the interval, and arrives within a second of the test's time.
   for (const [i, at] of uploads.entries()) expect(Math.abs(at - (i + 1) * 30_010)).toBeLessThan(1500)
   const finish = messages.find(({ action }) => action === 'finish')!
   expect(Math.abs(finish.at - loaded - 15 * MINUTE)).toBeLessThan(1500)
   expect(finish.content).toMatchObject({ score: 220, precision: 1 })
 
-  // Won after ten seconds; then a round is lost after two minutes, and the next one begins two seconds later.
+  // The first round is won after ten seconds. Later ones are lost after two minutes, and the next begins two seconds later.
   expect(await reportOf(player)).toEqual([
     {
       gid: '92',
@@ -90,7 +90,7 @@ test('two halves train one eye after the other', async ({ page }) => {
   expect(last.time! + last.duration!).toBe(1800)
 })
 
-test('whoever trains both eyes at once covers none for the second half', async ({ page }) => {
+test('in training of both eyes at once no eye is covered for the second half', async ({ page }) => {
   const session = { ...prescription('rh_cjdy'), train_count: 2, train_totaltime: 3000 }
   const player = await Player.start(page, session, { fps: 1 })
   await player.run(4000)
@@ -111,7 +111,7 @@ for (const { train_remaining, half, shown } of [
   })
 }
 
-test('a session takes its time, though the computer puts its clock right meanwhile', async ({ page }) => {
+test('a session lasts as long as ever, though the computer’s clock is set meanwhile', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_md'), { fps: 1 })
   for (const hours of [8, -8]) {
     await player.frame.evaluate(
@@ -202,7 +202,7 @@ test('a half begins with the first of its games that is there', async ({ page })
   expect([gid, details.map(({ time }) => time)]).toEqual(['1', [0, 3]])
 })
 
-test('what is let go after the end of a half scores nothing', async ({ page }) => {
+test('a button that is released after the end of a half scores nothing', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jx_md'), train_count: 2, train_totaltime: 3000 })
   await player.frame.evaluate('LMV.game.visit.release(null, () => LMV.game.running.scoreUp(18))')
   await page.mouse.move(400, 400)
@@ -228,7 +228,7 @@ for (const [how, screen] of Object.entries({
   test.describe(`on a phone that reports its screen ${how}`, () => {
     test.use({ viewport: { width: 844, height: 390 }, hasTouch: true, contextOptions: { screen } })
 
-    test('the images of a thing are as far apart on the glass as on any other', async ({ page }) => {
+    test('the two images of a thing are as far apart on the glass as on any other phone', async ({ page }) => {
       const player = await Player.start(page, prescription('lt_tq'), { fps: 1 })
       const share = await player.state(({ game }) => {
         const { mScale } = game!.running as unknown as { mScale(value: number): number }

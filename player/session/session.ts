@@ -79,7 +79,7 @@ function preparePage() {
 async function start() {
   const pictures = showPictures()
   const reason = obstacle()
-  // While a picture is still asked for, what is written about the connection would take the reason's place.
+  // Until the pictures are loaded, messages about the connection could take the reason's place.
   if (reason) return pictures.then(() => sayWhyNot(reason))
   startPattern(0)
   initDebug()
@@ -107,8 +107,8 @@ function startWhenLoaded() {
 }
 
 /**
- * Runs the half's pattern of that number, in training types that have patterns. One that can't be painted, for a size that
- * is far too large, leaves its time to the others.
+ * Runs the half's pattern at `index`, if the training type has patterns. A pattern that can't be painted, because it's
+ * far too large for example, leaves its time to the others.
  */
 function startPattern(index: number) {
   if (!LMVHelper.isP(LMV.train_type)) return
@@ -150,12 +150,12 @@ async function bringCode(id: string) {
     await insist(() => loadCode(id))
   } catch (error) {
     reportCrash(error)
-    // Of its kind are all errors of the connection.
+    // All errors of the connection are TypeErrors.
     if (error instanceof TypeError) await reopen()
   }
 }
 
-/** A half begins with its first game. One that isn't there is passed over: it has no tile in the menu either. */
+/** A half begins with its first game. Games that aren't there are passed over: they have no tile in the menu either. */
 function chooseFirstGame() {
   const first = LMV.game_filename[LMV.train_index].findIndex(id => games[id])
   LMV.game_index = Math.max(first, 0)
@@ -163,7 +163,7 @@ function chooseFirstGame() {
   selectTile(LMV.game_index)
 }
 
-/** Whoever is away longer, because the computer sleeps for example, doesn't train. */
+/** A longer gap between two frames, because the computer slept for example, isn't training. */
 const LONGEST_ABSENCE = 5 * 60_000
 
 /** The session's clock, once for each display frame. Nothing that pauses the layers stops it. */
@@ -191,7 +191,7 @@ function countdown(remaining: number) {
   showCountdown(LMVHelper.clock(Math.ceil(remaining / 1000)))
 }
 
-/** One pattern until ten minutes are left, one until five, and one for the rest. A half with fewer keeps its last. */
+/** One pattern until ten minutes are left, one until five, one for the rest. A half with fewer patterns keeps its last. */
 function switchPattern(remaining: number) {
   const last = Math.max(LMV.pattern_filename[LMV.train_index].length - 1, 0)
   const index = Math.min(2 - Math.min(Math.floor(remaining / 300_000), 2), last)
@@ -204,7 +204,7 @@ function endHalf() {
   hide('select-game')
   LMV.pattern_paused = LMV.game_paused = true
   attempt(() => pauseLayers(HALF_OVER))
-  // What is held down now must score nothing when it's let go.
+  // A press that goes on now must score nothing when it ends.
   LMV.game!.input.reset()
   if (LMV.train_count - LMV.train_index === 2) {
     LMV.train_index = 1
@@ -230,8 +230,8 @@ function startSecondHalf() {
 }
 
 /**
- * Starts the half's chosen game, with a pointer as if nobody had played before. One that can't begin, for want of a picture
- * for example, counts as not there: the patient goes on with another.
+ * Starts the half's chosen game, with the ordinary cursor. A game that can't begin, because a picture is missing for
+ * example, is dropped: the patient goes on with another.
  */
 function startGame() {
   const ids = LMV.game_filename[LMV.train_index]
@@ -272,7 +272,7 @@ function exitGame() {
 
 export function initSession() {
   initMenu(startGame)
-  // No frames come while nobody sees the page. What sounds on and on must stop as well.
+  // A hidden page gets no frames, so the games stand still. Sounds that go on and on must stop as well.
   document.addEventListener('visibilitychange', () => (document.hidden ? pauseLayers : resumeLayers)(HIDDEN))
   click('#second, #second2', startSecondHalf)
   click('#over, #over2', exitGame)

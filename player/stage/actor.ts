@@ -2,7 +2,7 @@ import { type Frame, isOpaque } from './frame.ts'
 import { drawStill } from './stills.ts'
 
 export type Eye = 'left' | 'right'
-/** The layer's, or that of a picture into which an actor is painted. */
+/** The canvas context of the layer, or of a picture into which an actor is painted. */
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
 export interface Point {
@@ -48,11 +48,11 @@ export abstract class Actor {
   alpha = 1
   visible = true
   blend?: GlobalCompositeOperation
-  /** The eye that sees it where each has a half of the layer; unset: both. It takes presses in both halves all the same. */
+  /** The eye that sees the actor with halves; unset: both. Presses count in either half. */
   eye?: Eye
   /** Takes presses only in the half in which it's seen. */
   ownHalfOnly = false
-  /** Only what lies inside is drawn, in its own pixels. */
+  /** A path in the actor's own pixels: only what lies inside is drawn. */
   clip?: Path2D
   parent?: Group
 
@@ -84,7 +84,7 @@ export abstract class Actor {
     this.scaleX = this.scaleY = factor
   }
 
-  /** Its edges as long as it isn't turned. */
+  /** The edges are only valid while the actor isn't turned. */
   get left() {
     return this.x - (this.scaleX < 0 ? 1 - this.anchorX : this.anchorX) * this.width
   }
@@ -136,7 +136,7 @@ export abstract class Actor {
     g.restore()
   }
 
-  /** From the pixels of the group it stands in to its own, counted from its top left corner. */
+  /** Converts a point from the group's pixels to the actor's own, counted from its top left corner. */
   toOwn({ x, y }: Point): Point {
     const turn = (-this.angle * Math.PI) / 180
     const [dx, dy] = [x - this.x, y - this.y]
@@ -146,7 +146,7 @@ export abstract class Actor {
     }
   }
 
-  /** The uppermost of those at a point that take presses. What is transparent takes them, what is invisible doesn't. */
+  /** The uppermost actor at a point that takes presses. Transparent ones do, invisible ones don't. */
   at(point: Point, takesPresses: (actor: Actor) => boolean, eye?: Eye): Actor | undefined {
     if (!this.visible || !takesPresses(this)) return
     if (eye && this.ownHalfOnly && this.eye !== eye) return
@@ -211,9 +211,9 @@ interface Type {
   colour: string
   weight?: 'bold' | 'normal'
   font?: string
-  /** Colours of lines around the figures, which set them off from whatever lies behind; the innermost comes first. */
+  /** Colours of outlines around the letters, which then stand out on any ground; the innermost comes first. */
   rim?: string | readonly string[]
-  /** Room beneath the base line; without it the middle of the box is the middle of the figures. */
+  /** Room beneath the base line. By default the middle of the box is that of the letters. */
   leading?: number
 }
 
@@ -272,7 +272,7 @@ export class Group extends Actor {
     Object.assign(this, pose)
   }
 
-  /** Puts them in front of the others, also when they stand here already. */
+  /** Puts actors in front of the others, even if they stand in this group already. */
   add<T extends Actor>(...actors: T[]): T {
     for (const actor of actors) {
       actor.remove()

@@ -1,5 +1,5 @@
 declare global {
-  /** In a release the pages know a stamp for what is in each folder; `art/workshop/stamp.ts` writes them. */
+  /** Only in a release: a stamp for each folder, made from its files. `art/workshop/stamp.ts` writes them into the pages. */
   var folderStamps: Record<string, string> | undefined
 }
 
@@ -13,7 +13,7 @@ export function stamped(file: string) {
 }
 
 /**
- * The desktop window sends this header with a file of a package: the address of the program's own, in case the package's is
- * broken.
+ * The desktop window sends this header with files of an asset package: the address of the program's own file, in case
+ * the package's is broken.
  */
 export const OWN_FILE = 'Own-File'

@@ -1,20 +1,20 @@
 import type { Point } from './actor.ts'
 import type { PressRules } from './input.ts'
 
-/** Presses so near the first and so soon after it are one double click. */
+/** Presses within this time and distance of the first one are the same double click. */
 const DOUBLE_CLICK = { ms: 400, pixels: 20 }
-/** Those who click many times do so without a pause: that still belongs to it, but not for ever. */
+/** Clicks less than `pause` apart all belong to the first one's double click, for at most `ms`. */
 const FLURRY = { pause: 320, ms: 1000 }
 
-/** What a press belongs to: one that comes alone is a double click's first, too. */
+/** Whether a press repeats an earlier one. */
 export interface Click {
   isRepeated: boolean
-  /** When it did; never on the game, if that was on a button over it. */
+  /** When the double click's first press came; -Infinity if that was on a button over the game. */
   began: number
 }
 
 interface Listener extends PressRules {
-  /** When it began to listen. */
+  /** When the listener was added. */
   since: number
 }
 
@@ -25,7 +25,7 @@ export class Clicks {
   private first = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, began: 0 }
   private last = 0
 
-  /** `at` is when it was made: a busy computer hears of it later. */
+  /** `at` is when the press was made: on a busy computer its event comes later. */
   add({ x, y }: Point, at: number, isOnGame: boolean): Click {
     const { first, last } = this
     const { ms } = at - last < FLURRY.pause ? FLURRY : DOUBLE_CLICK
@@ -35,7 +35,7 @@ export class Clicks {
     return { isRepeated, began: this.first.began }
   }
 
-  /** The next press begins another, wherever it is. */
+  /** The next press begins a new double click, wherever it is. */
   end() {
     this.first.at = Number.NEGATIVE_INFINITY
   }

@@ -5,7 +5,7 @@ export class DepthPair<Image extends Actor = Sprite> extends Group {
   constructor(
     readonly leftEye: Image,
     readonly rightEye: Image,
-    /** Whose image stays where it is when they part. */
+    /** The eye whose image stays in place when `apart` changes. */
     private readonly steady: Eye = 'left',
   ) {
     super()
@@ -24,7 +24,7 @@ export class DepthPair<Image extends Actor = Sprite> extends Group {
     else this.leftEye.x = this.rightEye.x - distance
   }
 
-  /** The same, with the pair's own place in the middle between them. */
+  /** Like `apart`, with the pair's own place in the middle between the images. */
   get spread() {
     return this.apart
   }

@@ -43,13 +43,13 @@ const frames = {
   'cats/cat2.PNG': { ...upright, ...trimmed },
 }
 const size = { w: 40, h: 50 }
-/** All frames under these names show the same. */
+/** An atlas in which all these names show the same frame. */
 const alike = (...names: string[]) => ({
   frames: Object.fromEntries(names.map(name => [name, { ...upright, ...full }])),
 })
 
 type File = Canvas | object | string
-/** The program's own. */
+/** The program's own files. */
 const own: Record<string, File> = {
   'packed.png': packed(),
   'record.json': { frames, meta: { size } },
@@ -65,7 +65,7 @@ const own: Record<string, File> = {
   'renamed.json': { frames },
   'painted.json': { frames: { ...frames, [`cats/${ANY_NAME}.PNG`]: { ...upright, ...full } } },
 }
-/** What a package has in their places. */
+/** An asset package's files in their places. */
 const updated: Record<string, File> = {
   'torn.png': 'no picture',
   'small.png': strip(20, 10, 2),
@@ -115,7 +115,7 @@ for (const [name, files] of Object.entries({
     [[series('moved')], [inAtlas]],
     [[series('resized')], [inAtlas]],
   ],
-  'names count where a game goes by them, and all that belongs together comes from one hand': [
+  'a package needs the frame names that a game uses, and files that are loaded together come from one hand': [
     [[atlas('misspelt')], [inAtlas]],
     [[series('renamed')], [theirs(2)]],
     [[atlas('painted')], [theirs(4)]],
@@ -130,7 +130,7 @@ for (const [name, files] of Object.entries({
     const seen = await player.frame.evaluate(
       async sets => {
         const { files } = LMV.game!
-        /** The colours along its middle. */
+        /** The colours along the middle of a frame. */
         const look = ({ image, x, y, cutWidth, cutHeight, left, top, scale, width, height }: Frame) => {
           const g = new OffscreenCanvas(width, height).getContext('2d')!
           g.drawImage(image, x, y, cutWidth, cutHeight, left, top, cutWidth * scale, cutHeight * scale)

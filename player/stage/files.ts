@@ -25,18 +25,18 @@ export class Files {
   private readonly atlases = new Map<string, Record<string, Frame>>()
   private readonly counted = new Map<string, readonly Frame[]>()
   private readonly values = new Map<string, unknown>()
-  /** Games of a session ask for some files under keys of their own; each is unpacked once. */
+  /** Several games of a session may use a file, each under a key of its own: it's unpacked once. */
   private readonly unpacked = new Map<string, Promise<Frame[]>>()
 
   constructor(
     private readonly root: string,
     private readonly layerHeight: number,
-    /** How large the layer shows art. */
+    /** How large the layer shows pictures: 1 is full size. */
     private readonly shown: number,
     private readonly sounds: Sounds,
   ) {}
 
-  /** Those of a sheet, or the one of an image. Without them the game goes on, with nothing to be seen there. */
+  /** The frames of a sheet, or the single one of an image. If they're missing the game goes on, and shows nothing there. */
   frames(key: string): readonly Frame[] {
     if (!this.sheets.has(key)) {
       complain(key)
@@ -55,7 +55,7 @@ export class Files {
     return new Proxy(this.atlases.get(key) ?? {}, { get })
   }
 
-  /** Frames in the order of their names, in which numbers count as numbers. */
+  /** Frames in the order of their names: 2 comes before 10. */
   series(key: string): readonly Frame[] {
     if (!this.counted.has(key)) complain(key)
     return this.counted.get(key) ?? []
@@ -66,8 +66,8 @@ export class Files {
   }
 
   /**
-   * In place of a package's broken file the program's own is used, and so are those of all that are loaded with it: what one
-   * shows may be in another for the other eye, or as the solution.
+   * If one file from an asset package is broken, the program's own replace all that are loaded with it: they may belong
+   * together, as pictures for the two eyes do, or a puzzle and its solution.
    */
   async load(...assets: Asset[]) {
     const files = assets.map(asset => {
@@ -86,7 +86,7 @@ export class Files {
     }
   }
 
-  /** Fails only when all have ended, and those that can be used are there. */
+  /** Fails if a file can't be used, but only once all others have been taken. */
   private async takeAll(assets: Asset[], files: Promise<Response[]>[]) {
     const taken = assets.map(async (asset, i) => {
       try {
@@ -137,7 +137,7 @@ export class Files {
   }
 }
 
-/** A game goes by all names of the program's own atlas. A package may add others. */
+/** Games use all frame names of the program's own atlas, so a package must have them. It may add others. */
 async function expectNames(frames: { name: string }[], ownDescription: string | null) {
   if (!ownDescription) return
   const own: AtlasFrames = await (await fetched(ownDescription)).json()
@@ -161,7 +161,7 @@ function cutSheet(image: Picture, { width, height, frames: count, shown, halved 
   return frames
 }
 
-/** Most often its name is misspelt: the game's tests fail by this. */
+/** Most often the picture's name is misspelt. The game's tests fail on this message. */
 const complain = (picture: string) => console.error(`There is no picture "${picture}"`)
 
 const nothing = () => painted(1, 1, () => {})

@@ -2,7 +2,7 @@ import type { Actor, Eye, Point } from './actor.ts'
 import type { Place } from './input.ts'
 import type { Layer } from './layer.ts'
 
-/** On any screen a finger needs so many pixels, across and down, to hit something safely. */
+/** Pixels that a finger needs, across and down, to hit something safely on any screen. */
 const ROOM = 44
 
 /** Small things are hard to hit: a finger that comes down beside some of them means the nearest, if it's near enough. */
@@ -25,7 +25,7 @@ function isShown(thing: Actor, layer: Layer, eye?: Eye) {
   return false
 }
 
-/** From its middle, as a share of the way to the edge of its room. */
+/** Distance from the thing's middle: 1 is the edge of the room that a finger has. */
 function farFrom(thing: Actor, layer: Layer, point: Point) {
   const { at, scaleX, scaleY } = seenFrom(thing, point)
   const { naturalWidth: width, naturalHeight: height } = thing

@@ -1,14 +1,14 @@
-/** A picture, or the part of one that shows a single frame of a sheet. */
+/** A picture, or a single frame of a sheet. */
 export interface Frame {
   image: CanvasImageSource
   /** Where it lies in the image. */
   x: number
   y: number
-  /** How much is drawn of it, and how much larger. */
+  /** The size of the drawn part in the image, and how much larger it's drawn. */
   cutWidth: number
   cutHeight: number
   scale: number
-  /** The whole frame and where the drawn part lies in it: empty margins needn't be kept. */
+  /** The size of the whole frame, and where the drawn part lies in it: empty margins needn't be kept. */
   width: number
   height: number
   left: number
@@ -45,7 +45,7 @@ export function cut(
   )
 }
 
-/** As it was before a packer turned it clockwise. */
+/** The frame as it was before a packer turned it clockwise. */
 export const turnedBack = (frame: Frame) =>
   painted(
     frame.height,
@@ -58,7 +58,7 @@ export const turnedBack = (frame: Frame) =>
     { smooth: true },
   )
 
-/** Canvases that a game has painted for good, or whose changes `brush` (stills.ts) tells. Any other may change at any time. */
+/** Canvases that change only through `brush` (stills.ts), or never. Any other may change, so no copy of it is kept. */
 export const settled = new WeakSet<object>()
 
 type Paint = (g: OffscreenCanvasRenderingContext2D) => void
@@ -81,7 +81,6 @@ export function drawFrame(g: CanvasRenderingContext2D | OffscreenCanvasRendering
 
 let probe: OffscreenCanvasRenderingContext2D | undefined
 
-/** Whether a frame shows something at a point. */
 export function isOpaque(frame: Frame, { x, y }: { x: number; y: number }) {
   probe ??= new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true })!
   probe.clearRect(0, 0, 1, 1)

@@ -21,7 +21,7 @@ test('the right button, which opens the menu, does nothing in a game that takes 
   expect(await misses()).toBe(1)
 })
 
-test('a double click on the menu’s button plays nothing beneath it', async ({ page }) => {
+test('a double click on the menu’s button does nothing in the game beneath it', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
   const misses = () => player.state(({ game_data_details }) => game_data_details.wrong)
   await player.press({ x: 10, y: 10 }, { button: 'right' })
@@ -33,7 +33,7 @@ test('a double click on the menu’s button plays nothing beneath it', async ({ 
   expect(await misses()).toBe(1)
 })
 
-test('the Tab key leaves the keys to the running game', async ({ page }) => {
+test('after the Tab key the running game still hears the keys', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_dfk'), { fps: 1 })
   for (let k = 0; k < 3; k++) await page.keyboard.press('Tab')
   expect(await player.frame.evaluate(() => document.hasFocus())).toBe(true)
@@ -42,7 +42,7 @@ test('the Tab key leaves the keys to the running game', async ({ page }) => {
   expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
 })
 
-test('what is held when the game pauses goes back, and isn’t judged when it’s let go', async ({ page }) => {
+test('a piece that is held when the game pauses goes back, and isn’t judged when it’s let go', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   const option = () =>
     player.game(({ options: [{ sprite }] }: { options: { sprite: Point }[] }) => ({ x: sprite.x, y: sprite.y }))
@@ -61,7 +61,7 @@ test('what is held when the game pauses goes back, and isn’t judged when it’
   expect(await misses()).toBe(1)
 })
 
-test('a swipe that began before the round did answers nothing in it', async ({ page }) => {
+test('a swipe that began before the round counts for nothing in it', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   const heard = () => player.state(({ game }) => (game!.running as unknown as { heard: number }).heard)
   await player.state(({ game }) => {
@@ -81,7 +81,7 @@ test('a swipe that began before the round did answers nothing in it', async ({ p
 test.describe('with fingers', () => {
   test.use({ hasTouch: true })
 
-  test('what follows the finger stays where it is while the finger scrolls in the menu', async ({ page }) => {
+  test('the paddle stays where it is while the finger scrolls in the menu', async ({ page }) => {
     const player = await Player.start(page, prescription('jq_ftq'), { fps: 1 })
     const paddle = () => player.game(({ paddle }: { paddle: { x: number } }) => paddle.x)
     await player.run(100)

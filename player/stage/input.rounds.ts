@@ -46,7 +46,7 @@ interface Hears {
   heard: string[]
 }
 
-test('of a double click most hear only the first press', async ({ page }) => {
+test('of a double click most handlers hear only the first press', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   await player.state(({ game }) => {
     const { running, visit } = game!
@@ -74,7 +74,7 @@ test('of a double click most hear only the first press', async ({ page }) => {
   expect(await heard()).toEqual(['each', 'new'])
 })
 
-test('whoever has missed is heard at once, and whoever goes on clicking again and again', async ({ page }) => {
+test('a click right after a miss is heard, and of endless clicking one now and then', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   const edge = await player.state(({ game }) => {
     const { running, visit } = game!
@@ -92,7 +92,7 @@ test('whoever has missed is heard at once, and whoever goes on clicking again an
   expect(heard).toEqual([0, 1200, 2400])
 })
 
-test('whoever clicks twice where it was meant once is heard with the next answer', async ({ page }) => {
+test('after an accidental double click the next answer is heard', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   await player.state(({ game }) => {
     const { running, visit } = game!
@@ -128,7 +128,7 @@ test('jq_zcy: whoever has clicked beside a difference may correct that at once',
   expect(await player.state(({ game_data_details }) => game_data_details)).toMatchObject({ right: 1, wrong: 1 })
 })
 
-/** The menu's button lies over the game at that place in the window. */
+/** Opens the menu, and closes it with a click at this place in the window. */
 async function closeMenu(player: Player, { x, y }: Place) {
   await player.press({ x: 10, y: 10 }, { button: 'right' })
   await player.frame.evaluate(
@@ -138,7 +138,7 @@ async function closeMenu(player: Player, { x, y }: Place) {
   await player.frame.locator('#start').click()
 }
 
-test('jx_fxddd: whoever closes the menu with a click beats on at that place', async ({ page }) => {
+test('jx_fxddd: after a click that closes the menu, the next one at that place beats the wings', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_fxddd'), { fps: 1 })
   await closeMenu(player, { x: 500, y: 300 })
   await player.run(200)
@@ -147,7 +147,7 @@ test('jx_fxddd: whoever closes the menu with a click beats on at that place', as
 })
 
 for (const game of ['jq_fp', 'jx_zxt']) {
-  /** Of cards that are all unequal. */
+  /** The places of cards that all differ. */
   const places = (player: Player) =>
     player.state(({ game }) => {
       const { cards, dots } = game!.running as unknown as {
@@ -199,7 +199,7 @@ for (const game of ['jq_fp', 'jx_zxt']) {
 
 test('jq_txsb: a double click on the arrow turns over no card that comes up beneath it', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_txsb'), { fps: 1 })
-  // Then there is one.
+  // With these dice a card comes up there.
   await player.loadDice(1)
   for (let person = 0; person < 2; person++) {
     await player.run(500)
@@ -212,7 +212,7 @@ test('jq_txsb: a double click on the arrow turns over no card that comes up bene
   expect(seen).toEqual({ cards: 4, isOpen: false })
 })
 
-/** Notes in the running game what it hears anywhere. */
+/** Notes in the running game every press and release that it hears. */
 const listen = (player: Player) =>
   player.state(({ game }) => {
     const { running, visit } = game!
@@ -221,7 +221,7 @@ const listen = (player: Player) =>
     visit.release(null, () => heard.push('release'))
   })
 
-test('a touch that the system takes away has no verdict', async ({ page }) => {
+test('a touch that the system takes away is not judged', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   await listen(player)
   player.by = 'finger'
@@ -255,7 +255,7 @@ test('jq_zlyb: what a finger drags goes back when the system takes the finger aw
   expect(await option()).toEqual(home)
 })
 
-test('a pen steers what fingers do', async ({ page }) => {
+test('a pen counts as a finger', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
   await listen(player)
   await player.touch('down', { x: 10, y: 10 }, { by: 'pen' })
@@ -265,7 +265,7 @@ test('a pen steers what fingers do', async ({ page }) => {
 test.describe('of several hands on the glass one plays', () => {
   test.use({ hasTouch: true })
 
-  /** Where it comes down, or how far it moves; then so many milliseconds pass. */
+  /** A hand comes down somewhere, moves by some pixels or is lifted; then `ms` pass. */
   type Deed = [
     hand: 'thumb' | 'finger' | 'palm' | 'pen',
     does: 'A' | 'B' | 'edge' | 'corner' | 'lifted' | number,
@@ -282,7 +282,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go, B, B let go',
     },
-    'another finger of the same hand that touches something costs nothing': {
+    'a second finger of the same hand that touches another thing changes nothing': {
       deeds: [
         ['finger', 'A', 60],
         ['thumb', 'B', 50],
@@ -291,7 +291,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
-    'nor does one that touches the edge at the end of a long tap': {
+    'nor does a finger that touches the edge at the end of a long tap': {
       deeds: [
         ['finger', 'A', 300],
         ['thumb', 'edge', 50],
@@ -300,7 +300,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
-    'nor does one that slides beside what is tapped': {
+    'nor does a finger that slides beside the thing that is tapped': {
       deeds: [
         ['finger', 'A', 60],
         ['thumb', 'edge', 20],
@@ -310,7 +310,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
-    'a palm that comes down just before the finger leaves it the button': {
+    'a palm that comes down just before the finger leaves the button to it': {
       deeds: [
         ['palm', 'edge', 60],
         ['finger', 'A', 60],
@@ -521,7 +521,7 @@ test.describe('of several hands on the glass one plays', () => {
     await player.touch('up', second, { id: 2 })
     expect(await angles()).toEqual([one + 90, other + 90, ...rest])
 
-    // One that is lifted very late takes along no piece that it has let go.
+    // A thumb that is lifted very late no longer moves the piece that it has turned.
     await player.run(500)
     await player.touch('down', first, { id: 1 })
     await player.run(200)
@@ -532,7 +532,7 @@ test.describe('of several hands on the glass one plays', () => {
     expect(await places()).toEqual(before)
   })
 
-  test('jx_hzgq: a finger that builds the bridge holds still, and does so to the end', async ({ page }) => {
+  test('jx_hzgq: a finger builds the bridge to the end, though another hand touches the edge', async ({ page }) => {
     const player = await Player.start(page, prescription('jx_hzgq'), { fps: 1 })
     await player.hold({ x: 500, y: 300 })
     await player.run(1100)
@@ -541,7 +541,7 @@ test.describe('of several hands on the glass one plays', () => {
     expect(await player.game(({ state }: { state: string }) => state)).toBe('walks')
   })
 
-  test('jq_zlyb: a palm that slides where nothing is takes nothing from the finger', async ({ page }) => {
+  test('jq_zlyb: a palm that slides over an empty place does not stop the finger’s drag', async ({ page }) => {
     const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
     const option = () => player.game(({ options: [{ sprite }] }: Hearing) => ({ x: sprite.x, y: sprite.y }))
     const home = await option()
@@ -565,7 +565,7 @@ test.describe('of several hands on the glass one plays', () => {
     await dragOn()
   })
 
-  test('jx_jxwxmd: a hand that has missed the dots leaves the next one to the other', async ({ page }) => {
+  test('jx_jxwxmd: after one hand has missed the dots, the other can still hit one', async ({ page }) => {
     const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
     await player.run(2500)
     await player.touch('down', { x: 5, y: 300 }, { id: 7 })

@@ -7,9 +7,9 @@ import type { Scope } from './scope.ts'
 /** A finger hides what is beneath it, can't point without touching and needs room. On tablets a pen does what fingers do. */
 type Hand = 'mouse' | 'finger'
 
-/** A place that is pressed, or pointed at by what plays now. */
+/** A place that is pressed or pointed at. */
 export interface Place extends Point {
-  /** The half of the layer in which it lies, where there are halves. */
+  /** With halves, the eye in whose half the place lies. */
   eye?: Eye
   by?: Hand
 }
@@ -17,28 +17,28 @@ export interface Place extends Point {
 export interface Press extends Place {
   by: Hand
   button: number
-  /** What lies under it and takes presses. */
+  /** The actor that the press is for: see `actorAt`. */
   actor?: Actor
 }
 
 /**
- * Many click twice where they mean it once, so of a double click only the first press is heard. What is `wanted` hears all of
- * it if it was there before: a right answer counts, but not to a question that nobody has seen yet. What acts on `each` press
- * hears every one.
+ * Many patients click twice where they mean it once, so of a double click a handler hears only the first press. With
+ * `wanted` it also hears the rest, if it was added before the first one: a right answer counts, but not to a question
+ * that nobody has seen yet. With `each` it hears every press.
  */
 export interface PressRules {
-  /** Whether it's right to press there now. Then a finger may come down beside it, too. */
+  /** Whether a press there is right at the moment. If so, a finger may also come down beside the actor. */
   wanted?: (at: Point) => boolean
   /**
-   * For shooting, flapping, steering, typing, turning a piece, and where a second press can't spoil anything. Not for what
-   * comes up where one has just pressed: the rest of a double click would meet it.
+   * For shooting, flapping, steering, typing, turning a piece, and wherever a second press can't spoil anything. Not
+   * for things that come up where the patient has just pressed: the rest of a double click would hit them.
    */
   each?: boolean
-  /** A finger may come down beside it, wanted or not: for buttons. */
+  /** For buttons: a finger may come down beside them, `wanted` or not. */
   room?: boolean
   /** The middle button counts too. */
   anyButton?: boolean
-  /** Only with that. */
+  /** Only presses that were made by this. */
   by?: Hand
 }
 
@@ -50,13 +50,13 @@ interface Handler extends PressRules {
 }
 
 export interface DragRules extends PressRules {
-  /** The actor's place stays within. */
+  /** The actor's `x` and `y` stay within these. */
   within?: { left: number; top: number; right: number; bottom: number }
   start?: (press: Press) => void
-  /** Places the actor in the stage's stead, told where the pointer would take it. */
+  /** Called in place of moving the actor. `to` is where the pointer would take it. */
   move?: (to: Point, press: Press) => void
   drop?: (press: Press) => void
-  /** The layer paused, or the round ended, before it was dropped. */
+  /** The layer paused, or the round ended, before the actor was dropped. */
   interrupted?: () => void
 }
 
@@ -66,30 +66,30 @@ interface Drag extends DragRules {
 }
 
 /**
- * Of all that touch the glass one plays: whoever has the best claim, and of two alike the later one. The others rest until they
- * really move. Then they play, unless the one that does leads something.
+ * Of all fingers and pens on the glass only one plays: that with the highest claim, or the later of two equal ones. The
+ * others rest. A resting one takes over when it really moves, unless the one that plays leads something.
  */
 const claims = {
-  /** It has played before, rested, and moves again: that may be a palm that shifts. */
+  /** It has played before, rested, and moves again: it may be a palm that shifts. */
   woken: 0,
-  /** It has come down before the round, or where nothing is heard. */
+  /** It came down before the round, or where no handler listens. */
   rests: 1,
-  /** It has come down where any place counts. */
+  /** It came down on no actor, but a handler listens everywhere. */
   anywhere: 2,
   onThing: 3,
-  /** It has really moved. A pen does from the start: whoever writes lays the hand down, too. */
+  /** It has really moved. A pen has this claim from the start: whoever writes lays the hand down, too. */
   leads: 4,
 }
 
-/** What comes down so many milliseconds after another like it is of the same hand. */
+/** Fingers that come down less than this apart, in milliseconds, belong to one hand. */
 const ONE_HAND = 150
 
-/** A hand that moves no further, in pixels, within so many milliseconds only trembles or creeps. */
+/** A finger that moves less than `pixels` within `ms` only trembles or creeps. */
 const REST = { pixels: 30, ms: 1000 }
 
 type Listening<Rules> = Rules & { since: number }
 
-/** A press that goes on, whether it plays or not. */
+/** A finger or mouse button that is down, whether it plays or rests. */
 interface Held extends Press, Click {
   pointerId: number
   pointerType: string
@@ -109,26 +109,26 @@ interface Held extends Press, Click {
 
 /** The pointer and the keys, as the games hear them. */
 export class Input {
-  /** Off between rounds. What is pressed is known all the same, so nothing is stuck afterwards. */
+  /** Off between rounds. Keys and fingers are followed all the same, so that none is stuck afterwards. */
   on = true
-  /** Where the pointer is, and what; the middle of the layer until there is one. */
+  /** Where the pointer is, and whether it's a mouse or a finger. It begins in the middle of the layer. */
   readonly pointer: Point & { down: boolean; by: Hand }
   readonly keys = new Set<string>()
   /** Keys that went down since the last step. */
   private readonly fresh = new Set<string>()
-  /** Those of them that are up again: a quick tap counts too, on the next step. */
+  /** The fresh keys that are up again: even a quick tap counts, on the next step. */
   private readonly tapped = new Set<string>()
   private presses: Listening<Handler>[] = []
   private releases: Listening<Handler>[] = []
   private drags: Listening<Drag>[] = []
   private readonly held = new Map<number, Held>()
-  /** The one of them that plays. */
+  /** The one in `held` that plays. */
   private current?: Held
   private readonly clicks = new Clicks()
   private readonly ending = new AbortController()
 
   constructor(private readonly layer: Layer) {
-    // Where there may be fingers, a mouse is one that has moved.
+    // On a touch screen the pointer counts as a finger until a mouse has moved.
     const by = 'ontouchend' in document ? 'finger' : 'mouse'
     this.pointer = { x: layer.width / 2, y: layer.height / 2, down: false, by }
     const { signal } = this.ending
@@ -141,7 +141,7 @@ export class Input {
     addEventListener('blur', () => this.keys.clear(), { signal })
   }
 
-  /** What it points at: a finger does only while it touches. */
+  /** Where the patient points, if anywhere: a finger points only while it touches. */
   get pointed() {
     const { pointer } = this
     return pointer.down || pointer.by === 'mouse' ? pointer : undefined
@@ -152,21 +152,21 @@ export class Input {
   }
 
   release(handler: Handler) {
-    // What only tidies up must, whichever press it was.
+    // Handlers with `always` only tidy up, so they hear repeated presses, too.
     this.releases = [...this.releases.filter(alive), { each: handler.always, ...handler, since: performance.now() }]
   }
 
   drag(drag: Drag) {
-    // Taking hold of something is no answer yet.
+    // Taking hold of a thing is no answer yet: a second click may do it.
     this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
-  /** Something is led or held by what is pressed now: no other hand takes it over. */
+  /** The current press leads or holds something: no other hand may take over. */
   keep() {
     if (this.current) this.current.claim = claims.leads
   }
 
-  /** What is held ends without a verdict. Its release won't be heard. */
+  /** Ends the current press without judging it: only handlers with `always` are told. */
   interrupt() {
     const press = this.current
     if (!press) return
@@ -191,7 +191,7 @@ export class Input {
     this.ending.abort()
   }
 
-  /** The games have seen what is pressed. */
+  /** Called after each step: the games have seen the tapped keys. */
   stepped() {
     for (const code of this.tapped) this.keys.delete(code)
     this.tapped.clear()
@@ -219,7 +219,7 @@ export class Input {
 
   private down(event: PointerEvent) {
     const { pointerId, clientX: x, clientY: y, timeStamp: at } = event
-    // If it presses again, its release went missing: it happened outside the window, for example.
+    // A pointer that presses again was released without our hearing of it: outside the window, for example.
     if (this.current?.pointerId === pointerId) this.up(event)
     const isOnGame = event.target === this.layer.canvas
     // The right button opens the menu; no game hears of it.
@@ -231,12 +231,12 @@ export class Input {
     if (!this.givesWayTo(press)) return
     const { current } = this
     const before = current ? at - current.since : 0
-    // Two thumbs tap in turn: the last tap ends as the next begins. What has lain there longer only rests.
+    // When two thumbs tap in turn, the last tap ends as the next begins. A finger that has been down for longer only rests.
     if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
     this.begin(press)
   }
 
-  /** The game hears of it, from where it came down. */
+  /** Lets a press play: the game hears of it where it came down. */
   private begin(press: Held) {
     const { first, since } = press
     Object.assign(press, this.layer.toScene(first.x, first.y), this.clicks.add(first, since, true))
@@ -244,13 +244,14 @@ export class Input {
     press.heard = this.listening
     if (!press.heard) return
     const met = this.listeners.filter(answers(press))
-    // Whoever has missed may correct that at once. What acts wherever one presses is no target.
+    // A press that has hit no target may be corrected at once, and isn't a double click's first. Where every press
+    // counts, there is no target.
     if (!press.isRepeated && !met.some(({ on, each }) => on || !each)) this.clicks.end()
     const hearing = this.presses.filter(answers(press))
     // The layer's own handlers come before those of the actor.
     for (const handler of hearing) if (!handler.on && alive(handler)) handler.then(press)
     for (const handler of hearing) if (handler.on && alive(handler)) handler.then(press)
-    // Unless the press has ended the round.
+    // A handler may have ended the round.
     if (press.heard) this.take(press)
   }
 
@@ -281,7 +282,7 @@ export class Input {
     return press
   }
 
-  /** Whether anything listens there, as long as this is no double click's second press. */
+  /** Whether any handler is for this press, even if it's the second of a double click. */
   private isMeant(press: Held) {
     return this.listening && this.listeners.some(concerns(press))
   }
@@ -289,7 +290,7 @@ export class Input {
   private givesWayTo({ claim, since }: Held) {
     const { current } = this
     if (!current || claim !== current.claim) return !current || claim > current.claim
-    // Whoever aims holds still for a moment.
+    // Whoever aims, and answers by letting go, may hold still for a moment.
     const aims = !current.actor && this.releases.some(answers(current))
     return since - current.since >= (aims ? REST.ms : ONE_HAND)
   }
@@ -320,7 +321,7 @@ export class Input {
     if (reallyMoves) this.lead(press, event.timeStamp)
     const point = this.layer.toScene(event.clientX, event.clientY, press?.eye)
     if (press) Object.assign(press, point)
-    // What touches the screen beside the game leads nothing there.
+    // A touch that began beside the game leads nothing in it.
     if (press !== this.current || (!press && event.pointerType === 'touch')) return
     Object.assign(this.pointer, { x: point.x, y: point.y, by: handOf(event) })
     const drag = press?.heard && press.drag
@@ -341,22 +342,22 @@ export class Input {
     return isFar
   }
 
-  /** What hears only the press itself, as a card does, isn't led anywhere. */
+  /** Whether anything follows the finger. A card hears only the press itself, so it can't be led anywhere. */
   private canLead(press: Held) {
     const follows = (rules: Handler) => !rules.on && concerns(press)(rules)
     return !!press.drag || this.releases.some(concerns(press)) || this.presses.some(follows)
   }
 
-  /** Whoever really moves leads what has heard the press. One that has played before plays on, but that's no new press. */
+  /** A finger that really moves takes over. It's a new press only if it takes the place of another and hasn't played before. */
   private lead(press: Held, now: number) {
     const { current } = this
-    // Where nothing hears it, a hand only settles.
+    // Where no handler listens, the hand only settles.
     if (press.claim < claims.onThing && !this.isMeant(press)) return
     if (press === current) {
       if (press.claim > claims.woken && this.canLead(press)) this.keep()
       return
     }
-    // While a thing is tapped, what slides beside it is a graze.
+    // While one finger taps a thing, another that slides beside it is a graze.
     const isTap = current?.claim === claims.onThing && now - current.since < REST.ms
     if (current?.claim === claims.leads || (isTap && !press.actor)) return
     if (current && !press.hasPlayed) this.begin(press)
@@ -370,8 +371,8 @@ export class Input {
     // A press whose release was missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     this.finish(press)
-    // Of two thumbs in turn the next has come down just before. Beside a pen it would be the palm, and where things are
-    // pressed what meets none is a graze.
+    // When two thumbs tap in turn, the next has come down just before. Beside a pen that would be the palm, and after a
+    // press on a thing, a finger that meets nothing is only a graze.
     const isNext = ({ pointerType, actor, since, hasPlayed }: Held) =>
       pointerType === press.pointerType &&
       (actor || !press.actor) &&
@@ -404,14 +405,14 @@ export class Input {
     for (const handler of this.releases.filter(answers(press)).filter(tells)) if (alive(handler)) handler.then(press)
   }
 
-  /** Where those are now that have come down on it: for buttons that are held like keys, by several hands at once. */
+  /** Where the fingers are now that came down on an actor: for buttons that several hands hold like keys. */
   touching(on: Actor): Point[] {
     const meets = ({ first: { x, y }, eye }: Held) =>
       this.layer.scene.at(this.layer.toScene(x, y), actor => within(on, actor), eye)
     return [...this.held.values()].filter(meets)
   }
 
-  /** What a press there means: the uppermost that takes presses, or what a finger has come down beside. */
+  /** The actor that a press there is for: the uppermost that takes presses, or one that a finger came down beside. */
   actorAt(point: Place) {
     const { by: hand = this.pointer.by } = point
     const handlers = this.listeners.filter(({ scope, by }) => scope.live && (!by || by === hand))

@@ -6,8 +6,8 @@ const screen = { width: 1920, height: 1080 }
 
 for (const [what, game_3d, width, height, deviceScaleFactor, canvas] of [
   ['as many pixels as the screen', 0, 1366, 768, 1, [1366, 768]],
-  ['those of the screen where the system enlarges all', 0, 1536, 864, 1.25, [1920, 1080]],
-  ['those of the screen where the browser shrinks pages', 0, 2560, 1440, 0.75, [1920, 1080]],
+  ['the pixels of the screen where the system enlarges everything', 0, 1536, 864, 1.25, [1920, 1080]],
+  ['the pixels of the screen where the browser shrinks pages', 0, 2560, 1440, 0.75, [1920, 1080]],
   ['no more than the layer has', 0, 1920, 1080, 2, [2048, 1152]],
   ['no column of pixels for both halves', 1, 1367, 768, 1, [1366, 768]],
 ] as const) {

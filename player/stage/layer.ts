@@ -19,7 +19,7 @@ export interface State {
 interface Options {
   width: number
   height: number
-  /** Art is made for a layer so high: large pictures are kept no larger than this one shows them. */
+  /** Pictures are made for a layer this high. On a lower one large pictures are kept smaller, to save memory. */
   artHeight: number
   assetsRoot: string
   /** Each eye has a half of the layer, into which the scene is squeezed. */
@@ -37,7 +37,7 @@ export class Layer {
   readonly input: Input
   /** What the running state shows; it's empty when the next one starts. */
   scene = new Group()
-  /** The time of the running state. */
+  /** Timers and things of the running state. */
   visit = new Scope(this)
   private readonly loop = new Loop(
     () => this.step(),
@@ -57,7 +57,7 @@ export class Layer {
     parent.append(this.canvas)
   }
 
-  /** Distances that the rules give in layer pixels where there are halves are so many pixels of the unsqueezed scene. */
+  /** How many pixels of the scene a pixel of the layer is, across: with halves the scene is squeezed to half its width. */
   get across() {
     return this.halves ? 2 : 1
   }
@@ -86,7 +86,7 @@ export class Layer {
     this.running?.create?.()
   }
 
-  /** Stands still until every reason to is gone. */
+  /** The layer stands still until `resume` was called for every reason. */
   pause(reason: string) {
     const ran = !this.paused
     this.loop.pause(reason)
@@ -111,13 +111,13 @@ export class Layer {
     this.canvas.remove()
   }
 
-  /** A pixel of the window in those of the scene. */
+  /** How many pixels of the scene a pixel of the window covers. */
   get windowPixel(): Point {
     const { width, height } = this.canvas.getBoundingClientRect()
     return { x: (this.across * this.width) / width, y: this.height / height }
   }
 
-  /** Where on the scene a point of the window lies, folded back from its half. With an eye it stays in that eye's half. */
+  /** The point of the scene at a point of the window. With halves each shows the whole scene: `eye` says which is meant. */
   toScene(clientX: number, clientY: number, eye?: Eye) {
     const box = this.canvas.getBoundingClientRect()
     const x = ((clientX - box.left) * this.width) / box.width
@@ -145,7 +145,7 @@ export class Layer {
     forgetOthers()
   }
 
-  /** It has the pixels that it covers on the screen, since more of them only take time, but never more than the layer. */
+  /** Gives the canvas as many pixels as it covers on the screen, but no more than the layer has: they would only take time. */
   private fitCanvas() {
     const { canvas, width, height } = this
     const box = canvas.getBoundingClientRect()
@@ -153,12 +153,12 @@ export class Layer {
     const down = Math.min(Math.round(box.height * devicePixelRatio), height)
     // No column of pixels may belong to both halves.
     const columns = this.halves ? across - (across % 2) : across
-    // What it shows goes whenever it's given a size.
+    // Setting the size clears a canvas, even if it's the same size.
     if (canvas.width !== columns) canvas.width = columns
     if (canvas.height !== down) canvas.height = down
   }
 
-  /** Into these columns of the canvas's pixels. */
+  /** Draws the scene into these columns of the canvas's pixels. */
   private drawScene(left: number, columns: number, eye?: Eye) {
     const { g, canvas } = this
     g.clearRect(left, 0, columns, canvas.height)

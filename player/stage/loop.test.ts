@@ -3,7 +3,7 @@ import { Loop, STEP } from './loop.ts'
 
 afterEach(() => vi.unstubAllGlobals())
 
-/** A loop on a display of its own, and how far what it moves has come, in milliseconds. */
+/** A loop on a display of its own. `played` is the time that its steps add up to. */
 function start() {
   let now = 0
   let frame = (_time: number) => {}
@@ -20,9 +20,9 @@ function start() {
 }
 
 test.each([
-  ['on a usual display time passes as it does', 16, 1],
-  ['on a slow computer as well', 200, 1],
-  ['on a far slower one most of it counts', 300, 250 / 300],
+  ['on an ordinary display all time counts', 16, 1],
+  ['on a slow computer all time counts, too', 200, 1],
+  ['on a far slower computer most of the time counts', 300, 250 / 300],
 ])('%s', (_, gap, share) => {
   const { played, show } = start()
   show(gap)
@@ -31,13 +31,13 @@ test.each([
   expect(Math.abs(played.ms - before - 30 * gap * share)).toBeLessThan(STEP)
 })
 
-test.each([300, 1900, 60_000])('after a single halt of %i ms all goes on where it was', halt => {
+test.each([300, 1900, 60_000])('after a single halt of %i ms the game goes on where it was', halt => {
   const { played, show } = start()
   for (const gap of [STEP, halt, STEP]) show(gap)
   expect(played.ms).toBeCloseTo(2 * STEP)
 })
 
-test.each([100, 1000, 60_000])('%i ms in which nobody sees the window are no time of play', away => {
+test.each([100, 1000, 60_000])('%i ms with a hidden window or an open menu do not count', away => {
   const { loop, played, pass, show } = start()
   for (const reason of ['hidden', 'menu']) loop.pause(reason)
   pass(away)

@@ -1,9 +1,9 @@
 export const STEP = 1000 / 60
 
-/** Of the time between two frames no more counts: whoever has a slow computer must still be able to follow. */
+/** No more than this counts of the time between two frames: on a slow computer the patient must still be able to follow. */
 const LONGEST_GAP = 250
 
-/** Where the frame before took longer than that, the computer is slow. A single long gap is a halt, and nothing of it counts. */
+/** If the gap before was longer, the computer is slow. Else a gap of `LONGEST_GAP` or more is a halt, and doesn't count. */
 const SLOW = 100
 
 /** A 60 Hz display gets one step a frame, not none and then two. */
@@ -13,13 +13,13 @@ const SLACK = STEP / 2
 export class Loop {
   private due = SLACK
   private last = performance.now()
-  /** Between the last two frames. */
+  /** Milliseconds between the last two frames. */
   private gap = 0
   private request = requestAnimationFrame(time => this.frame(time))
   private readonly reasons = new Set<string>()
 
   constructor(
-    /** It's told its moment: a step after the last one's, unless the layer stood still in between. */
+    /** `moment` is one step after the last one, unless the loop stood still in between. */
     private readonly step: (moment: number) => void,
     private readonly draw: () => void,
   ) {}
@@ -34,7 +34,7 @@ export class Loop {
 
   resume(reason: string) {
     if (!this.reasons.delete(reason) || this.paused) return
-    // While the window is hidden there are no frames.
+    // A hidden window gets no frames, and that time mustn't count.
     this.last = performance.now()
   }
 

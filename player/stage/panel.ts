@@ -25,8 +25,8 @@ export class Numbers<Slot extends string> extends Group {
 }
 
 /**
- * A scoreboard with its numbers. Each ends at a share of the panel's width from its right edge, so a growing number grows
- * to the left, towards its icon.
+ * A scoreboard with its numbers. `slots` says where each ends, as a share of the panel's width from its right edge: a
+ * growing number grows to the left, towards its icon.
  */
 export class Panel<Slot extends string> extends Numbers<Slot> {
   readonly board: Sprite

@@ -1,6 +1,5 @@
 import { Loop } from './loop.ts'
 
-/** What the layer shows. */
 interface Pattern {
   init(): void
   create(): void
@@ -8,7 +7,7 @@ interface Pattern {
   draw(g: CanvasRenderingContext2D): void
 }
 
-/** The opaque layer beneath the games. It keeps the last ground that a pattern laid. */
+/** The opaque layer beneath the games. It keeps the ground colour of the last pattern. */
 export class PatternLayer {
   readonly canvas = document.createElement('canvas')
   readonly loop = new Loop(
@@ -49,7 +48,7 @@ export class PatternLayer {
     try {
       this.paint()
     } catch (error) {
-      // Only the ground stays: the pattern's clips and turns would hide all that comes after it.
+      // The ground stays, the pattern goes: its clips and turns would hide all that comes after it.
       this.pattern = undefined
       this.g.reset()
       this.paint()

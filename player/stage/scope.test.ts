@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { Layer } from './layer.ts'
 import { Scope } from './scope.ts'
 
-test('what has arrived or was stopped is let go of', () => {
+test('a tween that has ended or was stopped is not kept', () => {
   const scope = new Scope({} as Layer)
   const [moved, stopped] = [{ x: 0 }, { x: 0 }]
   scope.tween(moved, { x: 9 }, 50)
@@ -14,7 +14,7 @@ test('what has arrived or was stopped is let go of', () => {
   expect(tweens.getAll()).toEqual([])
 })
 
-test('what moves there and back waits only before it begins, and never jumps', () => {
+test('a tween there and back waits only before it begins, and never jumps', () => {
   const scope = new Scope({} as Layer)
   const blinking = { alpha: 1 }
   scope.tween(blinking, { alpha: 0 }, 100, { delay: 1000, repeat: Number.POSITIVE_INFINITY, yoyo: true })

@@ -34,24 +34,24 @@ interface Sheet {
 
 interface TweenRules {
   ease?: (share: number) => number
-  /** Before it begins. */
+  /** Milliseconds before it begins. */
   delay?: number
   repeat?: number
   /** Every other time it goes back. It ends where it began, so `repeat` is odd. */
   yoyo?: boolean
-  /** After each step of it. */
+  /** Called after each step of the tween. */
   each?: () => void
   done?: () => void
 }
 
 /**
- * Time, and what belongs to a stretch of it: the layer's life, a game's visit, a round, a part of a round. What is made in
- * one ends with it, and its clock stands still while it, or one around it, is held.
+ * A stretch of time, such as a visit to a game, a round or a part of a round. Its timers, tweens and actors end with
+ * it. Its clock stands still while it, or a scope around it, is held.
  */
 export class Scope {
-  /** Milliseconds that it has run. */
+  /** Milliseconds that the scope has run. */
   now = 0
-  /** Its rules have ended: no timer, step or press is answered any more, but what moves moves on until the end. */
+  /** Timers, steps and presses are over, but tweens and sheets play on until the end. */
   private closed = false
   private ended = false
   private held = false
@@ -75,7 +75,7 @@ export class Scope {
     return this.open(new Scope(this.layer, this))
   }
 
-  /** Runs a part of a kind of its own. */
+  /** Like `part`, for a class of its own, such as `Round`. */
   open<T extends Scope>(part: T) {
     this.parts.push(part)
     return part
@@ -114,7 +114,7 @@ export class Scope {
 
   tween<T extends object>(of: T, to: { [K in keyof T]?: number | number[] }, ms: number, rules: TweenRules = {}): Run {
     const { ease = Easing.Linear.None, delay = 0, repeat = 0, yoyo = false, each, done } = rules
-    // There and back is a single way here: the library's own "yoyo" stands at the wrong end for a step whenever it turns.
+    // There and back is a single tween here: the library's own "yoyo" stands at the wrong end for a step whenever it turns.
     const tween = new Tween(of, this.tweens)
       .to(to, yoyo ? 2 * ms : ms)
       .easing(yoyo ? thereAndBack(ease) : ease)
@@ -152,8 +152,8 @@ export class Scope {
   }
 
   /**
-   * Answers the end of such a press that began on the actor, wherever the pointer is by then. One during which the layer
-   * pauses, or the round ends, isn't answered: say `always` for what is only held, and ends then as well.
+   * Answers the end of a press that began on the actor, wherever the pointer is by then. If the layer pauses or the
+   * round ends first, only handlers with `always` are told, while their scope lives: `always` is for things merely held.
    */
   release(of: Actor | null, then: (press: Press) => void, rules?: PressRules & { always?: boolean }) {
     this.layer.input.release({ scope: this, on: of, then, ...rules })
@@ -192,7 +192,7 @@ export class Scope {
     this.now += STEP
     this.runTimers()
     for (const step of [...this.steps]) if (this.live) step()
-    // False: those that have ended aren't kept.
+    // False: tweens that have ended aren't kept.
     this.tweens.update(this.now, false)
     for (const sheet of [...this.sheets]) this.turnPage(sheet)
     for (const part of [...this.parts]) part.tick()

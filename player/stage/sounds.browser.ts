@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { bundle } from '../../test/bundle.ts'
 
-// Scripts that a test runs in the page count as use of it, so the page plays by itself.
+// The page does everything itself: scripts that a test runs in it count as use of the page, and allow sound.
 const PAGE = (code: string) => `<body style="height: 100vh"><script>${code}</script><script type="module">
   window.heard = []
   const start = AudioBufferSourceNode.prototype.start
@@ -20,7 +20,7 @@ const PAGE = (code: string) => `<body style="height: 100vh"><script>${code}</scr
   document.title = 'ready'
 </script>`
 
-test('the first touch is heard, and nothing of what came before it', async ({ page }) => {
+test('the first touch plays its own sound, and none from before it', async ({ page }) => {
   const body = PAGE(await bundle('player/stage/sounds.ts'))
   await page.route('**/quiet', route => route.fulfill({ contentType: 'text/html', body }))
   await page.goto('/quiet')

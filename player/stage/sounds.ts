@@ -3,14 +3,14 @@ export class Sounds {
   private readonly context = new AudioContext()
   private readonly buffers = new Map<string, AudioBuffer>()
   private readonly loops = new Set<AudioBufferSourceNode>()
-  /** While the output doesn't run, whatever is played waits, and would sound all at once. */
+  /** While the audio output is off, sounds would wait and then all play at once: they're left out. */
   private running = false
   private readonly ending = new AbortController()
 
   constructor() {
     this.context.onstatechange = () => (this.running = this.context.state === 'running')
-    // Browsers keep sound off until the page has been used, and phones once more after a call; a touch counts when it ends.
-    // What it sets off is heard already.
+    // Browsers keep sound off until the page has been used, and phones once more after a call; a touch counts when it
+    // ends. The sound that a touch sets off is heard already.
     const begin = () => {
       this.running = true
       this.resume()

@@ -4,10 +4,10 @@ import { prescription } from '../../test/prescriptions.ts'
 import { test } from '../../test/without-browser/page.ts'
 import type { Layer } from './layer.ts'
 
-// The layer has more pixels than that, so all pictures are scaled.
+// A layer has more pixels than this window, so all pictures are scaled.
 test.use({ viewport: { width: 1366, height: 768 } })
 
-/** Runs in the page: does it every 50 milliseconds, so many times, though the clock is held. */
+/** Runs in the page: calls `paint` every 50 milliseconds, though the clock is held. */
 function repeat(times: number, paint: () => void) {
   for (let i = 0; i < times; i++) {
     const now = performance.now() + 50
@@ -24,7 +24,7 @@ function draw(times: number) {
 }
 
 for (const game_3d of [0, 1]) {
-  test(`what stands still looks as it did at first${game_3d ? ' in halves' : ''}`, async ({ page }) => {
+  test(`a picture that stands still looks as it did at first${game_3d ? ' in halves' : ''}`, async ({ page }) => {
     const player = await Player.start(page, { ...prescription('tsb_sjxz'), game_3d }, { fps: 0.2 })
     const difference = await player.frame.evaluate(`(() => {
       ${repeat}
@@ -52,7 +52,7 @@ test('a stroke shows at once, though its picture stood still', async ({ page }) 
   expect(changed).toBe(true)
 })
 
-test('what is painted on canvases of several sizes is whole on each', async ({ page }) => {
+test('a scene painted on canvases of several sizes is whole on each', async ({ page }) => {
   const player = await Player.start(page, prescription('tsb_sjxz'), { fps: 0.2 })
   const isWhole = await player.frame.evaluate(`(() => {
     ${repeat}

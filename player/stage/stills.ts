@@ -2,13 +2,13 @@ import { drawFrame, type Frame, settled } from './frame.ts'
 
 type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
-/** In milliseconds. Drawn alike for longer, a picture stands still. What moves, grows or plays a sheet never does. */
+/** Milliseconds after which a picture in the same place and size counts as standing still. */
 const STILL = 250
 
 /** In pixels of the canvas. Smaller pictures are drawn as quickly as copied. */
 const LARGE = 1000
 
-/** Making the canvas for a copy takes as long as copying so many pixels. */
+/** Making the canvas for a copy takes as long as copying this many pixels. */
 const CANVAS = 100_000
 
 interface Still {
@@ -20,14 +20,14 @@ interface Still {
   f: number
   since: number
   isSeen: boolean
-  /** What the canvas shows of it, from that pixel on. */
+  /** The part that the canvas shows, and where on it that begins. */
   copy?: { image: ImageBitmap; left: number; top: number }
 }
 
 /** All large pictures of the last drawing. */
 let stills: Still[] = []
 
-/** The work of this drawing, in pixels. A new scene is copied bit by bit, or a slow computer would halt. */
+/** Pixels that were copied during this drawing. A new scene is copied bit by bit, or a slow computer would halt. */
 let copied = 0
 
 /** Scaling takes ten times as long as copying pixels, so a picture that stands still is scaled once. */
@@ -36,7 +36,7 @@ export function drawStill(g: Context, frame: Frame) {
   const { a, b, c, d, e, f } = at
   const size = Math.abs(a * d) * frame.scale ** 2 * frame.cutWidth * frame.cutHeight
   const isTurned = b !== 0 || c !== 0
-  // What games paint into pictures of their own is drawn once, and on canvases of other sizes.
+  // Games also draw frames into pictures of their own, once and in other sizes: there a copy is of no use.
   const isOnStage = !('transferToImageBitmap' in g.canvas)
   const mayChange = 'getContext' in frame.image && !settled.has(frame.image)
   if (size < LARGE || isTurned || !isOnStage || mayChange) return drawFrame(g, frame)
@@ -69,14 +69,14 @@ function copyOf({ frame, a, d, e, f }: Still, { canvas: { width, height }, globa
   return { image: canvas.transferToImageBitmap(), left, top }
 }
 
-/** The first of those on the canvas that it touches, and how many; at least one. Mirrored pictures have a length below 0. */
+/** The first pixel of the canvas that a picture touches, and how many, at least one. `length` is negative if it's mirrored. */
 function pixels(start: number, length: number, end: number) {
   const first = Math.max(0, Math.floor(Math.min(start, start + length)))
   const last = Math.min(end, Math.ceil(Math.max(start, start + length)))
   return [first, Math.max(1, last - first)]
 }
 
-/** For painting on a canvas that's on the stage. Between two strokes it's drawn as quickly as other pictures. */
+/** For painting on a picture that's on the stage. Ask for it before each stroke: that drops the copy of how it looked. */
 export function brush(frame: Frame) {
   settled.add(frame.image)
   keep(still => still.frame.image !== frame.image)
@@ -88,10 +88,10 @@ function keep(isKept: (still: Still) => boolean) {
   stills = stills.filter(isKept)
 }
 
-/** The graphics card has lost them, when its driver started anew for example. */
+/** Drops all copies: the graphics card has lost them, for example since its driver has started anew. */
 export const forgetAll = () => keep(() => false)
 
-/** After each drawing: what wasn't in it takes no memory. */
+/** Called after each drawing: drops copies of pictures that weren't in it. */
 export function forgetOthers() {
   keep(({ isSeen }) => isSeen)
   for (const still of stills) still.isSeen = false

@@ -2,10 +2,10 @@ import { drawFrame, type Frame, painted } from './frame.ts'
 
 /** In pixels. Smaller pictures stay as they are: there is little to gain. */
 const LARGE = 1_000_000
-/** Reading pixels is slow, so what is empty is found on a copy so many times smaller. */
+/** Reading pixels is slow: empty margins are looked for on a copy this many times smaller. */
 const SMALLER = 4
 
-/** A file that the browser keeps packed until it's drawn. */
+/** A picture that the browser keeps packed until it's drawn. */
 export async function packed(file: Blob) {
   const image = new Image()
   image.src = URL.createObjectURL(file)
@@ -19,7 +19,7 @@ export async function packed(file: Blob) {
 /** The last of the large pictures that are being unpacked: side by side they'd fill the memory. */
 let queue: Promise<unknown> = Promise.resolve()
 
-/** Keeps of a large picture only what is on its frames, no larger than it's shown. */
+/** Keeps only the frames of a large picture, without empty margins and no larger than they're shown. */
 export async function unpacked(file: Blob, shown: number, cut: (image: ImageBitmap) => Frame[]) {
   const { width, height, src } = await packed(file)
   URL.revokeObjectURL(src)
@@ -41,7 +41,7 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
   const copy = g.getImageData(0, 0, canvas.width, canvas.height)
   const pixels = new Uint32Array(copy.data.buffer)
 
-  // Frames of an atlas may share their place.
+  // Several frames may be the same part of an atlas.
   const kept = new Map<string, Frame>()
   return frames.map(frame => {
     const place = `${frame.x} ${frame.y} ${frame.cutWidth} ${frame.cutHeight}`
@@ -61,7 +61,7 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
         g.imageSmoothingQuality = 'high'
         g.scale(size, size)
         drawFrame(g, { ...frame, ...cut })
-        // It covers a part of the last column and row: beneath goes more of its edge, or the ground would show through.
+        // The frame covers its last column and row only in part: its edge is repeated beneath, or the ground would show.
         g.resetTransform()
         g.globalCompositeOperation = 'destination-over'
         g.drawImage(image, right - 1, top, 1, cut.cutHeight, Math.floor(width), 0, 1, height)
@@ -83,7 +83,7 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
 
 type Area = Pick<Frame, 'x' | 'y' | 'cutWidth' | 'cutHeight'>
 
-/** What isn't empty of a frame, with a narrow margin. The copy's pixels are 0 where there is nothing. */
+/** The part of a frame that isn't empty, with a narrow margin. In `copy` empty pixels are 0. */
 export function contents(copy: Uint32Array, copyWidth: number, { x, y, cutWidth, cutHeight }: Area) {
   const [right, bottom] = [x + cutWidth, y + cutHeight]
   const found = { left: right, top: bottom, right: x, bottom: y }

@@ -42,12 +42,12 @@ export function startBrowser(profile: string, flags: string[]) {
       '--hide-crash-restore-bubble',
       // Chromium has no sandbox for root.
       ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-      // It would say above the page which of these flags are unusual.
+      // Without this flag Chromium warns of the others above the page.
       '--test-type',
       ...flags,
     ],
     {
-      // The terminal's signals are for this process: a browser that they end loses the scores of the last seconds.
+      // Keeps the terminal's signals from the browser: ended by them, it would lose the scores of the last seconds.
       detached: process.platform !== 'win32',
       env: environment(),
       stdio: ['ignore', words, words, 'pipe', 'pipe'],
@@ -55,7 +55,7 @@ export function startBrowser(profile: string, flags: string[]) {
   )
   closeSync(words)
   const [toBrowser, fromBrowser] = browser.stdio.slice(3) as unknown as [Writable, Readable]
-  toBrowser.on('error', () => {}) // it has just ended
+  toBrowser.on('error', () => {}) // the browser has just ended
 
   const answers = new Map<number, (answer: Answer) => void>()
   const listeners: { sessionId?: string; event: keyof Events; listener(event: unknown): void }[] = []

@@ -4,7 +4,7 @@ import type { Page } from './browser.ts'
 
 type Task = (...args: never[]) => unknown
 
-/** What runs in the page is sent there as text. Whoever compiled it may have marked functions with `__name`. */
+/** Functions that run in the page are sent there as text. The compiler may have put `__name` into them. */
 const prelude = 'const __name = run => run;'
 
 /** Connects the client's page with what this process does for it. */
@@ -57,7 +57,7 @@ export class Link {
     return this.call({ executionContextId: this.client }, task, args)
   }
 
-  /** Runs a function on an object that another one gave. */
+  /** Runs a function on an object that an earlier one has returned. */
   runOn<T extends Task>(objectId: string, task: T, ...args: Parameters<T>) {
     return this.call({ objectId }, task, args)
   }

@@ -15,7 +15,7 @@ test.each([
   const failure = await openWindow({ data, server: '', passwords: undefined, updater: {} as Updater }).catch(e => e)
   expect(failure).toBeInstanceOf(NoWindow)
   expect(failure.message).toMatch(reason)
-  // Whoever then wants to end the server can.
+  // Ctrl+C still ends the server.
   expect(process.listenerCount('SIGINT')).toBe(listeners)
   await rm(data, { recursive: true })
 })

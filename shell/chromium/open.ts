@@ -15,10 +15,10 @@ import { type Browser, type Page, startBrowser } from './browser.ts'
 import { Link } from './link.ts'
 import { ChromiumWindow } from './window.ts'
 
-/** The same at every start, whichever port answers: the settings and the waiting scores belong to it. */
+/** The client's address. Settings and waiting scores belong to it, so it's the same whichever port answers. */
 const HOME = 'http://lumivo.localhost'
 
-/** Chromium would keep passwords and what is typed into forms itself, and offer to translate the texts. */
+/** Without these Chromium would keep passwords and typed texts itself, and offer to translate the page. */
 const preferences: Record<string, object | boolean> = {
   autofill: { profile_enabled: false },
   credentials_enable_service: false,
@@ -26,7 +26,7 @@ const preferences: Record<string, object | boolean> = {
   translate: { enabled: false },
 }
 
-/** Puts them among those that a profile has already. */
+/** Adds `preferences` to those that the profile has already. */
 async function setPreferences(profile: string) {
   await mkdir(join(profile, 'Default'), { recursive: true })
   const file = join(profile, 'Default/Preferences')
@@ -48,11 +48,10 @@ interface Options {
   server: string
   passwords: Shell['passwords']
   updater: Updater
-  /** More flags for Chromium. */
   flags?: string[]
 }
 
-/** The browser ended before there was a window. The message is its own. */
+/** The browser ended before there was a window. The message is the browser's. */
 export class NoWindow extends Error {}
 
 /** Shows the client in a window of the machine's Chromium until the patient leaves. Tells whether it's to open again. */
@@ -76,7 +75,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   const wayHome = `--host-resolver-rules=MAP ${new URL(HOME).host} 127.0.0.1:${port}`
 
   const forget = () => forgetSession(join(profile, 'Default'))
-  forget() // the last program may have ended in the midst
+  forget() // the program may have been killed last time
   const browser = startBrowser(profile, [
     wayHome,
     `--app=${HOME}/`,
@@ -91,7 +90,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
     window = new ChromiumWindow(browser, page, link, [wayHome, ...flags], updater, join(data, 'downloads'))
     await link.connect(createShell(window, { address, assets, passwords, service: server }))
     await window.fullScreen()
-    // What follows the window's end is also done when somebody ends this process.
+    // Ending this process closes the window first, so the lines below still run.
     for (const signal of endings) process.on(signal, browser.close)
   }
   const isPrepared = prepare()
@@ -105,7 +104,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   return !!window?.isRelaunching
 }
 
-/** The client's page never gives way to another one, and there is only one of it. */
+/** No other page can take the place of the client's, and the client can't be opened twice. */
 async function keepAtHome(browser: Browser, page: Page) {
   const isHome = (url: string) => url.startsWith(`${HOME}/`)
   page.on('Fetch.requestPaused', ({ requestId, frameId, request }) => {
@@ -115,7 +114,7 @@ async function keepAtHome(browser: Browser, page: Page) {
   })
   await page.send('Fetch.enable', { patterns: [{ resourceType: 'Document' }] })
 
-  // The client itself asks whoever closes the window and would lose something by it.
+  // Chromium needn't ask: the client does, if a score would be lost.
   page.on('Page.javascriptDialogOpening', ({ type }) => {
     if (type === 'beforeunload') page.post('Page.handleJavaScriptDialog', { accept: false })
   })

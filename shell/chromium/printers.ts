@@ -6,7 +6,6 @@ const [command, ...args] =
     ? ['powershell', '-NoProfile', '-Command', 'Get-Printer | ForEach-Object Name']
     : ['lpstat', '-e']
 
-/** The names of the printers that this computer knows. */
 export async function printers() {
   try {
     const { stdout } = await promisify(execFile)(command, args)

@@ -7,7 +7,7 @@ import type { Shell } from '../../client/core/shell.ts'
 import type { Updater } from '../programUpdates.ts'
 import { openWindow } from './open.ts'
 
-/** The first window of all finds nothing built, and starts a server first. */
+/** The first window of all takes long: nothing is built yet, and no server runs. */
 export const expect = baseExpect.configure({ timeout: 300_000 })
 
 /** An updater that finds what it's told to. */
@@ -82,7 +82,7 @@ export const test = base.extend<{ desktop: Desktop }>({
     const passwords = memoryPasswords()
     const flags = [
       '--headless',
-      // Some systems have one only for browsers that they know.
+      // Some systems have a sandbox only for browsers that they know.
       '--no-sandbox',
       '--remote-debugging-port=0',
       '--screen-info={1280x720}',

@@ -68,16 +68,14 @@ test('the page keeps passwords and saves a document where the patient wants it',
   expect(seen).toEqual(['geheim', undefined, true, '%PDF-', 'Error: No place was chosen'])
 })
 
-// One of them is the browser's own way, depending on its version.
+// Which of the two a browser uses by itself depends on its version.
 for (const [place, flag] of [
   ['a folder', '--disable-features=DomStorageSqlite'],
   ['a database', '--enable-features=DomStorageSqlite'],
 ])
-  test(`what was typed or printed and what the page kept for its session go with the window, out of ${place}, too`, async ({
-    desktop,
-  }) => {
+  test(`nothing typed, printed or kept for the session outlasts the window in ${place}`, async ({ desktop }) => {
     const { page, left } = await desktop.open(flag)
-    // Long texts are compressed there, names aren't.
+    // Stored as a name, since Chromium compresses long values.
     await page.evaluate(() => sessionStorage.setItem('Kirschbaum', ''))
     const paper = page.waitForEvent('requestfinished', request => request.url().includes('/paper/'))
     await page.evaluate(() => void window.shell!.print!('<h1>Kirschbaum</h1>'))

@@ -10,7 +10,6 @@ import { printers } from './printers.ts'
 
 const { locale } = Intl.DateTimeFormat().resolvedOptions()
 
-/** The one window that the client is shown in. */
 export class ChromiumWindow implements ShellWindow {
   readonly locale = locale
   readonly countryCode = new Intl.Locale(locale).maximize().region!
@@ -21,7 +20,7 @@ export class ChromiumWindow implements ShellWindow {
     private readonly browser: Browser,
     private readonly page: Page,
     private readonly link: Link,
-    /** What leads another browser to the client's address, and whatever else it was started with. */
+    /** With these another browser finds the client's address, too. */
     private readonly flags: string[],
     readonly updater: Updater,
     readonly downloads: string,
@@ -44,7 +43,7 @@ export class ChromiumWindow implements ShellWindow {
     const { bounds } = await this.place()
     if (process.platform === 'darwin' && bounds.windowState === 'fullscreen') return this.setState('normal')
     await this.setState('minimized')
-    // That took the window out of the full screen, which the training needs.
+    // Minimising took the window out of the full screen, which the training needs.
     this.link.run(untilSeen).then(
       () => this.fullScreen(),
       () => {}, // closed meanwhile
@@ -62,7 +61,7 @@ export class ChromiumWindow implements ShellWindow {
   private async setState(windowState: 'normal' | 'minimized' | 'fullscreen') {
     const { windowId, bounds } = await this.place()
     if (bounds.windowState === windowState) return
-    // Chromium changes from one of the others to another only by way of the first.
+    // Chromium changes from `minimized` to `fullscreen`, or back, only by way of `normal`.
     const steps = new Set(['normal', windowState] as const)
     for (const state of steps)
       if (state !== bounds.windowState)

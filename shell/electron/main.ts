@@ -21,7 +21,7 @@ function stayHome(leaving: { url: string; isMainFrame: boolean; preventDefault()
 const server = app.isPackaged ? undefined : process.env.LUMIVO_SERVER
 const service = server ?? process.env.VITE_SERVICE!
 
-/** The last ones are for reports of a clinic that has its service in the patient's own network. */
+/** All but the first are for reports of a clinic that has its service in the patient's own network. */
 const allowed = ['fullscreen', 'local-network-access', 'local-network', 'loopback-network']
 
 /** With the system's proxy and certificates, but without the cookies and answers that the page has kept. */
@@ -30,7 +30,7 @@ const ask: Ask = (url, init) => net.fetch(url, { ...init, credentials: 'omit', c
 const forget = () => forgetSession(app.getPath('sessionData'))
 
 async function open() {
-  // Their shortcuts would reload or close the window in the middle of a session; a Mac needs them to copy and paste.
+  // Menus bring shortcuts that reload or close the window in the middle of a session. A Mac needs some to copy and paste.
   Menu.setApplicationMenu(
     process.platform === 'darwin' ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
   )
@@ -61,10 +61,10 @@ async function open() {
     if (/^https?:/.test(url)) system.openExternal(url)
     return { action: 'deny' }
   })
-  // For whoever helps a patient: the page itself keeps the usual keys from opening these.
+  // For staff who help a patient: the client blocks the usual keys for the developer tools.
   globalShortcut.register('ctrl+f12', () => page.toggleDevTools())
   window.on('closed', () => globalShortcut.unregister('ctrl+f12'))
-  // Windows asks all programs before it shuts down, time to write the last scores, and then ends this one in the midst.
+  // Windows asks all programs before it shuts down, then kills this one: the last scores must be written by then.
   window.on('query-session-end', () => session.defaultSession.flushStorageData())
   window.on('session-end', forget)
   app.on('second-instance', () => {
@@ -83,7 +83,7 @@ async function open() {
     return answer(name, args)
   })
   await window.loadURL(`${HOME}/index.html`).catch(failure => {
-    // The patient may have closed it meanwhile; what has crashed is loaded again.
+    // The patient may have closed the window meanwhile; a crashed page is loaded again.
     if (!window.isDestroyed() && !page.isCrashed()) throw failure
   })
 }
@@ -94,7 +94,7 @@ protocol.registerSchemesAsPrivileged([
 app.on('window-all-closed', () => app.quit())
 
 async function start() {
-  forget() // the last program may have ended in the midst
+  forget() // the program may have been killed last time
   app.on('quit', forget)
   await app.whenReady()
   await open()

@@ -16,13 +16,13 @@ const folder = '.cache/program'
 await rm(folder, { recursive: true, force: true })
 await mkdir(folder, { recursive: true })
 
-// The client finds the service below its own address, where the program asks in its stead.
+// The client asks its own address, and the program passes that on to the service.
 run('node', ['scripts/build.mjs'], { VITE_SERVICE: '/' })
 await cp('dist', `${folder}/client`, { recursive: true })
 await buildProgram(folder)
 await sharp('client/pictures/logo.svg').resize(1024, 1024).png().toFile(`${folder}/icon.png`)
 
-// Guards the passwords. By itself npm takes only its part for this machine's processor, others by force.
+// This package guards the passwords. npm installs its parts for other processors only with `--force`.
 const keyring = '@napi-rs/keyring'
 const parts =
   process.platform === 'darwin'
@@ -40,7 +40,7 @@ await writeFile(`${folder}/package.json`, JSON.stringify(description))
 run('npm', ['install', '--omit=dev', '--force'], {}, folder)
 run('npx', ['--yes', 'electron-builder@26', '--config', 'shell/electron/installer.json', ...process.argv.slice(2)])
 
-/** Whether a program for Windows knows its maker, by whom alone it then lets itself be updated. */
+/** Whether a program for Windows knows its maker: then it takes updates from nobody else. */
 function isSigned(folder: string) {
   const updates = `${directories.output}/${folder}/resources/app-update.yml`
   return existsSync(updates) && readFileSync(updates).includes('publisherName')

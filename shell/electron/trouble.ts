@@ -6,7 +6,7 @@ const texts = {
   en: 'The program has a problem and must close. Please open it again; if the problem stays, please call customer service.',
 }
 
-/** Tells the patient, and ends the program: one that stays without a window keeps the next from starting. */
+/** Tells the patient, and ends the program: without a window it would only keep the next one from starting. */
 export function giveUp(reason: unknown) {
   console.error(reason)
   const text = app.getLocale().startsWith('zh') ? texts.zh : texts.en
@@ -15,7 +15,7 @@ export function giveUp(reason: unknown) {
 }
 
 export function loadAgainAfterCrash(page: WebContents) {
-  // Chromium is still busy with the end of the old one, and the patient may be closing the window.
+  // Chromium is still busy with the end of the old page, and the patient may be closing the window.
   const reload = () => setImmediate(() => page.isDestroyed() || page.reload())
   const onCrash = afterCrash(reload, giveUp)
   page.on('render-process-gone', (_, { reason, exitCode }) => onCrash(reason, exitCode))

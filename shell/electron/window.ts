@@ -6,7 +6,6 @@ import { getAppCacheDir } from 'electron-updater/out/AppAdapter.js'
 import type { Report } from '../../client/core/shell.ts'
 import type { ShellWindow } from '../window.ts'
 
-/** The one window that the client is shown in. */
 export class ElectronWindow implements ShellWindow {
   readonly locale = app.getLocale()
   readonly countryCode = app.getLocaleCountryCode()

@@ -58,7 +58,7 @@ export class Clock {
     await undefined
     while (this.awaited.size) {
       await Promise.allSettled(this.awaited)
-      // What has waited for it goes on, and may ask for more.
+      // Code that has waited for a file goes on now, and may ask for more.
       await new Promise(setImmediate)
     }
   }

@@ -26,7 +26,7 @@ export const test = base.extend<{ page: Page }>({
 
 // Each page runs the player's code anew, and only for a second or two: code that is there soon beats code that is fast.
 const flags = ['--always-sparkplug', '--no-concurrent-marking']
-// From version 22 on Node waits long enough by itself.
+// Optimises code later, as Node does by itself from version 22 on.
 if (Number.parseInt(process.versions.node, 10) < 22) flags.push('--interrupt-budget=1000000')
 for (const flag of flags) setFlagsFromString(flag)
 
@@ -71,8 +71,8 @@ type Start = (...globals: unknown[]) => void
 let start: Start | undefined
 
 /**
- * The player in Node, with as much of a browser around it as it uses: no styles, no layout, no sound. What tests that play use
- * of Playwright's page is here under the same names. Whatever lies over the game lets presses through.
+ * The player in Node, with as much of a browser around it as it uses: no styles, no layout, no sound. All that tests need of
+ * Playwright's page to play is here under the same names. Presses go through to the game even if something lies over it.
  */
 export class PageWithoutBrowser {
   private readonly listeners: Record<string, Listener[]> = {}
@@ -252,7 +252,7 @@ export class PageWithoutBrowser {
       clearInterval: (id: number) => time.clear(id),
       requestAnimationFrame: (then: (now: number) => void) => time.set(() => then(time.now), 16 - (time.now % 16)),
       cancelAnimationFrame: (id: number) => time.clear(id),
-      // Each page has its own dice.
+      // Each page has its own: tests replace `random`.
       Math: Object.defineProperties({}, Object.getOwnPropertyDescriptors(Math)),
 
       fetch: async (name: string) => {

@@ -56,7 +56,7 @@ export async function createImageBitmap(file: ArrayBuffer) {
   return Object.assign(image, { close: () => free(image) })
 }
 
-/** What an element that shows a picture has loaded. */
+/** The pictures that the page's elements have loaded. */
 export const shownBy = new WeakMap<object, Image>()
 
 const prototype = Object.getPrototypeOf(createCanvas(1, 1).getContext('2d'))

@@ -8,5 +8,5 @@ const tables = { cn, tw, en }
 /** The texts in the patient's language, for components: they follow a change of language. */
 export const useTexts = () => tables[useStore(state => state.game_lang)]
 
-/** The same outside components, in the language of the moment. */
+/** The texts for code outside components, in the language of the moment. */
 export const currentTexts = () => tables[useStore.getState().game_lang]

@@ -20,7 +20,7 @@ interface Props {
   turnClick(page: string): void
 }
 
-/** On which days the patient trained, the golden eggs that it brought, and the day that doubles them. */
+/** The days on which the patient trained, their golden eggs, and the day on which these will be doubled. */
 export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
   const texts = useTexts().calendar
   const language = useStore(state => state.game_lang)

@@ -3,7 +3,7 @@ import { useTexts } from '../../core/texts/index.ts'
 import goldenEgg from '../../pictures/golden-egg.svg'
 import type { Cell } from './days.ts'
 
-/** Both trainings done, the only one, or one of two. */
+/** ✓✓ for two trainings, ✓ for the day's only one, ½ for one of two. */
 function mark({ already, remain }: DayRecord) {
   if (already === 2) return '✓✓'
   if (already === 1) return { 0: '✓', 1: '½' }[remain]

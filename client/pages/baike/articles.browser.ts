@@ -11,12 +11,10 @@ async function openArticles(page: Page, changes?: object) {
 
 for (const [service, list, count] of [
   ['counts its articles', {}, 8],
-  ['does not', { total: null }, 8],
-  ['knows no pages, either', { total: null, content: [{ title: '弱视' }] }, 1],
+  ['does not count them', { total: null }, 8],
+  ['neither counts them nor knows pages', { total: null, content: [{ title: '弱视' }] }, 1],
 ] as const) {
-  test(`a page that leaves room on the screen is followed by what there is more, if the service ${service}`, async ({
-    page,
-  }) => {
+  test(`a list that does not fill the screen goes on by itself, if the service ${service}`, async ({ page }) => {
     await page.setViewportSize({ width: 1280, height: 1200 })
     await openArticles(page, { trouble: { 'baike/index': list } })
     await expect(page.getByText('到底了~')).toBeInViewport()
@@ -24,7 +22,7 @@ for (const [service, list, count] of [
   })
 }
 
-test('what was pressed last is shown, however late the answers to other presses come', async ({ page }) => {
+test('the last press decides what is shown, however late the answers to earlier ones come', async ({ page }) => {
   await openArticles(page)
   const theme = (name: string) => page.getByRole('button', { name })
   const article = page.getByRole('button', { name: '什么是弱视？' })

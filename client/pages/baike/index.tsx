@@ -30,7 +30,7 @@ export default function ArticlesPage() {
   const { index, baike } = useTexts()
   const [category, setCategory] = useState<number>(themes[0].category)
   const [article, show] = useDetail<ArticleRecord>()
-  /** What was pressed last: an article that arrives later than another press stays closed. */
+  /** The article or theme that was pressed last. Articles that arrive after another press aren't opened. */
   const pressed = useRef<unknown>(undefined)
 
   async function open(entry: ArticleEntry) {
@@ -46,7 +46,7 @@ export default function ArticlesPage() {
     setCategory(theme)
   }
 
-  // So does one that arrives when the patient has left.
+  // Articles that arrive when the patient has left aren't opened, either.
   useEffect(() => () => void (pressed.current = undefined), [])
 
   return (

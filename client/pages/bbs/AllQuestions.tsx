@@ -7,7 +7,7 @@ import { useAnswer } from '../../core/useAnswer.ts'
 import { Pager } from '../../layout/Pager.tsx'
 import { AnsweredQuestions } from './Questions.tsx'
 
-/** The service knows a group by its place; the first stands for all of them. */
+/** The service knows a group by its place in `groups`: 0 stands for all questions. */
 export function AllQuestions() {
   const { bbs } = useTexts()
   const groups = [bbs.all, bbs.usage, bbs.redblue, bbs.heterotropia, bbs.amblyopia, bbs.fatigue]
@@ -31,7 +31,7 @@ function Group({ groupid }: { groupid: number }) {
   const { latest, hasFailed } = useAnswer(getQuestions, { groupid, q: '', page, count: pageSize })
 
   // Each page is read from its top.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another one has come
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs whenever a page has come
   useEffect(() => {
     document.querySelector('main')!.scrollTop = 0
   }, [latest])

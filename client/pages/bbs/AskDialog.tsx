@@ -10,7 +10,7 @@ import { beginning } from './Questions.tsx'
 interface Props {
   open: boolean
   onCancel(): void
-  /** The question has arrived, and the patient has read so. */
+  /** The question has arrived, and the patient has had time to read that. */
   onSent(): void
 }
 

@@ -8,7 +8,7 @@ const { phone, wechat, serviceCode } = settings.maker
 /** How to reach the people who made the program. */
 export function ContactDialog({ open, onClose }: { open: boolean; onClose(): void }) {
   const { bbs } = useTexts()
-  /** Asks for the code that is valid now, not for a kept copy. */
+  /** In the code's address, so that no outdated one is shown. */
   const [time] = useState(Date.now)
   return (
     <MyModal showModal={open} title={bbs.connect} width={560} className="contact" handleCancel={onClose}>

@@ -7,10 +7,10 @@ import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
 
-/** An image that is sent as soon as it's chosen. The service answers with where it keeps it. */
+/** An image that is sent as soon as it's chosen. The service answers with its address. */
 export type Photo = UploadFile<{ data?: { url?: string } | null }>
 
-/** Only with an address has a photo arrived: the service says no with an answer, too. */
+/** A photo without an address hasn't arrived: a refusal comes as an answer, too. */
 export const addressOf = (photo: Photo) => photo.response?.data?.url
 
 const hasFailed = (photo: Photo) => photo.status === 'error' || (photo.status === 'done' && !addressOf(photo))
@@ -38,7 +38,7 @@ export function Photos({ photos, onChange }: { photos: Photo[]; onChange(photos:
         action={`${PlatformInfo.api}uploadimg/index`}
         headers={{
           Authorization: make_base_auth(username, verifyKey),
-          // Left out when it's null, which its type doesn't know.
+          // null leaves the header out, which its type doesn't know.
           'X-Requested-With': null as unknown as string,
         }}
         data={{ source: PlatformInfo.source }}

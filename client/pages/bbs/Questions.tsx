@@ -19,7 +19,7 @@ interface Props {
   hasFailed: boolean
 }
 
-/** What patients ask often. With `isFirstOpen` it begins with an answer. */
+/** Frequent questions. With `isFirstOpen` the first answer can be read at once. */
 export const AnsweredQuestions = ({ questions, ...rest }: Props & { isFirstOpen?: boolean }) => (
   <Panels
     {...rest}
@@ -62,10 +62,10 @@ export function OwnQuestions({ questions, hasFailed }: Props) {
   )
 }
 
-/** What stands for a question in a list. */
+/** Serves as a question's title. */
 export const beginning = (text: string) => [...text].slice(0, 15).join('')
 
-/** A document of its own: nothing in it is loaded or runs. */
+/** In a document of its own, nothing in the markup is loaded or runs. */
 const textOf = (html: string) => new DOMParser().parseFromString(html, 'text/html').body.textContent.trim()
 
 interface Panel {

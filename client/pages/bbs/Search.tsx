@@ -29,7 +29,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
     if (isLast()) setFound({ word, questions: answer?.data.content ?? [] })
   }
 
-  /** The box has the focus again afterwards: what was found goes away with the answer. */
+  /** The box gets the focus when the answer closes: the list with the question is gone by then. */
   function choose(question: Question) {
     input.current!.focus()
     setChosen(question)
@@ -50,7 +50,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
             search(event.target.value)
           }}
           onChange={event => {
-            // What is being composed is no word yet, and no change follows its end.
+            // Text that is still being composed is no word yet, and no change event follows its end.
             if (!(event.nativeEvent as InputEvent).isComposing) search(event.target.value)
           }}
           onCompositionEnd={event => search(event.currentTarget.value)}

@@ -44,7 +44,7 @@ test('a word written with an input method finds an answer', async ({ page }) => 
   await expect(found).toBeHidden()
 })
 
-test('a question with photos arrives, and stands among the own ones', async ({ page }) => {
+test('a question with photos arrives, and shows up in the list of own questions', async ({ page }) => {
   await openHelp(page, await enrol(page, { isNew: true }))
   await page.getByRole('tab', { name: '我的问题' }).click()
   await expect(page.getByText('暂无记录')).toBeVisible()
@@ -105,7 +105,7 @@ test('only photos below 2 MB are taken, four at most', async ({ page }) => {
   await expect(page.getByRole('button', { name: '图片' })).toBeVisible()
 })
 
-test('all questions are paged through by group, and end with what was pressed last', async ({ page }) => {
+test('all questions can be paged through by group, and the last press decides what is shown', async ({ page }) => {
   await openHelp(page)
   let answerLate = () => {}
   await page.route('**/bbs/hot', async route => {
@@ -134,7 +134,7 @@ test('all questions are paged through by group, and end with what was pressed la
   await expect(page.getByRole('button', { name: 'group 0, page 1' })).toBeVisible()
 })
 
-test('what fails to load says so', async ({ page }) => {
+test('questions that fail to load are not shown as an empty list', async ({ page }) => {
   const username = await enrol(page, { trouble: { 'bbs/hot': 'down', 'bbs/my': 'refused' } })
   await logIn(page, username)
   const menu = page.getByRole('navigation').getByRole('button', { name: '帮助中心' })

@@ -9,7 +9,7 @@ async function openBills(page: Page) {
   await page.getByRole('button', { name: '消费记录' }).click()
 }
 
-test('what was booked is added up, to the cent', async ({ page }) => {
+test('bills are added up to the cent', async ({ page }) => {
   await page.route('**/mobilepatient/bill', route => {
     const data = [
       { period: 1, amount: 30, totalprice: '100.1', groupid: 0, addtime: 1704700800 },
@@ -31,7 +31,7 @@ test('what was booked is added up, to the cent', async ({ page }) => {
   await page.waitForURL(/#\/index$/)
 })
 
-test('nothing booked and nothing known are two things', async ({ page }) => {
+test('a patient without bills is told so, but not if they only failed to load', async ({ page }) => {
   const username = await enrol(page, { isNew: true, trouble: { 'mobilepatient/bill': 'down' } })
   await logIn(page, username)
   await openBills(page)

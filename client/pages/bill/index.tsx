@@ -21,7 +21,7 @@ export default function BillPage() {
   )
 }
 
-/** What doesn't read as a number counts by its leading digits. */
+/** Text that isn't a number counts by its leading digits. */
 const numberIn = (text: string) => shape(text, Number.parseFloat(text) || 0)
 
 function Bills({ newestFirst }: { newestFirst: BillRecord[] }) {

@@ -14,25 +14,25 @@ export interface Line {
 
 export interface CurveProps {
   title: string
-  /** What the points are called along the bottom, and which of them are written there. */
+  /** The points' names along the bottom. `isWritten` picks those that are shown. */
   labels: (string | number)[]
   isWritten?(point: number): boolean
-  /** How the height is measured. */
+  /** Options of the vertical axis. */
   height: object
   lines: Line[]
-  /** What the bubble over a point says, as markup. */
+  /** The text of the bubble over a point, as markup. */
   bubble(point: number): string
 }
 
 /** The distance of a bubble's tail from its curve, in pixels. */
 const TAIL = 12
-/** The width of what is written along the left, in pixels. */
+/** The width of the vertical axis's labels, in pixels. */
 const AXIS = 62
 
-/** Lines over a series of points, with a bubble over the one under the pointer. A single point always shows it. */
+/** Lines through a series of points, with a bubble over the one under the pointer. A single point always has its bubble. */
 export function Curve(props: CurveProps) {
   const rem = useRem()
-  // Drawn afresh when what it shows has changed, and only then.
+  // Drawn anew only if its contents have changed.
   return <Drawing key={JSON.stringify([props, rem])} {...props} rem={rem} />
 }
 
@@ -61,7 +61,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
   const text = { color: '#1f2d24', fontSize: rem, fontFamily: getComputedStyle(document.body).fontFamily }
   const bare = { axisLine: { show: false }, axisTick: { show: false } }
   chart.setOption({
-    // Clear of the bubble that stays over a single point: above it, and beside it where that's in the middle.
+    // Clear of the bubble that a single point always has: above it, and on its left if the point is in the middle.
     title: {
       text: title,
       left: labels.length === 1 ? 0 : 'center',
@@ -113,14 +113,14 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
         const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
         const [x, y] = chart.convertToPixel({ gridIndex: 0 }, [dataIndex, highest])
         const [width, height] = size.contentSize
-        // Over its point, except that near either end it stays inside, beside the axis, and only its tail goes on.
+        // Centred over its point, but always within the chart: near either end only the bubble's tail follows the point.
         const left = Math.max(AXIS, Math.min(x - width / 2, size.viewSize[0] - width))
         box.style.setProperty('--tail', `${x - left}px`)
         return [left, y - TAIL - height]
       },
     },
   })
-  // Pointed at halfway up: a point on the chart's edge, or an eye without a value, may show none.
+  // Pointing halfway up works even if the point is on the chart's edge, or one eye has no value.
   if (isSingle) {
     const x = chart.convertToPixel({ xAxisIndex: 0 }, 0)
     chart.dispatchAction({ type: 'updateAxisPointer', x, y: chart.getHeight() / 2 })

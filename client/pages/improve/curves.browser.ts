@@ -14,7 +14,7 @@ async function openCurves(page: Page, changes: object) {
 
 const bubble = (page: Page) => page.locator('.bubble')
 
-/** Points at the curve, so far across, until it has been drawn and answers. */
+/** Points at the curve, at this share of its width, until its bubble says `text`. */
 const pointAt = (page: Page, share: number, text: RegExp) =>
   expect(async () => {
     const { x, y, width, height } = (await page.locator('.curve').boundingBox())!
@@ -22,7 +22,7 @@ const pointAt = (page: Page, share: number, text: RegExp) =>
     await expect(bubble(page)).toHaveText(text, { timeout: 500 })
   }).toPass()
 
-test('the curves tell eyesight by course, and the score of each session', async ({ page }) => {
+test('the curves show the eyesight of each course, and the score of each session', async ({ page }) => {
   // The clinic's numbers may come as texts.
   await page.route('**/verify_credentials', async route => {
     const response = await route.fetch()
@@ -42,7 +42,7 @@ test('a single course has its bubble at once', async ({ page }) => {
   await expect(bubble(page)).toContainText('疗程1')
 })
 
-test('so it has where only the right eye was measured', async ({ page }) => {
+test('a single course has its bubble even if only the right eye was measured', async ({ page }) => {
   const data = [{ period: 1, l_jzsl: '', r_jzsl: 7 }]
   await page.route('**/sight_up_stat', route => route.fulfill({ json: { ret: 0, data } }))
   await openCurves(page, {})
@@ -59,7 +59,7 @@ test('the first score of a course has its bubble at once, though more sessions a
   await expect(bubble(page)).toBeVisible()
 })
 
-test('who is new finds a chart without points, and no scores', async ({ page }) => {
+test('a new patient finds a chart without points, and no scores', async ({ page }) => {
   await openCurves(page, { isNew: true })
   await expect(page.locator('.curve canvas')).toBeVisible()
   await expect(bubble(page)).toBeHidden()

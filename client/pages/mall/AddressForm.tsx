@@ -5,7 +5,6 @@ import { useEffect, useState } from 'react'
 import { useTexts } from '../../core/texts/index.ts'
 import { check } from '../../core/validators.ts'
 
-/** Where a parcel goes. */
 export interface Address {
   name: string
   mobile: string
@@ -14,7 +13,7 @@ export interface Address {
   detail: string
 }
 
-/** Where there's no room below the field, the lists are moved until all of them is in the window. */
+/** The lists open below the field. Without enough room there, they move until the window shows them whole. */
 const belowField = {
   bottomLeft: { points: ['tl', 'bl'], overflow: { adjustX: true, adjustY: true, shiftX: true, shiftY: true } },
 }
@@ -25,7 +24,7 @@ export function AddressForm({ address, onSave }: { address?: Address; onSave(add
   const [regions, setRegions] = useState<ReturnType<typeof useCascaderAreaData>>()
   const filled = (message: string) => [{ required: true, whitespace: true, message }]
 
-  // The list of all provinces, cities and counties is long: nobody else has to wait for it.
+  // The list of all provinces, cities and counties is long, so only this form loads it.
   useEffect(() => {
     import('@vant/area-data').then(
       areas => setRegions(areas.useCascaderAreaData),
@@ -62,7 +61,7 @@ export function AddressForm({ address, onSave }: { address?: Address; onSave(add
           fieldNames={{ label: 'text', value: 'text' }}
           displayRender={names => names.join('')}
           expandIcon={<RightOutlined aria-hidden />}
-          popupRender={lists => <div id="address_list">{lists}</div>} // what the field names as its list
+          popupRender={lists => <div id="address_list">{lists}</div>} // the field refers to its lists by this id
           builtinPlacements={belowField}
           allowClear={false}
           placeholder={region}

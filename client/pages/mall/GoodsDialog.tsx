@@ -7,14 +7,13 @@ import { canAfford, isInStock } from './rules.ts'
 
 interface Props {
   item: Goods
-  /** What the patient has to spend. */
   eggs: number
   open: boolean
   onExchange(): void
   onClose(): void
 }
 
-/** Its pictures, and below them, always in sight, what it costs. */
+/** An item's pictures and, always in sight below them, its price. */
 export function GoodsDialog({ item, eggs, open, onExchange, onClose }: Props) {
   const { mall } = useTexts()
   const obstacle = !isInStock(item) ? mall.no_stack : !canAfford(item, eggs) && mall.no_egg

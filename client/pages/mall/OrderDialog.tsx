@@ -27,7 +27,7 @@ const addressOf = (order: OrderRecord): Address => ({
 
 const isComplete = ({ name, mobile, address, detail }: Address) => !!(name && mobile && address.join('') && detail)
 
-/** Where parcels go: the same way as the last one, until the patient writes down another. */
+/** Where parcels go: to the address of the last order, until the patient enters another. */
 export function useRecipient() {
   const { exchange_success } = useTexts().mall
   const { data, hasFailed } = useAnswer(ApiClient.getOrderList, lastOrder)
@@ -39,7 +39,7 @@ export function useRecipient() {
   return { address: saved ?? (order && addressOf(order)), isAwaited: !data && !hasFailed, save }
 }
 
-/** Asks where to send what was chosen, and orders it. */
+/** Asks where to send the chosen item, and orders it. */
 export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props) {
   const { mall } = useTexts()
   const { address, isAwaited } = recipient
@@ -76,7 +76,7 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
 
   return (
     <>
-      {/* An order that is on its way can't be taken back by closing this. */}
+      {/* Can't be closed while an order is being placed: that wouldn't take it back. */}
       <MyModal
         showModal={open}
         title={mall.order_confirm}

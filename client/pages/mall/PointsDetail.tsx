@@ -11,7 +11,7 @@ import { RecordList, useRecords } from './RecordList.tsx'
 
 const getEggRecords = paged(ApiClient.getPatientScores)
 
-/** What golden eggs came from and went to. */
+/** Where golden eggs came from, and what they were spent on. */
 export default function PointsDetailPage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()
@@ -29,7 +29,7 @@ export default function PointsDetailPage() {
       )}
     />
   )
-  // Other keys than the first are the types that the service tells apart.
+  // All keys but the first are the service's values of `score_type`.
   const tabs = [
     { key: 'all', label: mall.eggs_all },
     { key: '1', label: mall.eggs_add },

@@ -5,18 +5,17 @@ import { useTexts } from '../../core/texts/index.ts'
 import { useAnswer } from '../../core/useAnswer.ts'
 import { Pager } from '../../layout/Pager.tsx'
 
-/** So many are asked for at a time. */
+/** Records per page. */
 const count = 6
 
 interface Choice {
   page: number
-  /** Only records of this type. */
   score_type?: string
 }
 
 /**
- * Fetches the records that were chosen last. When they can't be had, those in sight stay, and so does their choice: the
- * others can be chosen again.
+ * Fetches the records that were chosen last. If that fails, the records in sight stay and count as chosen, so the others
+ * can be chosen again.
  */
 export function useRecords<Page extends List<unknown>>(call: Parameters<typeof useAnswer<Page>>[0], first: Choice) {
   const [{ wanted, had, round }, set] = useState({ wanted: first, had: first, round: 0 })

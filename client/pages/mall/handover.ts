@@ -1,13 +1,13 @@
 import type { OrderRecord } from '../../core/records.ts'
 import { useStore } from '../../core/store.ts'
 
-/** Kept here and not in the browser's history, which whoever logs in next could go back in. */
+/** Not kept in the browser's history, since the next patient could go back to it there. */
 let pressed: OrderRecord | undefined
 useStore.subscribe(({ isLogin }) => {
   if (!isLogin) pressed = undefined
 })
 
-/** Gives the page of a single order the one that the patient has pressed among the records, for as long as it's open. */
+/** Hands the order that was pressed in the list to the page that shows a single one, for as long as that is open. */
 export function handOver(order?: OrderRecord) {
   pressed = order
 }

@@ -16,14 +16,14 @@ import './mall.css'
 import { OrderDialog, useRecipient } from './OrderDialog.tsx'
 import { canAfford, isInStock } from './rules.ts'
 
-/** The article that says where golden eggs come from. Not every clinic has it, and who doesn't ask for it needn't know. */
+/** The article that explains golden eggs. Not every clinic has one: patients only learn that if they open it. */
 const askExplanation = () => ApiClient.getBaikeContent({ aid: 924 }, { silent: true })
 
 /** Where patients spend the golden eggs that their training has brought. */
 export default function MallPage() {
   const { calendar, mall, iknow, empty } = useTexts()
   const navigate = useNavigate()
-  /** How many orders were placed: after each the catalogue is another. */
+  /** How many orders were placed. Each changes the catalogue. */
   const [orders, setOrders] = useState(0)
   const { latest, hasFailed } = useAnswer(ApiClient.getGoodsList, {}, orders)
   const recipient = useRecipient()
@@ -101,7 +101,7 @@ export default function MallPage() {
   )
 }
 
-/** What can be had now stands out. */
+/** An item stands out if the patient can have it now. */
 function Tile({ item, eggs, onClick }: { item: Goods; eggs: number; onClick(): void }) {
   const { mall } = useTexts()
   const look = !isInStock(item) ? 'sold-out' : canAfford(item, eggs) ? 'affordable' : ''

@@ -70,7 +70,9 @@ test('a first order needs an address, is placed once, and can be followed', asyn
   await expect(page.getByRole('listitem').filter({ hasText: '兑换' })).toHaveText(/兑换24色蜡笔.*-60/)
 })
 
-test('what costs too much or has run out can be looked at, and a failed order can be tried again', async ({ page }) => {
+test('goods that are too dear or sold out can be looked at, and a failed order can be tried again', async ({
+  page,
+}) => {
   const username = await openMall(page, {
     ordered: [{ gid: 'kite', daysAgo: 1 }],
     trouble: { 'mall/order_add': 'refused' },
@@ -135,7 +137,9 @@ const order = (place: number) => ({
   delivery_detail: place === 7 ? '<a href="/elsewhere">快递网站</a><img src="x" onerror="document.title=\'hit\'">' : '',
 })
 
-test('an order on the second page leads back there, and its tracking does nothing else', async ({ page }) => {
+test('an order on the second page leads back there, and its tracking can neither link nor run anything', async ({
+  page,
+}) => {
   await page.route('**/mall/order_list', async route => {
     const [first, count] = ['page', 'count'].map(name =>
       Number(new URLSearchParams(route.request().postData()!).get(name)),
@@ -160,14 +164,14 @@ test('an order on the second page leads back there, and its tracking does nothin
   await expect(page).toHaveURL(/#\/exchange$/)
 })
 
-test('a clinic without the article on golden eggs says so only to whoever asks for it', async ({ page }) => {
+test('only patients who open the article on golden eggs learn that the clinic has none', async ({ page }) => {
   await openMall(page, { trouble: { 'baike/content': 'refused' } })
   await press(page, '金蛋说明')
   await expect(page.getByRole('dialog')).toContainText('加载失败')
   await expect(page.getByText('服务繁忙')).toHaveCount(0)
 })
 
-test('who is new owns nothing yet, and is told so only when it is known', async ({ page }) => {
+test('a new patient has no eggs and no orders, and is told so only when the service has answered', async ({ page }) => {
   await openMall(page, { isNew: true })
   await expect(page.getByRole('button', { name: '24色蜡笔' })).toBeVisible()
   expect(await eggs(page)).toBe(0)
@@ -183,7 +187,7 @@ test('who is new owns nothing yet, and is told so only when it is known', async 
   await expect(page.getByText('暂无记录')).toBeVisible()
 })
 
-test('what cannot be fetched leaves the records in sight under their own tab, and can be asked for again', async ({
+test('if a tab fails to load, the records in sight stay under their own, and it can be opened again', async ({
   page,
 }) => {
   const username = await openMall(page)

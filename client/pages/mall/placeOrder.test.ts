@@ -8,8 +8,8 @@ const oldest = (orders: object[]) => orders.slice(0, 1)
 
 test.each([
   ['counts its orders', (orders: object[]) => ({ total: orders.length, content: oldest(orders) })],
-  ['does not', (orders: object[]) => ({ content: newest(orders) })],
-])('an order whose answer got lost is found by a service that %s', async (_, answer) => {
+  ['does not count them', (orders: object[]) => ({ content: newest(orders) })],
+])('an order whose answer got lost is found, if the service %s', async (_, answer) => {
   const orders: object[] = []
   let isLost = false
   const fetch = async (address: string) => {

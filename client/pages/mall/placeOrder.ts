@@ -7,19 +7,19 @@ import { useStore } from '../../core/store.ts'
 type Orders = List<OrderRecord>
 export const lastOrder = { page: 1, count: 1 }
 
-/** An order whose answer got lost, and what stood before it. */
+/** An order whose answer got lost, and the orders before it. */
 let lost: { gid: Goods['gid']; before: Orders } | undefined
 useStore.subscribe(({ isLogin }) => {
   if (!isLogin) lost = undefined
 })
 
-/** 0 before the first one. */
+/** 0 before the first order. */
 const timeOfLast = ({ content: [order] }: Orders) => order?.addtime ?? 0
 
-/** Whether the order whose answer got lost stands after all: there's a newer one. It's found only once. */
+/** Whether the order whose answer got lost was taken after all: there's a newer one. True only once. */
 export function findLost(now: Orders) {
   if (!lost) return false
-  // Not every service says how many there are.
+  // Not every service counts the orders.
   const isThere = now.total > lost.before.total || timeOfLast(now) > timeOfLast(lost.before)
   if (isThere) lost = undefined
   return isThere

@@ -6,7 +6,7 @@ const chart = (curves: object) => ContrastSensitivityChart(cn.medical, { dbmgd: 
 
 const lines = (curves: object) => chart(curves)?.series.map(({ name, data }) => [name, ...data])
 
-test('the band of what is normal belongs to the last curve that was measured', () => {
+test('the band of normal values belongs to the last curve that was measured', () => {
   const low = { dbmgd: 'low,10,20', dbmgdr: 'middle,120,90,,30,10' }
   expect(lines(low)).toEqual([
     ['双眼', 10, 20, 0, 0, 0],
@@ -17,7 +17,7 @@ test('the band of what is normal belongs to the last curve that was measured', (
   expect(chart(low)).toMatchObject({ color: ['#1ef60a', '#ff0000'], xAxis: { data: [4, 6.5, 9, 11.5, 14] } })
 })
 
-test('a curve without values or of a range that nobody knows is left out', () => {
+test('a curve without values or of an unknown range is left out', () => {
   expect(lines({ dbmgd: 'ultra,1,2,3,4,5', dbmgdl: 'high,1,2,3,4,5,6' })?.[0]).toEqual(['左眼', 1, 2, 3, 4, 5])
   expect(chart({ dbmgd: 'ultra,1,2,3,4,5', dbmgdr: 'low,,,,,' })).toBeUndefined()
 })

@@ -8,7 +8,7 @@ export interface Curves {
   dbmgdl: string
 }
 
-/** For each range its frequencies, and between which values normal eyes lie there. */
+/** For each range its frequencies, and the least and greatest normal sensitivity there. */
 const ranges = new Map([
   ['low', { sf: [0.5, 1.25, 2, 2.75, 3.5], min: [30, 60, 50, 55, 50], max: [85, 100, 130, 160, 165] }],
   ['middle', { sf: [4, 6.5, 9, 11.5, 14], min: [50, 50, 50, 20, 10], max: [165, 165, 165, 120, 62] }],
@@ -68,7 +68,7 @@ export function ContrastSensitivityChart(medical: Texts['medical'], { dbmgd, dbm
         symbolSize: 8,
         lineStyle: { width: 3, color },
       })),
-      // Stacked: the upper one lies on the lower, and fills what is between them.
+      // Stacked: the upper limit lies on the lower one, and fills what is between them.
       { ...edge, name: '最低', data: min },
       {
         ...edge,

@@ -170,7 +170,7 @@ function BinocularTable({ record }: TableProps) {
   )
 }
 
-/** Rows under a heading that stands beside all of them. Each child is a row's cells. */
+/** Rows with one heading beside all of them. Each child is a row's cells. */
 function Group({ name, children }: { name: string; children: ReactNode[] }) {
   const rows = children.filter(Boolean)
   if (!rows.length) rows.push(<td colSpan={2} />)
@@ -202,7 +202,7 @@ interface RowProps {
   name: string
   right?: string
   left?: string
-  /** In place of one for each eye. */
+  /** In place of a value for each eye. */
   both?: ReactNode
 }
 

@@ -2,8 +2,8 @@ import { acuityOf } from '../../core/acuity.ts'
 import type { Texts } from '../../core/texts/cn.ts'
 
 /**
- * A code is a number or its text. It's empty where the clinic hasn't entered anything: that is code 0 where 0 says that
- * there's nothing, and never one that stands for a finding.
+ * A number, or its text. It's empty if the clinic hasn't entered anything: that counts as 0 if 0 means "none", but never
+ * as a finding.
  */
 export type Code = number | string
 
@@ -23,6 +23,7 @@ const withoutPlus = (value: Code) => String(value).trim().replace(/^\+/, '')
 
 const signed = (value: Code) => (Number(value) > 0 ? `+${withoutPlus(value)}` : `${value}`)
 
+/** The drug that widened the pupils; for code 100 it's `ygstj2`. */
 export function stFilter({ noSt, stj, stjName }: Medical, ygstj: Code, ygstj2: string) {
   if (Number(ygstj) === 0) return noSt
   const { atp, fstbka, tbka, xtzhyg, mdl, tpxa, hwt } = stjName
@@ -38,13 +39,15 @@ export function ygFilter({ noQgDegree }: Medical, sphere: Code, cylinder: Code, 
   return parts.join(' / ') || noQgDegree
 }
 
+/** Where the eye fixates. */
 export const zsFilter = ({ zsName: { zxzs, pzxzs, hbzs, zbzs } }: Medical, code: Code) =>
   nameOf({ 1: zxzs, 2: pzxzs, 3: hbzs, 4: zbzs }, code)
 
+/** The result of Worth's four-dot test. */
 export const tskjcFilter = ({ none, skd: { normal, fs, yyyz, zyyz, jtyz } }: Medical, tskjc1: Code) =>
   nameOf([none, normal, fs, yyyz, zyyz, jtyz], tskjc1)
 
-/** 1 is the right one. */
+/** The dominant eye: 1 is the right one. */
 export const mainEyeFilter = ({ righteye, lefteye }: Medical, tskjc2: Code) =>
   tskjc2 === '' ? '' : Number(tskjc2) === 1 ? righteye : lefteye
 
@@ -54,12 +57,14 @@ const angles = ({ degree }: Medical, values: Record<string, string | false>) =>
     .flatMap(([name, value]) => (value ? `${name}：${value}${degree}` : []))
     .join('，')
 
+/** Perceptual eye position. */
 export const pcFilter = (medical: Medical, tsypcsp: Code, tsypccz: Code) =>
   angles(medical, { [medical.pc.sppc]: signed(tsypcsp), [medical.pc.czpc]: signed(tsypccz) })
 
 /** Where the eyes couldn't be measured the clinic enters -1, or nothing. */
 export const isMeasured = (range: Code) => Number.parseFloat(String(range)) >= 0
 
+/** How far the eyes can turn out and in, and still fuse random dots. */
 export const pointRhFilter = (medical: Medical, apart: Code, together: Code) =>
   angles(medical, {
     [medical.fkfw]: isMeasured(apart) && `-${withoutPlus(apart)}`,
@@ -72,15 +77,17 @@ const whole = (value: Code) => Number.parseInt(String(value), 10).toFixed(2)
 export const xtrhFilter = (medical: Medical, rxtfk: Code, rxtfc: Code) =>
   pointRhFilter(medical, whole(rxtfk), whole(rxtfc))
 
-/** Nobody sees a depth of no seconds: 0 and -1 mean that it wasn't measured, as an empty text does. */
+/** Stereopsis, in seconds of arc. 0 and -1 mean that it wasn't measured, as an empty text does. */
 export const ltsFilter = ({ minutes }: Medical, seconds: Code) =>
   Number(seconds) <= 0 ? '' : `${Number(seconds) === 800 ? '>=' : ''}${seconds}${minutes}`
 
 const isAmblyopia = (group: Code) => Number(group) === 0 || Number(group) === 1
 
+/** Amblyopia, squint or tiredness. */
 export const typeFilter = ({ rsType, xsType, splType }: Medical, group: Code) =>
   nameOf([rsType, rsType, '', xsType, splType], group)
 
+/** The kind of amblyopia, squint or tiredness. */
 export function rsFilter({ rsName, xsName, splName }: Medical, group: Code, code: Code) {
   const amblyopia = ['', rsName.slzc, rsName.qgbzxrs, rsName.qgccxrs, rsName.xsxrs, rsName.xjbdxrs]
   const squint = ['', xsName.innerXs, xsName.outXs, xsName.topXs, xsName.bottomXs, xsName.normalPosition]
@@ -88,6 +95,7 @@ export function rsFilter({ rsName, xsName, splName }: Medical, group: Code, code
   return nameOf([amblyopia, amblyopia, [], squint, tiredness][Number(group)] ?? [], code)
 }
 
+/** The position of the eyes, and details. */
 export function ywFilter({ hasXs, nochoose, xsName }: Medical, group: Code, yw: Code, ywxq: string) {
   if (Number(group) === 3) return ywxq
   if (!isAmblyopia(group)) return ''
@@ -98,8 +106,10 @@ export function ywFilter({ hasXs, nochoose, xsName }: Medical, group: Code, yw: 
   return ywxq ? `${position} (${ywxq})` : position
 }
 
+/** Nystagmus. */
 export const yqFilter = ({ none, have, yqzcName: { spzc, czzc, xzzc, xxzc, hhzc } }: Medical, code: Code) =>
   nameOf([none, have, spzc, czzc, xzzc, xxzc, hhzc], code)
 
+/** Cataracts. */
 export const bnzFilter = ({ none, Preoperative, Postoperative }: Medical, code: Code) =>
   nameOf(['', none, Preoperative, Postoperative], code)

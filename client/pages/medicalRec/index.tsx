@@ -50,7 +50,7 @@ export default function MedicalRecordPage() {
   )
 }
 
-/** The course that a record belongs to, and which of that course's it is. */
+/** A record's course, and its number within that course: 2-1. */
 function placeOf(records: MedicalRecord[], place: number) {
   const courseOf = ({ period }: MedicalRecord) => period || 1
   const course = courseOf(records[place])

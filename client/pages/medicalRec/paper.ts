@@ -9,7 +9,7 @@ interface Options {
   lname: string
 }
 
-/** A document of the sheet alone, with a style of its own: the client's follows the window. */
+/** A document of the sheet alone, with a style of its own, since the client's depends on the window's size. */
 function paper(sheet: HTMLElement, { lname }: Options) {
   const { lang } = sheet.closest<HTMLElement>('[lang]')!
   const title = `${lname}${lang === 'en' ? ' ' : ''}${currentTexts().medical.case}`
@@ -24,13 +24,13 @@ function paper(sheet: HTMLElement, { lname }: Options) {
   return `<!doctype html>${page.documentElement.outerHTML}`
 }
 
-/** Without a window of our own, the browser's print dialog serves for both: it can save, too. */
+/** In a browser, its print dialog serves for printing and saving. */
 async function printInBrowser(html: string) {
   const address = URL.createObjectURL(new Blob([html], { type: 'text/html;charset=utf-8' }))
   await printInFrame(address).finally(() => URL.revokeObjectURL(address))
 }
 
-/** Fails with what the patient shall read. */
+/** Fails with a text for the patient. */
 export async function PrintHelper(sheet: HTMLElement, options: Options) {
   const { printNone, printError } = currentTexts().medical
   const print = shell ? shell.print : printInBrowser
@@ -41,7 +41,7 @@ export async function PrintHelper(sheet: HTMLElement, options: Options) {
   })
 }
 
-/** Fails with what the patient shall read. */
+/** Fails with a text for the patient. */
 export async function PdfExporter(sheet: HTMLElement, options: Options) {
   if (!shell) return PrintHelper(sheet, options)
   const { pdfSuccess, pdfError } = currentTexts().medical

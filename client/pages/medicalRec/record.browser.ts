@@ -23,7 +23,7 @@ test('the newest record is there at once, and older ones can be chosen', async (
   await expect(sheet(page).getByRole('img')).toBeHidden()
 })
 
-test('what the clinic has not entered shows neither a value nor a unit', async ({ page }) => {
+test('fields that the clinic has left empty show neither a value nor a unit', async ({ page }) => {
   const content = [{ r_lysl: null, r_qm: null, tskjc1: null, tskjc2: null, rxtfk: null, ljtstt: null, yw: null }]
   await logIn(page, await enrol(page, { trouble: { 'casehistory/content': { total: 1, content } } }))
   await openRecords(page)
@@ -35,7 +35,7 @@ test('what the clinic has not entered shows neither a value nor a unit', async (
   ])
 })
 
-test('the record is printed by the browser, without what is around it', async ({ page }) => {
+test('the browser prints the record without the page around it', async ({ page }) => {
   await logIn(page, await enrol(page))
   await openRecords(page)
   await page.getByRole('button', { name: '打印' }).click()
@@ -45,7 +45,7 @@ test('the record is printed by the browser, without what is around it', async ({
   await expect(page.getByRole('button', { name: '打印' })).toBeEnabled()
 })
 
-test('in the desktop window it is saved where the patient wants it, and a missing printer is named', async ({
+test('the desktop program saves the record where the patient wants it, and says if there is no printer', async ({
   page,
 }) => {
   await page.addInitScript(() => {
@@ -76,7 +76,7 @@ test('in the desktop window it is saved where the patient wants it, and a missin
   await expect(page.getByText('保存成功')).toHaveCount(1)
 })
 
-test('who is new reads that there is no record yet', async ({ page }) => {
+test('a new patient reads that there is no record yet', async ({ page }) => {
   await logIn(page, await enrol(page, { isNew: true }))
   await openRecords(page)
   await expect(page.getByText('你还没有病历')).toBeVisible()

@@ -4,7 +4,7 @@ import { beenHere, enrol, logIn } from '../../session/login/testing.ts'
 test.use({ locale: 'zh-CN', timezoneId: 'Asia/Shanghai' })
 test.beforeEach(({ page }) => beenHere(page))
 
-test('a long list is read to its end, over a failure and past an open notice', async ({ page }) => {
+test('a long list can be read to its end, even after a failure, and after a notice was opened', async ({ page }) => {
   const asked: string[] = []
   await logIn(page, await enrol(page))
   await page.route('**/notice/index', route => {
@@ -36,7 +36,7 @@ test('a long list is read to its end, over a failure and past an open notice', a
   await expect(page.getByText('网络连接错误')).toBeVisible()
   expect(asked).toEqual(['bell', '1', '2'])
   await scroll(0)
-  await page.waitForTimeout(100) // the end has to be seen out of sight
+  await page.waitForTimeout(100) // the end must first have left the screen
   await scroll(1e6)
   await expect(entries).toHaveCount(40)
 
@@ -64,7 +64,7 @@ test('a long list is read to its end, over a failure and past an open notice', a
   await page.waitForURL(/#\/index$/)
 })
 
-test('without notices there is neither a tab nor an end', async ({ page }) => {
+test('an empty list of notices has neither a tab nor an end', async ({ page }) => {
   await logIn(page, await enrol(page))
   await page.route('**/notice/index', route =>
     route.fulfill({ json: { ret: 0, msg: '', data: { total: 0, content: [] } } }),

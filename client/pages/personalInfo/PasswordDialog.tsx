@@ -91,7 +91,7 @@ const differs = (text: string, isWrong: (value: string) => boolean) => ({
   },
 })
 
-/** The new password serves until the patient has read that they're to log in with it, wherever they go meanwhile. */
+/** Logs out as soon as the patient has had time to read `text`. Until then, requests use the new password. */
 async function leaveWith(password: string, text: string) {
   const { userInfo, setAuth } = useStore.getState()
   const { username } = userInfo

@@ -27,7 +27,7 @@ test('a new phone number is kept, and stands in the medical record', async ({ pa
   await expect(page.locator('#caseContent')).toContainText('13900139000')
 })
 
-test('who has no prescription is told so, and can change the personal data', async ({ page }) => {
+test('a patient without a prescription is told so, and can change the personal data', async ({ page }) => {
   const username = await enrol(page, { trouble: { 'mobilepatient/verify_credentials': { recipe: null } } })
   await logIn(page, username)
   await expect(page.getByText('还未到训练时间').first()).toBeVisible()
@@ -38,9 +38,7 @@ test('who has no prescription is told so, and can change the personal data', asy
   await expect(page.getByText('修改成功')).toBeVisible()
 })
 
-test('what nobody can change here goes back to the clinic as it came, and empty where nothing has', async ({
-  page,
-}) => {
+test('data that patients cannot change go back to the clinic as they came, or empty if none came', async ({ page }) => {
   const record = (changes: object) => ({ trouble: { 'mobilepatient/verify_credentials': changes } })
   const username = await enrol(page, { email: 'mei@example.com', ...record({ gender: null, birthday: [] }) })
   await logIn(page, username)
@@ -57,7 +55,7 @@ test('what nobody can change here goes back to the clinic as it came, and empty 
   expect(await save()).toMatchObject({ gender: 'FEMALE', birthday: '1526774400000' })
 })
 
-test('what was saved stays, though its record does not come back', async ({ page }) => {
+test('saved data stay, even if the record cannot be fetched afterwards', async ({ page }) => {
   const username = await openInfo(page)
   const address = page.getByLabel('家庭住址')
   await address.fill('向阳路18号')
@@ -69,7 +67,7 @@ test('what was saved stays, though its record does not come back', async ({ page
   await expect(address).toHaveValue('向阳路18号')
 })
 
-test('a new password is asked for at once', async ({ page }) => {
+test('after a change of password the patient has to log in with the new one', async ({ page }) => {
   const username = await openInfo(page)
   await page.getByRole('button', { name: '修改密码' }).click()
   const change = async (old: string, fresh: string, again = fresh) => {

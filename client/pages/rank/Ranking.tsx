@@ -19,7 +19,7 @@ const rankings = {
 
 export type RankingName = keyof typeof rankings
 
-/** `round` counts how often it was chosen. */
+/** `round` counts how often this ranking was chosen: each time it's fetched anew. */
 export function Ranking({ name, round }: { name: RankingName; round: number }) {
   const { rank: texts, empty } = useTexts()
   const { data, hasFailed } = useAnswer(rankings[name].call, {}, round)
@@ -39,7 +39,7 @@ const unknown = { place: '--', realname: '', avatar: '', value: '--' }
 function Panel({ title, name, scope }: { title: string; name: RankingName; scope?: Scope }) {
   const texts = useTexts().rank
   const field = rankings[name].value
-  /** Keeps what was known of the patient when a new answer doesn't come, or says less. */
+  /** The patient's own row. It keeps what was known if a new answer doesn't come, or says less. */
   const [own, setOwn] = useState(unknown)
   useEffect(() => {
     if (!scope) return
@@ -64,7 +64,7 @@ function Panel({ title, name, scope }: { title: string; name: RankingName; scope
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: so that it can be scrolled with the keyboard */}
       <ol tabIndex={0}>
         {scope?.list.map(({ realname, avatar, [field]: value }, k) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: who stands there is known by the place alone
+          // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place alone
           <li key={k}>
             <Row place={String(k + 1)} realname={realname} avatar={avatar} value={value} />
           </li>

@@ -15,7 +15,7 @@ const standings = (hospital: object, all: object) => ({
   data: { hospital: { list: [one], my: { ...one, ...hospital } }, all: { list: [one], my: { ...one, ...all } } },
 })
 
-test('the own row says no more than is known', async ({ page }) => {
+test('in the row of the patient, dashes stand for unknown values', async ({ page }) => {
   await page.route('**/top/week_score', route =>
     route.fulfill({ json: standings({ rank: 1 }, { rank: 1000, score: 0 }) }),
   )
@@ -39,7 +39,7 @@ test('each choice asks anew, and only the newest answer is shown', async ({ page
   await expect(others(page)).toHaveCount(31)
   const known = await own(page).allInnerTexts()
   await choose(page, '勤奋榜')
-  // Early in the morning nobody has trained yet.
+  // Early in the morning this ranking is empty.
   await expect.poll(() => asked).toEqual(['week_score', 'diligent'])
 
   await enrol(page, { trouble: { 'top/week_score': 'down' } }, username)

@@ -10,7 +10,7 @@ import { inPalette, palette } from '../../core/themes.ts'
 import { Page } from '../../layout/Page.tsx'
 import './settings.css'
 
-/** A 3-D display isn't offered on a Mac, nor before it's known that this is none. */
+/** A 3-D display isn't offered on a Mac, nor before the system is known. */
 function useHas3dDisplay() {
   const [has, setHas] = useState(false)
   useEffect(() => {

@@ -14,7 +14,7 @@ async function openAbout(page: Page, changes: object = {}) {
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
-test('the manual is read in place, and an opinion reaches the clinic', async ({ page }) => {
+test('the manual opens in the page, and an opinion reaches the clinic', async ({ page }) => {
   const username = await openAbout(page, { trouble: { 'mobilepatient/feedback': 'refused' } })
   await press(page, '点击查看')
   await expect(page.frameLocator('.sys-info iframe').getByText('产品使用说明书')).toBeVisible()
@@ -36,7 +36,7 @@ test('the manual is read in place, and an opinion reaches the clinic', async ({ 
   expect((await chart.json()).opinions).toEqual(['很好玩'])
 })
 
-test('who may test does so over the client, comes back, and does it again', async ({ page }) => {
+test('a patient who may test opens the test platform, comes back, and opens it again', async ({ page }) => {
   await openAbout(page, { mayTest: true })
   const platform = page.frameLocator('#tester')
   for (const _ of ['first', 'again']) {
@@ -62,7 +62,7 @@ test('who may test does so over the client, comes back, and does it again', asyn
 test.describe('in a browser that enlarges pages by a tenth', () => {
   test.use({ screen: { width: 1408, height: 792 } })
 
-  test('the button for the full screen works with one press, and goes with its test', async ({ page }) => {
+  test('the button for the full screen works with one press, and disappears with the test', async ({ page }) => {
     await openAbout(page, { mayTest: true })
     await press(page, '检验模式')
     const platform = page.frameLocator('#tester')
@@ -94,7 +94,7 @@ test.describe('in a browser that enlarges pages by a tenth', () => {
   })
 })
 
-test('who may not test is told so', async ({ page }) => {
+test('a patient who may not test is told so', async ({ page }) => {
   await openAbout(page)
   await press(page, '检验模式')
   await expect(page.getByText('您的帐号没有检验权限')).toBeVisible()

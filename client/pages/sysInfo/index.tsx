@@ -18,7 +18,7 @@ export default function SysInfoPage() {
   const [showManual, setShowManual] = useDetail<true>()
   const [showFeedback, setShowFeedback] = useState(false)
   const [agreement, setAgreement] = useState<Agreement>()
-  /** Goes with the codes' addresses, so that no old picture of them is shown. */
+  /** In the codes' addresses, so that no outdated ones are shown. */
   const [now] = useState(Date.now)
 
   return (

@@ -48,7 +48,7 @@ export function SessionRow({ session, number, onClick }: Props) {
   )
 }
 
-/** What was trained. The eyes are only named when each had its own. */
+/** Games or patterns of a session. The eyes are only named if each had its own. */
 function EachEye({ label, right, left }: { label: string; right: ReactNode; left?: string }) {
   const { trainRec } = useTexts()
   return (

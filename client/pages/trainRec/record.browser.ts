@@ -37,7 +37,7 @@ test('a patient finds the last session, reads its report, and comes back to the 
   await expect(page.getByText('未训练')).toHaveCount(0)
 })
 
-test('only the course chosen last is shown, and nothing is called empty before it is known', async ({ page }) => {
+test('only the course chosen last is shown, and none is called empty before its answer has come', async ({ page }) => {
   const username = await enrol(page, { period: 3 })
   await logIn(page, username)
   await openRecord(page)
@@ -93,7 +93,7 @@ test('each eye has its games', async ({ page }) => {
   await expect(session).toContainText('左眼：')
 })
 
-test('who is new reads that nothing is there yet', async ({ page }) => {
+test('a new patient reads that there are no sessions yet', async ({ page }) => {
   await logIn(page, await enrol(page, { isNew: true }))
   await openRecord(page)
   await expect(page.getByText('你还没有任何训练记录')).toBeVisible()

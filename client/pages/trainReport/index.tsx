@@ -17,7 +17,7 @@ function addressOf(page: string) {
   try {
     return new URL(page, new URL(shell?.service ?? settings.service, location.href)).href
   } catch {
-    return undefined // it names no page
+    return undefined // `page` is no address
   }
 }
 
@@ -26,7 +26,7 @@ export default function TrainReportPage() {
   const { index, trainReport } = useTexts()
   const page = useStore(state => state.userInfo.report_url)
   const address = page && addressOf(page)
-  /** Its day and place within it, when the patient has pressed one. */
+  /** The session that the patient has pressed, as `reportOf` describes it. */
   const session: object | undefined = useLocation().state
   return (
     <Page title={index.sider.trainReport} onBack={backToMenu} className="train-report">

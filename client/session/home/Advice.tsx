@@ -7,7 +7,7 @@ import { quietMusic } from '../../core/sound.ts'
 import { useTexts } from '../../core/texts/index.ts'
 import { closeVoice, useHome } from './state.ts'
 
-/** How to train, to read and to listen to. */
+/** The advice on how to train, to read or to listen to. */
 export function Advice({ prescription }: { prescription: Recipe['content'] }) {
   const texts = useTexts()
   const lines = prescription.train_advice.split('\n')
@@ -31,7 +31,7 @@ export function Advice({ prescription }: { prescription: Recipe['content'] }) {
   )
 }
 
-/** The id comes from the service: it names a file of the advice folder and nothing else. */
+/** `id` comes from the service, so it may only name a file in the advice folder. */
 function Voice({ id }: { id: string }) {
   const title = useTexts().train.recipe.title
   const { voicePlay } = useHome()

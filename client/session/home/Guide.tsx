@@ -91,7 +91,7 @@ const stops: {
 const PAGE = 7
 const LAST = stops.length - 1
 
-/** Leads a patient who has never been here around the screen. A click anywhere goes on to the next stop. */
+/** Leads a new patient around the screen. A click anywhere goes on to the next stop. */
 export function Guide() {
   const buttons = useTexts().instruction.btn
   const language = useStore(state => state.game_lang)
@@ -101,7 +101,7 @@ export function Guide() {
   useEffect(() => {
     const instructionClick = () => {
       if (instructionIdx === LAST) useStore.getState().setFirstLogin(false)
-      // Without a session to start, there is nothing to see of the next stops.
+      // If no session can start, the next stops aren't on the page.
       else if (instructionIdx === PAGE && !document.querySelector('#start')) setInstructionIdx(LAST)
       else setInstructionIdx(instructionIdx + 1)
     }

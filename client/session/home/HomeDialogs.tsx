@@ -14,7 +14,7 @@ import { isReminded, preparation } from './prescription.ts'
 import { startGame } from './session.ts'
 import { useHome } from './state.ts'
 
-/** What wants to be read before the patient trains, one after the other: each waits until those before it are done. */
+/** Dialogs that the patient has to answer before training, one after the other. */
 export function HomeDialogs() {
   const texts = useTexts()
   const { firstLogin, game_3d, given, setGiven, userInfo } = useStore()
@@ -25,11 +25,11 @@ export function HomeDialogs() {
   const { train_alert } = content
 
   const next = notice ? 'notice' : isReminded(content, given) ? 'reminder' : asksToContinue && 'continue'
-  // What has come with a prescription that a start fetched anew waits, too.
+  // A start may have brought a new reminder, which waits until the start has ended.
   const open = firstLogin ? 'guide' : !isUpdating && !result && !start && next
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
-  /** Where the two ways are for different eyes, each says which one to cover. */
+  /** If going on and starting again train different eyes, each button shows which one to cover. */
   const icon = (choice: 'goon' | 'restart') => {
     if (status !== UNFINISHED) return
     const prepare = { goon: preparation(content, game_3d), restart: preparation(content, game_3d, true) }
@@ -91,7 +91,7 @@ function useNotices() {
 
   async function readNotices() {
     const { nid } = notice!
-    // At once: an answer that is under way may still bring it.
+    // Closed at once: an answer that is under way may still bring the notice.
     useHome.setState({ closedNotices: [...closedNotices, nid] })
     const isRead = await ApiClient.readNotice({ nid }).catch(() => false)
     const now = useStore.getState().userInfo

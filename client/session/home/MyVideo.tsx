@@ -7,7 +7,7 @@ import { MyModal } from '../../layout/MyModal.tsx'
 import { closeVoice } from './state.ts'
 
 interface MyVideoProps {
-  /** What the patient knows the game by. */
+  /** The game's name for the patient. */
   title: string
   gameName: string
   gameUrl: string

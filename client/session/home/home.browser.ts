@@ -7,8 +7,8 @@ test.use({ locale: 'zh-CN' })
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-test('the patient finds what can be done now', async ({ page }) => {
-  // Of a prescription that can't be trained now, the service may tell no more than its eye.
+test('the patient reads whether a session can start now, and if not, why', async ({ page }) => {
+  // If no session can start now, the service may send nothing of the prescription but `train_eye`.
   await alter(page, ({ recipe }) => {
     if ([2, 3].includes(recipe.status)) Object.assign(recipe, { content: { train_eye: 'RIGHT_THEN_LEFT' } })
   })
@@ -39,9 +39,7 @@ test('a patient who comes while the service is away can try again', async ({ pag
   await expect(button(page, '重新打开')).toBeHidden()
 })
 
-test('a record with holes keeps nobody out, and no session starts with a prescription that lacks its eye', async ({
-  page,
-}) => {
+test('a record that lacks data keeps nobody out, but no session starts without knowing the eye', async ({ page }) => {
   const bad = (recipe: object) => ({
     trouble: { 'mobilepatient/verify_credentials': { popup_notice: null, update: 7, nowtime: 'now', recipe } },
   })
@@ -61,7 +59,7 @@ test('a record with holes keeps nobody out, and no session starts with a prescri
   await start(page)
 })
 
-test('why there is nothing to train with is said in words, and the next press finds what the clinic has mended', async ({
+test('a patient without games to train with is told so, and can start once the clinic has mended that', async ({
   page,
 }) => {
   const trouble = { 'mobilepatient/verify_credentials': { recipe: { content: { game_filename0: [] } } } }
@@ -110,7 +108,7 @@ test('at a first login the guide, the notices, the reminder and the question com
   await onlyDialog('请先戴好眼镜')
 })
 
-test('no key reaches what lies behind the guide, which goes on with them', async ({ page }) => {
+test('keys move the guide on, and reach nothing behind it', async ({ page }) => {
   await meetGuide(page, await enrol(page))
   for (let presses = 0; presses < 3; presses++) {
     await page.keyboard.press('Tab')
@@ -180,7 +178,7 @@ test('the countdown shows all minutes and ends with a fresh prescription', async
   await expect(page.locator('#start')).toBeVisible()
 })
 
-test('whoever leaves the window open over night finds the new day', async ({ page }) => {
+test('a window that was left open over night shows the new day', async ({ page }) => {
   await page.clock.install()
   const username = await openHome(page, { today: 'done' })
   await expect(page.getByText('训练完成')).toBeVisible()
@@ -189,7 +187,7 @@ test('whoever leaves the window open over night finds the new day', async ({ pag
   await expect(page.locator('#start')).toBeVisible()
 })
 
-test('a computer that wakes before its network finds the prescription as soon as there is one', async ({ page }) => {
+test('a computer that wakes before its network shows the prescription as soon as it is online', async ({ page }) => {
   await page.clock.install()
   const username = await openHome(page)
   const failure = button(page, '重新打开')
@@ -197,7 +195,7 @@ test('a computer that wakes before its network finds the prescription as soon as
     await page.clock.fastForward('01:00:00')
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
     await expect(failure).toBeVisible()
-    await page.clock.fastForward(5000) // what was said of it is gone
+    await page.clock.fastForward(5000) // the message is gone by then
   }
   await page.context().setOffline(true)
   await wake()
@@ -216,7 +214,7 @@ test('a computer that wakes before its network finds the prescription as soon as
   await expect(page.locator('#start')).toBeVisible()
 })
 
-test('texts from the service do nothing but show', async ({ page }) => {
+test('markup in texts from the service shows, but runs nothing', async ({ page }) => {
   const markup = `<b>bold</b><img src="x" onerror="document.title='hit'"><script>document.title='hit'</script>`
   await alter(page, (record: LoginRecord) => {
     record.realname = record.recipe.msg = markup
@@ -234,7 +232,7 @@ test('texts from the service do nothing but show', async ({ page }) => {
   expect(await page.title()).not.toBe('hit')
 })
 
-test('each eye has its films, and a broken one says so', async ({ page }) => {
+test('each eye has its films, and a film that cannot be played says so', async ({ page }) => {
   await alter(page, ({ recipe: { content } }) => {
     Object.assign(content, { train_eye: 'RIGHT_THEN_LEFT', game_filename0: ['jx_md'], game_filename1: ['jx_lx'] })
     Object.assign(content, {
@@ -259,7 +257,7 @@ test('each eye has its films, and a broken one says so', async ({ page }) => {
   }
 })
 
-test('long names and long advice leave the games whole', async ({ page }) => {
+test('long names and long advice cut off none of the games', async ({ page }) => {
   await page.setViewportSize({ width: 1366, height: 650 })
   const name = '小刺猬的秋天大丰收：摘苹果、采蘑菇、收玉米、挖土豆'
   const advice = '训练时请坐直，离屏幕五十厘米，戴好眼镜，如果眼睛不舒服就停下来休息一会儿，然后再继续训练。\n'

@@ -43,7 +43,7 @@ export function loadPlayer() {
   })
 }
 
-/** Why the player that has loaded can't begin this session, in a sentence. */
+/** A sentence on why the player can't begin this session; nothing if it can. */
 export const obstacleTo = (config: object) =>
   (player().contentWindow as unknown as { LMVObstacle(config: object): string | undefined }).LMVObstacle(config)
 
@@ -57,7 +57,7 @@ export function closePlayer() {
 
 export const isPlayer = (source: unknown) => source === player().contentWindow
 
-/** For those who have the page read out. */
+/** For patients who use a screen reader. */
 export function namePlayer(title: string) {
   player().title = title
 }

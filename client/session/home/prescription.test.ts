@@ -25,7 +25,7 @@ it.each([
 it.each([
   [900, 'LEFT'],
   [901, 'RIGHT'],
-  // Nothing is known of where it stopped, so it begins anew.
+  // It isn't known where the session stopped, so it begins anew.
   [0, 'RIGHT'],
 ])('with %i seconds left, a session of both eyes in turn goes on with the %s one', (remaining, eye) => {
   const content = { train_type: 1, train_eye: 'RIGHT_THEN_LEFT', last_train: { is_normal: false, remaining } }

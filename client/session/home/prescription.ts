@@ -11,8 +11,8 @@ const isInSecondHalf = ({ is_normal, remaining }: Recipe['content']['last_train'
   !is_normal && remaining > 0 && remaining <= HALF
 
 /**
- * What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. Unless it's
- * to begin anew, a session that was left in its second half goes on there, with the left eye.
+ * What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. Without
+ * `restart`, a session that was left in its second half goes on there, with the left eye.
  */
 export function preparation(
   { train_type, train_eye, last_train }: Recipe['content'],
@@ -24,11 +24,11 @@ export function preparation(
   return train_eye === 'RIGHT' || train_eye === 'LEFT' ? train_eye : 'NORMAL'
 }
 
-/** What the start button promises: to begin or to go on, and with which eyes. Nothing when there is none. */
+/** What the start button offers: to begin or to go on, and with which eyes. False if no session may start. */
 export const whatIsOffered = (recipe: Recipe) =>
   mayStart(recipe) && `${recipe.status === UNFINISHED ? 'go on' : 'begin'}, ${preparation(recipe.content, 0)}`
 
-/** The doctor wants something read before the patient trains. What was acknowledged is that text, not the next one. */
+/** The doctor has a reminder that the patient must read before training. `given` is the last one that was acknowledged. */
 export const isReminded = ({ train_alert }: Recipe['content'], given: string) => !!train_alert && train_alert !== given
 
 const RECENT = 10 * 60_000
@@ -47,7 +47,7 @@ export function isOfAnotherDay() {
 /** Fetches the prescription anew and shows what it says. False when that fails: what is shown stays. */
 export async function reloadPage() {
   if (!useStore.getState().isLogin) return false
-  const { failed } = useHome.getState() // the page says so already: it's no news if it fails again
+  const { failed } = useHome.getState() // the page shows the failure already: another one is no news
   const answer = await ApiClient.refreshCredentials({ silent: failed, toTrain: true }).catch(() => undefined)
   if (!answer) return false
   fetchedAt = Date.now()
@@ -71,7 +71,7 @@ function addTimer() {
   nextTreatTimer = setInterval(() => {
     const { restTime } = useHome.getState()
     if (restTime > 0) {
-      // The computer may have slept. When its clock is put back, nobody waits longer for that.
+      // The computer may have slept, so its clock counts. If that is put back, nobody waits longer.
       const left = Math.min(restTime - 1, Math.round((end - Date.now()) / 1000))
       useHome.setState({ restTime: Math.max(0, left) })
     } else {
@@ -81,7 +81,7 @@ function addTimer() {
   }, 1000)
 }
 
-/** Nothing that was shown holds any longer. Where the service can't be reached, the patient asks it again. */
+/** What was shown is outdated. If the service can't be reached, the patient gets a button to ask again. */
 async function endCountdown() {
   if (!(await reloadPage())) useHome.setState({ fresh: false, failed: true })
 }

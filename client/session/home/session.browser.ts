@@ -39,7 +39,7 @@ test('a start that fails can be tried again', async ({ page }) => {
   for (const fail of [(route: Route) => route.abort(), (route: Route) => route.fulfill(withoutCode)]) {
     await page.route('**/assets/pcPlayer.html*', fail, { times: 1 })
     await page.locator('#start').click()
-    await page.getByText('网络连接错误，请稍后再试').waitFor() // gone after a moment, so it's looked for often
+    await page.getByText('网络连接错误，请稍后再试').waitFor() // soon gone, and `expect` looks less often
     await page.getByText('网络连接错误，请稍后再试').waitFor({ state: 'hidden' })
   }
 
@@ -58,9 +58,9 @@ test('a start that fails can be tried again', async ({ page }) => {
 
 for (const [half, changes, text] of [
   ['unknown games', { game_filename1: ['jx_new'] }, '处方里没有可以训练的项目'],
-  ['patterns that nobody can read', { pattern_filename1: ['new_py', 'hx1', null] }, '处方里没有可以显示的刺激模式'],
+  ['unreadable patterns', { pattern_filename1: ['new_py', 'hx1', null] }, '处方里没有可以显示的刺激模式'],
 ] as const) {
-  test(`a prescription with a half of ${half} starts nothing, and says so`, async ({ page }) => {
+  test(`no session starts if one half has only ${half}, and the patient is told so`, async ({ page }) => {
     await alter(page, ({ recipe: { content } }) => {
       const { game_filename0, pattern_filename0, pattern_para0 } = content
       const second = { game_filename1: game_filename0, pattern_filename1: pattern_filename0 }
@@ -79,7 +79,7 @@ for (const [half, changes, text] of [
   })
 }
 
-test('a prescription trains in whatever form the service writes it', async ({ page }) => {
+test('a session starts in whatever form the service writes its prescription', async ({ page }) => {
   await alter(page, ({ recipe: { content } }) => {
     const [first, ...others] = content.pattern_para0 as string[]
     Object.assign(content, {
@@ -98,7 +98,7 @@ test('a prescription trains in whatever form the service writes it', async ({ pa
   await expect.poll(patterns).toBe(2)
 })
 
-test('after a while, or the next morning, the patient finds and trains what holds then', async ({ page }) => {
+test('a patient who comes back after a while finds the current prescription, and trains by it', async ({ page }) => {
   const username = await openHome(page, { today: 'done' })
   const wait = () =>
     page.evaluate(() => {
@@ -127,9 +127,7 @@ test('after a while, or the next morning, the patient finds and trains what hold
   expect(await start(page)).toMatchObject({ game_precision: 4 })
 })
 
-test("the doctor's next reminder is read before the patient trains, though another one was acknowledged", async ({
-  page,
-}) => {
+test('a new reminder is read before the patient trains, even if an earlier one was acknowledged', async ({ page }) => {
   const remind = (cn: string) => ({ reminder: { cn, tw: '', en: '' } })
   const username = await openHome(page, remind('请先戴好眼镜'))
   const acknowledge = async (text: string) => {
@@ -152,7 +150,7 @@ test("the doctor's next reminder is read before the patient trains, though anoth
   await start(page)
 })
 
-test('whoever goes on with a session finds what has become of it on another device', async ({ page }) => {
+test('a patient who goes on with a session finds how far it has come on another device', async ({ page }) => {
   const username = await openHome(page, { today: 'halfway' })
   const goOn = () => page.getByRole('button', { name: '继续训练' }).click()
   const trainedOn = { recipe: { content: { last_train: { remaining: 60 } } } }
@@ -171,7 +169,7 @@ test('whoever goes on with a session finds what has become of it on another devi
   }
 })
 
-test('no key reaches what lies behind a session, nor the player behind the client', async ({ page }) => {
+test('keys reach neither the client behind a session, nor the player behind the client', async ({ page }) => {
   await openHome(page)
   const focused = (ground: string) => page.locator(`${ground} :focus`).count()
   await start(page)
@@ -187,7 +185,7 @@ test('no key reaches what lies behind a session, nor the player behind the clien
   }
 })
 
-test('whoever leaves the page before the session begins is not called back', async ({ page }) => {
+test('a patient who leaves the page before the session begins is not called back', async ({ page }) => {
   await openHome(page)
   const asked = new Promise<Route>(resolve => page.route('**/mobilepatient/start', resolve))
   await page.locator('#start').click()
@@ -213,7 +211,7 @@ test('the full screen that the patient left can be restored', async ({ page }) =
   await expect.poll(async () => (await heard(page))[1]).toEqual({ action: 'fullscreen', config: {} })
 })
 
-test('where no page can fill the screen, a session runs all the same', async ({ page }) => {
+test('a session runs even in a browser that has no full screen', async ({ page }) => {
   await page.addInitScript(() => {
     Object.defineProperty(document, 'fullscreenEnabled', { value: undefined })
     Object.defineProperty(Element.prototype, 'requestFullscreen', { value: undefined })

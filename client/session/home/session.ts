@@ -25,7 +25,7 @@ function stayFull() {
   if (useStore.getState().training && !document.hidden && !checkFull()) shell?.fullScreen()
 }
 
-/** The player waits until the window is full again, or can't be. */
+/** The player waits for the full screen. In a browser that has none, it goes on at once. */
 const askForFullScreen = () => (hasFullScreen() ? useHome.setState({ needsFullScreen: true }) : fullScreenForGame())
 
 export function fullScreenForGame() {
@@ -36,7 +36,7 @@ export function fullScreenForGame() {
 
 const currentRecipe = () => useStore.getState().userInfo.recipe
 
-/** The player couldn't begin with this one. The clinic may mend it. */
+/** The prescription that the player couldn't begin with. Fetched anew, it may be mended. */
 let refused: Recipe | undefined
 
 export async function startGame({ restart = false } = {}) {
@@ -47,13 +47,13 @@ export async function startGame({ restart = false } = {}) {
   useHome.setState({ start })
   if (!checkFull()) isWeb ? fullScreen() : shell?.fullScreen()
   loadingOverlay.show()
-  // What was begun before may have been finished meanwhile, in another window or on a phone.
+  // An unfinished session may have been finished meanwhile, in another window or on a phone.
   const isFresh = offered.status === NEW && !isOld() && offered !== refused
   const isCurrent = (isFresh || (await reloadPage())) && (await sendScores())
   if (hasLeft()) return
 
-  // The clinic, or a score that had to wait, may have changed what can be done now, or what is to be read first: then
-  // the page says so.
+  // The clinic, or a score that had to wait, may have changed what can be trained now, or there's a new reminder: then
+  // the page shows that first.
   const recipe = currentRecipe()
   const isNews =
     whatIsOffered(recipe) !== whatIsOffered(offered) || isReminded(recipe.content, useStore.getState().given)
@@ -65,7 +65,7 @@ export async function startGame({ restart = false } = {}) {
   trainee = useStore.getState().userInfo.username
   useHome.setState({ asksToContinue: false })
   useStore.getState().setTraining(true)
-  loadingOverlay.show() // hidden by any answer of the service
+  loadingOverlay.show() // any answer of the service has hidden it
 
   const isLoaded = await loadPlayer()
   if (hasLeft()) return
@@ -86,10 +86,10 @@ export async function startGame({ restart = false } = {}) {
   tellPlayer('start', config)
 }
 
-/** Whoever began the session: its score is theirs. */
+/** The account that began the session, and gets its score. */
 let trainee = ''
 
-/** The session and its result are to be heard alone. */
+/** Lets the background music play again, after a session and its result. */
 let letMusicPlay = () => {}
 
 const levelOf = (rank: number) => Math.min(5, Math.max(1, Math.floor(rank / 20) + 1))
@@ -112,7 +112,7 @@ async function finish(content: Score) {
   useHome.setState({ result: { ...result, rank, rankLevel: levelOf(rank), hit_egg: is_hit_egg === 1 } })
 }
 
-/** Asks what may be done now, once the service knows of the last session: else it would call it unfinished. */
+/** Sends waiting scores before it fetches the prescription: else the service would call the last session unfinished. */
 export async function showPrescription() {
   useHome.setState({ failed: false })
   loadingOverlay.show()
@@ -122,7 +122,7 @@ export async function showPrescription() {
   useHome.setState({ failed })
 }
 
-/** Who comes back after a while, perhaps the next morning, finds what holds now. */
+/** Fetches the prescription anew when a patient comes back, perhaps the next morning. */
 function welcomeBack() {
   const { start, result } = useHome.getState()
   if (document.hidden || !isOld() || start || result || useStore.getState().training) return
@@ -130,7 +130,7 @@ function welcomeBack() {
   showPrescription()
 }
 
-/** Where no session can start, a click has nothing else to do. */
+/** If no session can start, any click asks whether one can by now. */
 const askWhenClicked = () => useHome.getState().fresh && !mayStart(currentRecipe()) && welcomeBack()
 
 const hasFailed = () => useHome.getState().failed
@@ -144,7 +144,7 @@ async function tryAgain() {
 /** A computer that wakes is online a moment before it can reach anything. */
 const tryAgainSoon = () => setTimeout(tryAgain, 1000)
 
-/** A window that nobody closes over night finds the new day by itself, though the service may be away at first. */
+/** A window that is left open over night shows the new day by itself, even if the service is away at first. */
 const askEachMinute = () => (hasFailed() ? tryAgain() : isOfAnotherDay() && welcomeBack())
 
 export function closeTrainFinish() {

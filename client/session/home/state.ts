@@ -3,19 +3,20 @@ import { create } from 'zustand'
 /** How a session went, as the patient sees it. */
 export interface Result {
   score: number
-  /** How many of a hundred patients it beat: a guess until the service answers. */
+  /** How many of a hundred patients the score beats: a guess until the service answers. */
   rank: number
   /** 1 to 5 stars */
   rankLevel: number
   hit_egg: boolean
 }
 
+/** What is forgotten when the patient leaves the page. */
 interface Visit {
   /** The prescription is fresh, so that it may be shown. */
   fresh: boolean
-  /** It couldn't be fetched. */
+  /** The prescription couldn't be fetched. */
   failed: boolean
-  /** Stands for a start in progress. Whoever leaves the page meanwhile takes it away. */
+  /** Stands for a start in progress. It ends when the patient leaves the page. */
   start?: symbol
   asksToContinue: boolean
   /** The advice is being read out. */
@@ -28,7 +29,7 @@ interface Visit {
 interface Home extends Visit {
   /** Seconds to the next session: they run on while other pages are open. */
   restTime: number
-  /** Shown once in this login, though the service doesn't count them as read. */
+  /** Ids of notices that were closed in this login, even if the service doesn't count them as read. */
   closedNotices: string[]
 }
 

@@ -17,7 +17,7 @@ export async function meetGuide(page: Page, username: string) {
   await expect(page.locator('#start')).toBeAttached()
 }
 
-/** The same, and follows the guide to its end. */
+/** Logs in like `meetGuide`, and follows the guide to its end. */
 export async function logInFirst(page: Page, username: string) {
   await meetGuide(page, username)
   await press(page, '出发！')
@@ -32,7 +32,7 @@ export async function trainToTheEnd(page: Page) {
 
   await expect(page.frameLocator('#player').locator('#time-right')).toHaveText(/^14:/)
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000)
-  // The player takes longer gaps for a computer that sleeps.
+  // The player would take a longer gap for a computer that has slept.
   for (let k = 0; k < 4; k++) await page.clock.fastForward('03:40')
   await page.clock.runFor(10_000)
 }
@@ -43,7 +43,7 @@ export async function sessions(page: Page, username: string): Promise<{ score: n
   return chart.sessions.filter((session: { end?: number; report?: unknown }) => session.end && session.report)
 }
 
-/** Lets the service say something else than it would of its own accord. */
+/** Changes the login record that the service sends. */
 export const alter = (page: Page, change: (record: LoginRecord) => void) =>
   page.route('**/verify_credentials', async route => {
     const response = await route.fetch()
@@ -62,7 +62,7 @@ const STAND_IN = `<script>
   say = (action, content) => parent.postMessage({ action, content }, '*')
 </script>`
 
-/** A patient at the training home, where a page that says what the test wants stands in for the player. */
+/** Takes a patient to the training home, with a stand-in for the player that says what the test wants. */
 export async function openHome(page: Page, changes: object = {}, LMVInfo: object = {}) {
   await page.route('**/assets/pcPlayer.html*', route => route.fulfill({ contentType: 'text/html', body: STAND_IN }))
   await beenHere(page, LMVInfo)

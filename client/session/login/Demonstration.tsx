@@ -18,7 +18,7 @@ export function useWaysIn() {
   return waysIn
 }
 
-/** Has its place before its facts are there: nothing on the page moves beneath a finger. */
+/** Takes its room before `facts` have values: nothing on the page moves beneath a finger. */
 export const DemoStrip = ({ facts }: { facts: [name: string, value?: string][] }) =>
   settings.isDemonstration && (
     <p className="demo-strip">

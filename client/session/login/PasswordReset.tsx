@@ -24,7 +24,7 @@ interface Fields {
   code: string
 }
 
-/** Without these there is nothing that a code could be sent for. */
+/** These fields must be filled in before a code can be sent. */
 const neededForCode: (keyof Fields)[] = ['username', 'newpassword', 'confirmNewpassword', 'mobile']
 
 const withoutChineseAndSpaces = (value: string) => value.replace(/[\u4E00-\u9FA5\s]/g, '')
@@ -46,7 +46,7 @@ function ResetForm({ onClose }: { onClose(): void }) {
     message.success(findPassword.L_reset_password_success, 1.5)
   }
 
-  /** While something is composed it stays as it is: changed then, its letters would come twice. No change follows its end. */
+  /** Text that an input method is composing stays as it is: changed, its letters would come twice. No change event ends it. */
   const typed = ({ target, nativeEvent }: ChangeEvent<HTMLInputElement>) =>
     (nativeEvent as InputEvent).isComposing ? target.value : withoutChineseAndSpaces(target.value)
 
@@ -117,7 +117,7 @@ function CodeButton() {
   const [isComplete, setComplete] = useState(false)
   const [isAsking, setAsking] = useState(false)
   const [wasSent, setSent] = useState(false)
-  /** Seconds until the next one; none while it can be asked for. */
+  /** Seconds until another code can be sent; none if it can now. */
   const [countDown, setCountDown] = useState<number>()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew whenever something was typed

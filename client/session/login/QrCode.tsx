@@ -11,10 +11,10 @@ import { useStore } from '../../core/store.ts'
 import { currentTexts, useTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
 
-/** The service no longer knows a code: it has run out, or was used for another account. */
+/** The service's answers for a code that has run out, or was used for another account. */
 const OUTDATED = [21, 311]
 
-/** Asks without a login, and without a word to the patient: whether the code has been scanned. */
+/** Asks whether the code has been scanned, without a login, and without telling the patient of failures. */
 async function verify(scene_id: string) {
   const response = await fetch(`${PlatformInfo.api}mobilepatient/verify_qrcode`, {
     method: 'POST',
@@ -30,10 +30,10 @@ async function verify(scene_id: string) {
   return { ret, msg, record: ret === 0 ? readLoginRecord(data) : undefined }
 }
 
-/** Logs in whoever scans the code with their phone. */
+/** Logs in a patient who scans the code with a phone. */
 export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
   const { login } = useTexts()
-  /** Codes so far: each has its own questions and answers. */
+  /** How many codes there have been. Late answers for an earlier one don't count. */
   const [count, setCount] = useState(1)
   const [code, setCode] = useState<LoginCode>()
   const takeLogin = useEffectEvent(onLogin)
@@ -86,7 +86,7 @@ export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
   )
 }
 
-/** No phone reaches the demonstration: this does what one would. */
+/** Stands in for a phone, since none can reach the demonstration. */
 function DemoPhone({ scene_id }: { scene_id?: string }) {
   const { login } = useTexts()
   const scan = () => fetch(`${settings.service}netserver/demo/scan/${scene_id}`, { method: 'POST' }).catch(() => {})

@@ -9,7 +9,6 @@ import { MyModal } from '../../layout/MyModal.tsx'
 type Term = 'user' | 'privacy' | 'childPrivacy'
 
 interface LinksProps {
-  /** What the three documents are called here. */
   names: Record<Term, string>
   onOpen(agreement: Agreement): void
 }

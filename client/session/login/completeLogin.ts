@@ -3,8 +3,8 @@ import { forget, remember } from '../../core/rememberedPassword.ts'
 import { useStore } from '../../core/store.ts'
 
 /**
- * Takes over the record that the service sent for a login. A password is given when it shall be remembered; an empty
- * one, from a login without any, forgets what was.
+ * Takes over the record that the service sent for a login. `password` is only given if it shall be remembered. It's empty
+ * if the patient has logged in without one: then the old one is forgotten.
  */
 export function completeLogin(record: LoginRecord, password?: string) {
   const { LMVInfo, setLMVInfo, setUserInfo, setGiven } = useStore.getState()

@@ -23,7 +23,7 @@ test('a first start leads through terms and product information to the login', a
   await expect(page.getByText('用户名长度不超过11位')).toBeVisible()
 
   await page.getByPlaceholder('用户名').fill('demo')
-  // Whoever writes with a Chinese input method ends a word with this key.
+  // In a Chinese input method, this key ends a word.
   const word = { key: 'Enter', isComposing: true, bubbles: true, cancelable: true }
   await page.getByPlaceholder('用户名').dispatchEvent('keydown', word)
   await expect(page.getByRole('dialog')).toBeHidden()
@@ -104,7 +104,7 @@ test('closing the program keeps the password, whatever the service says', async 
   expect(await remembered(page)).toEqual([`protected ${username}`])
 })
 
-test('whoever declines the terms can close the program', async ({ page }) => {
+test('a patient who declines the terms can close the program', async ({ page }) => {
   await openInWindow(page)
   await page.goto('/')
   await page.getByRole('button', { name: '不同意' }).click()
@@ -133,7 +133,7 @@ test('a forgotten password is replaced with a code from the phone', async ({ pag
   const dialog = page.getByRole('dialog')
   const getCode = dialog.getByRole('button', { name: '获取验证码' })
   await dialog.getByLabel('用户名').fill('小 ')
-  // On a Mac, what is being composed has blanks in it.
+  // On a Mac, text that is being composed has blanks in it.
   const keyboard = await page.context().newCDPSession(page)
   await keyboard.send('Input.imeSetComposition', { text: 'xiao ming', selectionStart: 9, selectionEnd: 9 })
   await keyboard.send('Input.insertText', { text: `${username}小` })
@@ -162,7 +162,7 @@ test('a forgotten password is replaced with a code from the phone', async ({ pag
   await page.waitForURL(/#\/index$/)
 })
 
-test('a code that has run out gives way to another, which logs in and keeps no password', async ({ page }) => {
+test('a QR code that has run out gives way to another, which logs in and keeps no password', async ({ page }) => {
   await openInWindow(page)
   await beenHere(page, { username: 'demo' })
   await page.route(

@@ -20,7 +20,7 @@ export async function fillIn(page: Page, username: string) {
   await page.locator('#password').fill('demo')
   await page.getByRole('checkbox').last().check()
   await page.locator('#password').press('Enter')
-  // With the prescription there, all of the page and of the frame around it is at work.
+  // Once the prescription is there, the page and the frame around it are ready.
   await page.locator('.home > .card').waitFor()
 }
 

@@ -7,7 +7,7 @@ import { useHome } from '../home/state.ts'
 import './startup.css'
 import { checkUpdates, isAssets, notNowUpdate, updateNow, useUpdates } from './updates.ts'
 
-/** Says what is newer and installs it, once the patient is at the training home. */
+/** Shows and installs an update, once the patient is at the training home. */
 export function UpdateDialog() {
   const { update } = useTexts()
   const { offer, downloadPercent, isInstalling } = useUpdates()
@@ -17,7 +17,7 @@ export function UpdateDialog() {
 
   return (
     <MascotModal
-      // A program arrives at any time, but never interrupts a session nor hides its result.
+      // A new program may arrive at any time, but never interrupts a session nor hides its result.
       showModal={!!offer && !training && !result}
       title={offer?.title}
       buttons={

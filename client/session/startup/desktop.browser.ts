@@ -9,7 +9,7 @@ import { enrol } from '../login/testing.ts'
 /** The test's own way to the clinic, past the window. */
 const clinic = (request: APIRequestContext) => ({ request }) as Page
 
-/** A patient who has been here before logs in, and will be logged in from then on. */
+/** Logs in a patient who has been here before, and wants to be logged in automatically from then on. */
 async function logIn(page: Page, username: string, password = 'demo') {
   await page.waitForURL(/#\/login$/)
   await page.evaluate(() => localStorage.setItem('LMVInfo', '{"gameLang":"cn"}'))
@@ -33,7 +33,7 @@ async function breakEgg(result: Locator) {
   await result.getByRole('button', { name: '确定' }).click()
 }
 
-test('from the start-up screen to the stars, and back by itself at the next start', async ({ desktop, request }) => {
+test('from the start-up screen to the stars; the next start logs in by itself', async ({ desktop, request }) => {
   const username = await enrol(clinic(request), { password: 'Kirschbaum7', update: { type: 0 } })
   const first = await desktop.open()
   const login = first.page.waitForRequest(/verify_credentials/)
@@ -60,7 +60,7 @@ test('from the start-up screen to the stars, and back by itself at the next star
   for (const file of await filesWith(username, desktop.data)) expect(file).not.toMatch(/Web Data|Sessions/)
 })
 
-test('reports come from where the service is', async ({ baseURL, desktop, request }) => {
+test('reports open at the service’s own address', async ({ baseURL, desktop, request }) => {
   const { page } = await desktop.open()
   await logIn(page, await enrol(clinic(request)))
   await page.getByRole('button', { name: '训练记录' }).click()
@@ -85,7 +85,7 @@ test('new pictures are there after a restart', async ({ desktop, request }) => {
   await expect(page.getByText('新图片来啦')).toBeHidden()
 })
 
-test('a session fills the screen, also when the window has left it', async ({ desktop, request }) => {
+test('a session fills the screen, even if the window was made smaller', async ({ desktop, request }) => {
   const { page } = await desktop.open()
   await logIn(page, await enrol(clinic(request)))
   const browser = await page.context().newCDPSession(page)
@@ -97,7 +97,7 @@ test('a session fills the screen, also when the window has left it', async ({ de
   }
 
   await leave()
-  // The second time it has this size at once.
+  // The size that the window has when it leaves the full screen again.
   await browser.send('Browser.setWindowBounds', { windowId, bounds: { width: 900, height: 500 } })
   await page.locator('#start').click()
   await expect.poll(() => isTraining(page)).toBe(true)
@@ -163,7 +163,7 @@ for (const version of ['3.0.3', '3.0.9'])
     await expect(dialog).toBeHidden()
   })
 
-test('a program that came for one patient keeps nothing from the next, who isn’t offered it', async ({
+test('a program that came for one patient is neither offered to the next, nor in their way', async ({
   desktop,
   request,
 }) => {

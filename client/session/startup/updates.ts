@@ -14,9 +14,9 @@ const ASSETS = 2
 interface Updates {
   /** The updater knows where to look. */
   initAutoUpdateFlag: boolean
-  /** It's looking or fetching, or the patient has put it off: no need to ask again. */
+  /** The updater is busy, or the patient has put the update off: no need to ask again. */
   autoUpdateFlag: boolean
-  /** What the dialog is about; none while it's closed. */
+  /** The update that the dialog shows; none while it's closed. */
   offer?: UpdateOffer
   /** The program is about to restart as a newer one. A Mac unpacks that first: meanwhile nothing may begin. */
   isInstalling: boolean
@@ -58,7 +58,7 @@ function updateProgram({ url }: UpdateOffer) {
   useUpdates.setState({ initAutoUpdateFlag: true, autoUpdateFlag: true })
 }
 
-/** By the time it's there, the patient who was offered it may have gone, and another have come. */
+/** When the program has arrived, another patient may be logged in, who isn't offered it. */
 function offerProgram() {
   const { update } = useStore.getState().userInfo
   useUpdates.setState({ autoUpdateFlag: false, ...(isProgram(update) && { offer: update }) })
@@ -87,7 +87,7 @@ function stayOpen() {
   guardPage()
 }
 
-/** A new patient is shown the guide only once, and sees it to its end. */
+/** Waits for the end of the guide, since a new patient is shown it only once. */
 const guideIsOver = () =>
   new Promise<void>(resolve => {
     const look = () => {
@@ -97,7 +97,7 @@ const guideIsOver = () =>
     useStore.subscribe(look)
   })
 
-/** The digest of a package that has come whole and can't be used: it won't get better in this run. */
+/** The digest of a package that has come whole and can't be used: it isn't fetched again in this run. */
 let broken: string | undefined
 
 async function updateAssets(offer: UpdateOffer) {

@@ -6,7 +6,7 @@ import { scatter } from '../shared/scatter.ts'
 import { searchSquare, stripedDiscs } from '../shared/search.ts'
 import { round } from '../shared/textures.ts'
 
-/** Striped discs, one like the other, lie scattered. Each that's found disappears; without any the round is won. */
+/** Striped discs that look alike lie scattered. Each that's found disappears; when none is left, the round is won. */
 export abstract class StripedDiscs extends AnswerGame {
   protected readonly feedbackAt = 'left'
   /** How strong the stripes are, by precision. */

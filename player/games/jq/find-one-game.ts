@@ -12,7 +12,7 @@ export abstract class FindOneGame extends StagePictureGame {
   protected abstract readonly scoreAdd: number[]
   /** Rounds won in a row; more than two count as two. */
   private finish = 0
-  /** Lasts until the press. */
+  /** Lasts until the patient has chosen. */
   protected search!: Scope
 
   override create() {

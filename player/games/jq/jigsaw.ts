@@ -2,9 +2,9 @@ export interface Cuts {
   /** Where the picture is cut, from its left edge to its right one and from its top to its bottom. */
   x: readonly number[]
   y: readonly number[]
-  /** How far a piece's knobs reach into those on its left and above it; 0 where theirs reach into it. */
+  /** How far a piece's knobs reach into its left and its upper neighbour; 0 where the neighbour's knob reaches into it. */
   knobs: (row: number, column: number) => { left: number; up: number }
-  /** How far the other knobs reach to the right and down. */
+  /** How far knobs reach that point right, or down. */
   right: number
   down: number
 }
@@ -23,7 +23,7 @@ export interface Piece {
 
 type Point = readonly [x: number, y: number]
 
-/** From the beginning of an edge to the top of its knob, as shares of how far that reaches: along the edge and away from it. */
+/** Half a knob, from the edge to its top: along the edge and away from it, as shares of the knob's reach. */
 const knob: readonly Point[] = [
   [-0.34, 0],
   [-0.14, 0],
@@ -34,7 +34,7 @@ const knob: readonly Point[] = [
   [0, 1],
 ]
 
-/** A straight edge with a knob in its middle that points to its left, seen along the way; below 0 to its right. */
+/** An edge with a knob in its middle, on the left as one goes along the edge; if `reach` is below 0, on the right. */
 function edge([x, y]: Point, [toX, toY]: Point, reach: number) {
   const length = Math.hypot(toX - x, toY - y)
   const [along, across] = [(toX - x) / length, (toY - y) / length]
@@ -51,7 +51,7 @@ function edge([x, y]: Point, [toX, toY]: Point, reach: number) {
 /** All pieces, row by row. */
 export function cut({ x, y, knobs, right, down }: Cuts): Piece[] {
   const [rows, columns] = [y.length - 1, x.length - 1]
-  /** What sticks out of the piece on each side; below 0 what reaches into it. */
+  /** How far a knob sticks out on each side; below 0 a neighbour's knob reaches in. */
   const sides = (row: number, column: number) => {
     const own = knobs(row, column)
     return {

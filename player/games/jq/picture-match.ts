@@ -5,7 +5,7 @@ import { type Rules, SwapMatch } from '../shared/swap-match.ts'
 
 /** Lengths are design pixels. */
 export interface Board {
-  /** Its left upper corner, from the layer's middle line across and from its top down. */
+  /** Its left upper corner: across from the layer's middle line, down from its top. */
   corner: readonly [across: number, down: number]
   length: number
   /** Cells in a row and in a column. */
@@ -20,7 +20,7 @@ type Picture = Sprite & { kind: number }
 /** Neighbours on a square board swap places to make lines of three or more equal pictures, which vanish. */
 export abstract class PictureMatch extends StagePictureGame {
   protected abstract readonly board: Board
-  /** What stands on the board; above its edge nothing is seen. */
+  /** The board's pictures. New ones fall in from behind its upper edge. */
   protected field!: Group
   protected match!: SwapMatch<Picture>
 

@@ -4,7 +4,7 @@ export type Middle = readonly [x: number, y: number]
 export const points = (text: string): Middle[] =>
   text.split(' ').map(point => point.split(',').map(Number) as [number, number])
 
-/** What lies around a point is at most as large as the way to the next one, so that neither covers the other. */
+/** How large a thing may be around the point `place` without covering what lies around its neighbours. */
 export function roomAround(place: number, middles: readonly Middle[], largest: number) {
   const room = { width: largest, height: largest }
   const [x, y] = middles[place]

@@ -13,13 +13,13 @@ interface Scores {
   score: Place
 }
 
-/** A board for the scores: what counts down has its word above its number, the others before it. */
+/** A board for the scores. Numbers that count down have their word above them, the others before them. */
 export const searchPanel = (corner: Place, width: number, height: number, { level, score, ...counts }: Scores) =>
   image(
     width,
     height,
     (g, moment) => {
-      // Its middle may be too near to the edge of the screen for the whole picture.
+      // If the picture begins above the screen, the panel in it begins at the screen's edge.
       const top = Math.max(0, 2 - corner[1])
       panel(g, 0, top, width, height - top, { rim: colours.orange, radius: 30, border: 5 })
       g.translate(-corner[0], -corner[1])

@@ -10,7 +10,7 @@ export abstract class QuestionGame extends StagePictureGame {
   protected panel!: Numbers<Slot>
   /** What is on the board now: a question, or its answer. */
   protected view?: Scope
-  /** Right answers without a wrong one among them. */
+  /** Right answers in a row. */
   protected run = 0
 
   protected abstract ask(): void

@@ -3,7 +3,7 @@ import { emoji } from '../../../art/figures.ts'
 import { type Lettering, text } from '../../../art/text.ts'
 import { chineseOf } from '../../core/assets.ts'
 
-/** `room`: so far from the word's end is the middle of its number, since some grow longer than others. */
+/** `room` is the way from the word's end to the middle of its number: some numbers grow longer than others. */
 const words = {
   level: { icon: 'bar-chart', cn: '精度', tw: '精度', room: 16 },
   right: { icon: 'check-mark-button', cn: '正确', tw: '正確', room: 24 },
@@ -21,8 +21,8 @@ type Word = keyof typeof words
 type Place = readonly [across: number, down: number]
 
 /**
- * Says what a number of a score panel means, around a point. There are files in simplified and in traditional Chinese; the
- * icon is for those who read neither.
+ * An icon and a word for a number of a score panel. The word is in simplified or in traditional Chinese; the icon is for those
+ * who read neither.
  */
 export function scoreWord(g: Brush, { lang }: Moment, word: Word, [x, y]: Place, size: number, lettering?: Lettering) {
   emoji(g, words[word].icon, x - size * 1.1, y, size * 1.2)

@@ -15,7 +15,7 @@ export abstract class SlideGame<L extends Level> extends StagePictureGame {
 
   /** Points for the hole, by precision. */
   protected abstract readonly points: number[]
-  /** Milliseconds in which it slides a design pixel. */
+  /** Milliseconds for each design pixel of a slide. */
   protected abstract readonly pace: number
 
   protected abstract middleOf(cell: Cell): Point
@@ -51,7 +51,7 @@ export abstract class SlideGame<L extends Level> extends StagePictureGame {
     })
   }
 
-  /** Where it leaves the layer. */
+  /** Where a slide leaves the layer. */
   private edge({ x, y }: Point, direction: Direction) {
     return { left: { x: 0, y }, right: { x: this.width, y }, up: { x, y: 0 }, down: { x, y: this.height } }[direction]
   }

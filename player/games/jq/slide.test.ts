@@ -11,7 +11,7 @@ test.each<[Cell, Direction, unknown]>([
   [[8, 0], 'down', { end: 'obstacle', cell: [8, 2] }],
   [[5, 9], 'up', { end: 'hole', cell: [5, 3] }],
   [[2, 3], 'down', { end: 'off' }],
-])('from %j %s', (from, direction, end) => {
+])('a slide from %j %s ends as %o', (from, direction, end) => {
   expect(slide(from, direction, level)).toEqual(end)
 })
 

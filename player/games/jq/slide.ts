@@ -4,15 +4,15 @@ export type Cell = readonly [column: number, row: number]
 
 export interface Level {
   hole: Cell
-  /** The only way into the hole, if not all lead there. */
+  /** The only direction that leads into the hole. Without it all do. */
   opens?: Direction
   start: Cell
   obstacles: { cell: Cell }[]
 }
 
 /**
- * Where a thing ends that slides until it meets something: next to an obstacle, in the hole, or off the board, which is no
- * cell. A hole that opens another way is an obstacle.
+ * Where a slide ends: next to an obstacle, in the hole, or off the board, in no cell. A hole that opens another way is an
+ * obstacle.
  */
 export function slide(from: Cell, direction: Direction, { hole, opens = direction, obstacles }: Omit<Level, 'start'>) {
   const [dx, dy] = steps[direction]

@@ -11,8 +11,8 @@ export const tallStage = (name: SceneName) =>
 const SEEN = 790
 
 /**
- * A stage picture that is `factor` times as wide as the 4:3 area in the middle: only its middle is ever seen. What is added
- * goes by the places of the game: design pixels across from the middle line and down from the top.
+ * A stage picture that is `factor` times as wide as the 4:3 area in the middle: only its middle is ever seen. `add` draws at
+ * the places of the game: design pixels across from the middle line and down from the top.
  */
 export const wideStage = (name: SceneName, factor: number, add: (g: Brush) => void = () => {}) =>
   image(

@@ -7,14 +7,14 @@ interface Worth {
   /** Points for the first, the second and every further right answer in a row. */
   scoreAdd: number[]
   scoreSub: number
-  /** So many wrong answers end the round. */
+  /** Wrong answers that end the round. */
   blood: number
 }
 
 /** Questions that are answered with yes or no: by buttons, with the arrow keys, or by swipes to the side. */
 export abstract class YesNoGame extends StagePictureGame {
   private inARow = 0
-  /** The last press was on a button: where the finger goes from there is no second answer. */
+  /** The last press was on a button, so a swipe that follows it is no second answer. */
   private onButton = false
   private marks!: { right: Sprite; wrong: Sprite }
 
@@ -45,7 +45,7 @@ export abstract class YesNoGame extends StagePictureGame {
     return super.openRound(counters)
   }
 
-  /** Its sheet may have a second picture for when it's pressed. */
+  /** The sheet may have a second frame, for the pressed button. */
   protected addButton(key: string, yes: boolean, pose: SpritePose) {
     const [up, down = up] = this.frames(key)
     const sprite = this.visit.add(this.art(up, { ...pose, anchor: 0.5 }))
@@ -72,7 +72,6 @@ export abstract class YesNoGame extends StagePictureGame {
     return this.earned >= target ? 'win' : undefined
   }
 
-  /** Shows something for a moment. */
   protected flash(mark: Actor) {
     this.visit.tween(mark, { alpha: [1, 1, 0] }, 600)
   }

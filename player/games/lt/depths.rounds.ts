@@ -3,7 +3,7 @@ import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
 import { test } from '../../../test/without-browser/page.ts'
 
-/** Whether the right eye's images stand further right (1) or left (-1) the higher a thing's level: by no rule that all follow. */
+/** Where the right eye's image moves as a thing's level rises: 1 is right, -1 left. Each game has its own way. */
 const directions = {
   lt_zyj: { glasses: -1, halves: -1 },
   lt_zpp: { glasses: -1, halves: 1 },
@@ -23,7 +23,7 @@ const directions = {
 
 interface Thing {
   level?: number
-  /** Its level, where nothing but the depth tells things apart. */
+  /** The level, in games whose things differ only in depth. */
   kind?: number
   apart: number
   actors?: Thing[]

@@ -1,10 +1,10 @@
 import type { DepthPair } from '../../stage/depth-pair.ts'
 import type { Run, Scope } from '../../stage/scope.ts'
 
-/** Things at different depths. Rules compare levels: pixels are rounded. */
+/** A thing at a depth. Rules compare levels, since pixels are rounded. */
 export type Choice = DepthPair & { level: number }
 
-/** The patient picks things. Right ones burst, and those that would have been right blink; until then no press counts. */
+/** The patient picks things. Right ones burst; after a mistake the right ones blink. Meanwhile no press counts. */
 export class Picking {
   private answering = false
 
@@ -35,13 +35,13 @@ export class Picking {
 interface Rules {
   found: () => void
   missed: () => void
-  /** Pressed again, the first one isn't picked any more. */
+  /** The first of a pair can be let go by pressing it again. */
   canLetGo?: boolean
 }
 
 /** The patient picks a thing, then the other one at its depth. */
 export class PairPicking extends Picking {
-  /** Those still to find. */
+  /** Still to be found. */
   choices: Choice[] = []
   private first?: { choice: Choice; blinking: Run }
 

@@ -2,7 +2,7 @@ import type { Brush } from '../../../art/drawing.ts'
 import { inOneColour } from '../../../art/figures.ts'
 import { type SceneName, scene } from '../../../art/scenes.ts'
 
-/** Whatever is painted, with a light rim: so dark figures stand out on a dark ground as well. */
+/** Adds a light rim to what `paint` draws, so that dark figures stand out on a dark ground, too. */
 export function rimmed(g: Brush, paint: (g: Brush) => void, width = 3) {
   const around = (on: Brush) => {
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
@@ -16,7 +16,7 @@ export function rimmed(g: Brush, paint: (g: Brush) => void, width = 3) {
   paint(g)
 }
 
-/** A scene by night: what lies on it is the lightest thing. For coloured glasses it's grey, so that both eyes see the same. */
+/** A scene by night, darker than all that lies on it. For red/blue glasses it's `grey`, so that both eyes see the same. */
 export function nightScene(g: Brush, name: SceneName, width: number, height: number, { grey = false } = {}) {
   const cover = (how: 'saturation' | 'multiply', colour: string | CanvasGradient) => {
     g.globalCompositeOperation = how

@@ -2,7 +2,7 @@ import { type AssetList, sharpness, type Variant } from '../../core/assets.ts'
 
 type Size = [width: number, height: number]
 
-/** Lists sheets whose frames have one size for touch devices, another for the desktop, and twice as many pixels in sharp files. */
+/** Lists sheets whose frames have one size for touch devices and another for the desktop, both doubled in sharp files. */
 export function sheetsOfTwoSizes(files: AssetList, variant: Variant, folder: string) {
   const { suffix, scale } = sharpness(variant)
   return (key: string, touch: Size, desktop: Size, frames: number) => {

@@ -4,14 +4,14 @@ import { type Actor, Drawing, type Eye, Label, type Point } from '../../stage/ac
 import { DepthPair } from '../../stage/depth-pair.ts'
 import { eyeRed, onBlack } from '../../stage/glasses.ts'
 
-/** Things that differ only by their depth. */
+/** A game whose things lie at different depths. */
 export abstract class StereoGame extends LMVGame {
   /** By how much depths differ: the higher the level, the finer. */
   protected get depthStep() {
     return this.mScale(this.byPrecision(LMV.range_lts))
   }
 
-  /** Depths in ascending order, in pixels. Rounding mustn't merge them, so each lies at least one beyond the one before. */
+  /** Ascending depths in pixels, each at least one beyond the last: rounding mustn't merge them. */
   protected distinctDepths(units: readonly number[]) {
     const depths: number[] = []
     for (const [k, unit] of units.entries())
@@ -19,25 +19,25 @@ export abstract class StereoGame extends LMVGame {
     return depths
   }
 
-  /** How far apart the images of a thing stand that is so much nearer to the patient. */
+  /** How far apart the images of a thing stand that is nearer to the patient `by` this much. */
   protected nearer(by: number) {
     return -by
   }
 
-  /** The same where only what lies at one depth counts: through the glasses things come nearer then, side by side they go back. */
+  /** Like `nearer`, but farther away with halves. For games that only ask which things lie at one depth. */
   protected shifted(by: number) {
     return this.layer.halves ? by : -by
   }
 
-  /** What an eye sees of a thing: through the glasses its picture in that eye's colour, side by side the one for both. */
+  /** The name of an eye's picture of a thing: for red/blue glasses in the eye's colour, with halves the one for `both`. */
   protected look(eye: Eye, { red, blue, both } = { red: 'red', blue: 'blue', both: 'normal' }) {
     if (this.layer.halves) return both
     return onBlack[eye] === eyeRed ? red : blue
   }
 
   /**
-   * A thing at (x, y), as each eye sees it, the right eye's image so much further right. Through the glasses it's the red one
-   * that stays at the place, and where the images meet, both add up.
+   * A thing at (x, y) with an image for each eye, the right eye's `apart` pixels further right. Through red/blue glasses
+   * the red image stays at (x, y), and where the two overlap, their light adds up.
    */
   protected deep<Image extends Actor>(image: (eye: Eye) => Image, { x, y }: Point, apart = 0) {
     const { halves } = this.layer
@@ -59,7 +59,7 @@ export abstract class StereoGame extends LMVGame {
     return this.atDepth(this.backdrop(key, width + more, height, scope), apart, scope)
   }
 
-  /** Lets what stands in front of all else lie at a depth, as a whole. Through the glasses it lies on the screen. */
+  /** Puts scenery at a depth; for red/blue glasses it lies on the screen. Call it while nothing stands in front. */
   protected atDepth<Scenery extends Actor>(scenery: Scenery, apart: number, scope = this.visit) {
     if (this.layer.halves) {
       scenery.eye = 'left'

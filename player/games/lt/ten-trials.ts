@@ -6,11 +6,11 @@ import { StereoGame } from './stereo.ts'
 const PASSED_TO_WIN = 8
 const MISSED_TO_LOSE = 3
 
-/** At most ten trials make a round: the eighth that is passed wins it, the third that is missed loses it. */
+/** A round has at most ten trials: the eighth that is passed wins it, the third that is missed loses it. */
 export abstract class TenTrials extends StereoGame {
   protected abstract readonly points: Record<Answer, number>
   protected readonly answersPerTrial: number = 1
-  /** Its rules end with the answer, what it shows when the next one begins. */
+  /** Its presses and timers end with the answer, its pictures when the next trial begins. */
   protected trial!: Scope
   private passed = 0
   private missed = 0
@@ -48,7 +48,7 @@ export abstract class TenTrials extends StereoGame {
     this.sound(`${this.id}_${kind}`)
   }
 
-  /** Goes on after so many milliseconds, in which no answer counts. */
+  /** Goes on after a `pause` in milliseconds, in which no answer counts. */
   protected endTrial(as: Answer, pause = 0) {
     this.trial.close()
     if (as === 'right') this.passed++

@@ -1,6 +1,6 @@
 import type { AssetList } from '../../core/assets.ts'
 
-/** Two lights in the corner and two sounds: what a game on a bright page answers with. */
+/** Files that answer the patient on a bright page: two lights for the corner, and two sounds. */
 export function answers(files: AssetList, game: string) {
   files.image('rh_cjdy_right_anim', 'img/rh_common_right_light.png')
   files.image('rh_cjdy_wrong_anim', 'img/rh_common_wrong_light.png')

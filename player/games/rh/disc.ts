@@ -12,5 +12,4 @@ const disc = (colour: string) =>
     g.fill()
   })
 
-/** A plain disc for each eye. */
 export const paintDisc = (): Picture => [disc(eyeRed), disc(eyeBlue)]

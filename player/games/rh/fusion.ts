@@ -6,16 +6,16 @@ import { DepthPair } from '../../stage/depth-pair.ts'
 import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-/** One thing, in red for the left eye and in blue for the right one. Where each has a half of the layer, both see the first. */
+/** One thing, in red for the left eye and in blue for the right one. With halves both eyes see the first. */
 export type Picture = readonly [red: Frame, blue: Frame]
 
 /** Things that the patient sees as one by turning the eyes inwards, or outwards if that is the exercise. */
 export abstract class FusionGame extends LMVGame {
-  /** What stands until the next task of the round, and its time. */
+  /** Timers and things that last until the next task of the round. */
   protected set!: Scope
   /** Whether the light over the last answer may still shine when the round has ended. */
   protected readonly lightOutlastsRound: boolean = false
-  /** Through red/blue glasses the page is #660066: what stands out there is dark or white. */
+  /** With red/blue glasses the page is #660066, and what stands on it is darker, too. */
   protected readonly onDarkPage: boolean = false
   private light?: Sprite
 
@@ -28,13 +28,13 @@ export abstract class FusionGame extends LMVGame {
     return this.outwards ? separation : -separation
   }
 
-  /** A picture as high as the layer behind the game. */
+  /** Adds a picture behind the game, as high as the layer. */
   protected ground(key: string) {
     const { width, height } = this.layer.files.frame(key)
     this.backdrop(key, (width * this.height) / height, this.height)
   }
 
-  /** Clears what the last set has left. The next one may have a time limit of its own. */
+  /** Ends the last set and begins the next. After `seconds` the round is lost. */
   protected openSet(seconds?: number) {
     this.set?.end()
     this.set = this.round.part()
@@ -42,14 +42,14 @@ export abstract class FusionGame extends LMVGame {
     return this.set
   }
 
-  /** A thing for each eye, both at the size of their art and at one place. */
+  /** An image for each eye, both in one place and in the size of their art. */
   protected pair([red, blue]: Picture) {
     return this.images(red, this.layer.halves ? red : blue)
   }
 
-  /** A pair whose images differ even where each eye has a half of the layer. */
+  /** A pair whose images differ even with halves. */
   protected images(left: Frame, right: Frame) {
-    // Where they meet, each other or another pair, they show as one dark picture.
+    // Where images overlap, also those of two pairs, they show as one dark picture.
     const look = { anchor: 0.5, blend: this.layer.halves ? undefined : ('darken' as const) }
     return new DepthPair(this.sprite(left, look), this.sprite(right, look))
   }
@@ -85,7 +85,7 @@ export abstract class FusionGame extends LMVGame {
     this.sound(`${this.id}_${kind}`)
   }
 
-  /** A light in the corner says whether the answer was right. With a half for each eye it would be in the way. */
+  /** A light in the corner says whether the answer was right. With halves it would be in the way. */
   protected addClickAnim(key: string) {
     this.light?.remove()
     if (this.layer.halves) return

@@ -5,7 +5,7 @@ const SETS = 3
 const PAIRS = 4
 
 interface Rules {
-  /** By precision: points for a right click, and what the report says that there is to do. */
+  /** By precision: points for a right click, and the target that the report names. */
   points: number[]
   targets: number[]
   pointsLost: number
@@ -16,7 +16,7 @@ interface Rules {
 /** Four things alike stand at four distances; the patient clicks them from the nearest to the farthest. */
 export abstract class NearToFar extends FusionGame {
   protected abstract readonly rules: Rules
-  /** Those still to click, the nearest first. */
+  /** Pairs still to click, the nearest first. */
   private left: DepthPair[] = []
 
   /** What the next four pairs show. */

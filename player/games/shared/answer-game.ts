@@ -7,7 +7,7 @@ export abstract class AnswerGame extends LMVGame {
   /** Where the tick or the cross appears. */
   protected abstract readonly feedbackAt: FeedbackPlace | Pose
   private feedback!: Feedback
-  /** The last round at the highest level was won, and not lost since. */
+  /** A patient who has won at the highest level is a master until the next lost round. */
   private master = false
 
   init() {
@@ -19,7 +19,7 @@ export abstract class AnswerGame extends LMVGame {
     super.create()
   }
 
-  /** A sixth entry is for masters; a shorter table goes on with its last. */
+  /** A table's sixth entry is for masters. Shorter ones go on with their last. */
   override byPrecision<T>(table: readonly T[]) {
     return table[this.master ? 5 : this.precision - 1] ?? table[table.length - 1]
   }

@@ -36,7 +36,7 @@ export function bricksOf(map: string, wide: boolean): Brick[] {
     .map(brick => ({ ...brick, column: brick.column - Math.floor(brick.column / 4) - 1 }))
 }
 
-/** A ball that breaks a brick turns back at its short sides, and away from it above and below. Halves of the layer squeeze both. */
+/** Turns a ball at the brick that it breaks: back at the short sides, else away from the brick. `across` is the layer's. */
 export function bounceOff(speed: Point, ball: Actor, brick: Actor, across: number) {
   const [dx, dy] = [(ball.centerX - brick.centerX) / across, ball.centerY - brick.centerY]
   const slope = Math.round((Math.asin(dy / (Math.hypot(dx, dy) || 1)) * 180) / Math.PI)

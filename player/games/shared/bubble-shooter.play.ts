@@ -20,7 +20,7 @@ interface Game {
   }
 }
 
-/** What would come of shooting the next ball at each angle, towards a place: how many go, how many of its kind hang together, how low it is. */
+/** Tries the next ball at each angle: how many balls would go, how many of its kind would hang together, and in which row. */
 export const tryShots = (player: Player) =>
   player.game(({ shooter }: Game) => {
     const { comb, ball, rules } = shooter
@@ -45,10 +45,10 @@ export const tryShots = (player: Player) =>
 
 type Shot = Awaited<ReturnType<typeof tryShots>>[number]
 
-/** Clears most, or else prepares to. */
+/** The shot that clears most, or else gathers most of a kind. */
 export const best = (shots: Shot[]) => highest(shots, ({ gone, together }) => gone * 100 + together)
 
-/** Clears nothing, and hangs as low as can be. */
+/** The shot that clears least, and ends lowest. */
 export const worst = (shots: Shot[]) => highest(shots, ({ gone, row }) => row - gone * 100)
 
 const highest = (shots: Shot[], worth: (shot: Shot) => number) =>

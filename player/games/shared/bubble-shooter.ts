@@ -9,9 +9,9 @@ interface Rules<Ball> extends Grid {
   kinds: number
   /** Puts a ball there. */
   make(kind: number, place: Point): Ball
-  /** So many rows are full at the beginning. */
+  /** How many rows are full at the beginning. */
   rows: number
-  /** Whoever lets a ball come to rest in this row, or lower, without any burst, loses the round. */
+  /** A ball that comes to rest in this row, or lower, and makes none burst loses the round. */
   tooLow: number
   /** From where balls are shot, and how many pixels they fly in a second. */
   muzzle: Point
@@ -20,17 +20,17 @@ interface Rules<Ball> extends Grid {
   walls: { left: number; right: number; top: number }
   /** Two balls touch when their middles are no further apart. */
   reach: number
-  /** A shot has come to rest. The game lets what bursts vanish; what has fallen does so by itself. */
+  /** A shot has come to rest. The game makes `burst` vanish; `fallen` vanish by themselves. */
   settled(burst: Ball[], fallen: Ball[]): void
 }
 
-/** With so few balls left, only such are shot as are still there. */
+/** When no more balls than this are left, only their kinds are shot. */
 const FEW = 10
 
 /** Balls are shot up, one after the other, at those that hang there. Three and more of a kind burst. */
 export class BubbleShooter<Ball extends Actor & { kind: number }> {
   readonly comb: Honeycomb<Ball>
-  /** The one that waits to be shot, or that flies. */
+  /** The ball that waits to be shot, or flies. */
   ball: Ball
   private speed?: Point
   private kinds: number[]
@@ -50,7 +50,7 @@ export class BubbleShooter<Ball extends Actor & { kind: number }> {
     return !this.speed
   }
 
-  /** So many degrees to the right of straight up. */
+  /** `angle` is in degrees, to the right of straight up. */
   shoot(angle: number) {
     const turn = (angle * Math.PI) / 180
     const way = (this.rules.speed * STEP) / 1000
@@ -66,7 +66,7 @@ export class BubbleShooter<Ball extends Actor & { kind: number }> {
     if (cell) this.land(cell)
   }
 
-  /** Moves a shot by a step. When it touches the top or another ball, there is a cell in which it comes to rest. */
+  /** Moves a shot by a step. Once it touches the top or another ball, gives the cell in which it comes to rest. */
   private advance(shot: Point, speed: Point): Cell | undefined {
     const { comb } = this
     const { walls, reach } = this.rules

@@ -2,11 +2,11 @@ import type { Sprite } from '../../stage/actor.ts'
 import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-/** Its frames: at rest, with the pointer over it, pressed, and let go, until the pointer leaves it. */
+/** `frames` show the button at rest, under the pointer, pressed, and let go until the pointer leaves. */
 export function button(scope: Scope, sprite: Sprite, frames: readonly Frame[], press: () => void) {
   const [rest, hovered, pressed, released = hovered] = frames
   const { input } = scope.layer
-  /** Since the pointer came over it: what only slides across it presses nothing. */
+  /** Since the pointer came over the button: just sliding across it presses nothing. */
   let wasPressed = false
   const choose = () => {
     wasPressed = true

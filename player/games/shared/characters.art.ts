@@ -3,7 +3,7 @@ import { atlas, type Brush, image } from '../../../art/drawing.ts'
 import '../../../art/text.ts'
 
 const SIDE = 200
-/** How much wider than its type a character may get. */
+/** How much more a character may be stretched across than down. */
 const WIDEST = 1.6
 
 /** Heavy characters that fill their frames, since they must be read when they're faint or cut out of noise. */

@@ -2,7 +2,7 @@ import type { Actor, Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 import type { Box } from './contact.ts'
 
-/** So far along the track's edges, clockwise from the top left corner. */
+/** The point `way` pixels along the track, clockwise from the top left corner. */
 export function along({ left, top, right, bottom }: Box, way: number): Point {
   const [across, down] = [right - left, bottom - top]
   const rest = way % (2 * (across + down))
@@ -12,7 +12,7 @@ export function along({ left, top, right, bottom }: Box, way: number): Point {
   return { x: left, y: bottom - (rest - 2 * across - down) }
 }
 
-/** Sends a thing round and round, from so far along the track, at so many pixels a second. Things of one speed keep their distances. */
+/** Sends a thing round and round, beginning `from` pixels along the track, at `speed` pixels a second. */
 export function circle(scope: Scope, thing: Actor, track: Box, from: number, speed: number) {
   const begun = scope.now
   const place = () => Object.assign(thing, along(track, from + ((scope.now - begun) * speed) / 1000))

@@ -5,7 +5,7 @@ interface Game {
   rest: Actor[]
 }
 
-/** Clicks the first of those still to be found, or a later one, again and again. */
+/** Clicks the first thing still to be found, or the one at `place`, `times` times. */
 export async function clickRest(player: Player, { place = 0, times = 1 } = {}) {
   for (let time = 0; time < times; time++) {
     const middles = await player.game(({ rest }: Game) => rest.map(({ centerX: x, centerY: y }) => ({ x, y })))

@@ -3,7 +3,7 @@ import { type Direction, Keys, swipe } from './directions.ts'
 
 const codes = { left: 'ArrowLeft', right: 'ArrowRight', up: 'ArrowUp', down: 'ArrowDown' }
 
-/** What acts on each step while these keys are down. */
+/** Which key acts on each step. `steps` name the keys that are down. */
 function play(keys: Set<string>, arrows: Keys<Direction>, steps: string[]) {
   const acts = steps.map(down => {
     keys.clear()
@@ -52,10 +52,10 @@ test.each([
   [100, 100, 'right'],
   [-100, -100, 'left'],
   [-100, 100, 'down'],
-])('a finger that goes %i to the right and %i down', (right, down, direction) => {
+])('a finger that goes %i to the right and %i down: %s', (right, down, direction) => {
   expect(swipe(right, down, 60)).toBe(direction)
 })
 
-test('where up is narrow, a finger that goes up askew says nothing', () => {
+test('if only steep swipes count as up, a finger that goes up askew makes none', () => {
   expect([0, 20, 40, 120].map(right => swipe(right, -100, 60, 30))).toEqual(['up', 'up', undefined, 'right'])
 })

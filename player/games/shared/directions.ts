@@ -12,20 +12,20 @@ const arrows: Record<Direction, string> = {
 }
 
 interface Rules<Name> {
-  /** Where several keys are down, the first of these comes first; the others follow on the next steps. */
+  /** If several keys are down, the first in this order acts first, the others on the next steps. */
   order?: Name[]
   /** Keys that act on every step while they are held. The others act once a press. */
   held?: Name[]
   letGo?: (key: Name) => void
-  /** Keys that answer something: what goes down between two rounds isn't an answer to what the next one shows. */
+  /** The keys answer what a round shows: one that went down between two rounds doesn't act in the next. */
   answers?: boolean
-  /** While the game is, no key acts; one that is still held afterwards does so then. */
+  /** While the game is busy no key acts. A key that is still held afterwards acts then. */
   busy?: () => boolean
 }
 
 /** In design pixels, across or down: anything shorter is a tap. */
 const SHORTEST_SWIPE = 60
-/** Two taps within so many milliseconds are one double tap. */
+/** Milliseconds within which two taps are a double tap. */
 const DOUBLE_TAP = 300
 
 /** Answers the arrow keys, and a finger's swipes as well, whenever a round of this visit is being played. */
@@ -56,7 +56,7 @@ export function onKey<Name extends string>(
   })
 }
 
-/** Within so many degrees a swipe goes up; what lies between that and the sides is none then. */
+/** Swipes go up within an angle of `up` degrees. Between that and the sides a finger makes none. */
 export const onSwipe = (game: LMVGame, then: (direction: Direction) => void, { up = 90 } = {}) =>
   onFinger(game, direction => direction && then(direction), up)
 
@@ -83,7 +83,7 @@ function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: num
   visit.release(null, lift, { by: 'finger', each: true })
 }
 
-/** Acts for as long as a finger slides sideways. One that is lifted above where it came down has gone up. */
+/** Acts for as long as a finger slides sideways. A finger that's lifted above where it came down has gone up. */
 export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void) {
   const { visit, input, across } = layer
   const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)
@@ -107,7 +107,7 @@ export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void
 export class Keys<Name extends string> {
   private readonly names: Name[]
   private readonly held: Name[]
-  /** Those that have acted and haven't been let go since, not even between two rounds. */
+  /** Keys that have acted and haven't been let go since. */
   private readonly spent = new Set<Name>()
 
   constructor(
@@ -119,7 +119,7 @@ export class Keys<Name extends string> {
     this.held = held
   }
 
-  /** What happens on this step. One key acts at a time, and one is let go. */
+  /** On each step at most one key acts, and at most one is let go. */
   next(busy = false) {
     const mayAct = (name: Name) => this.isDown(name) && (this.held.includes(name) || !this.spent.has(name))
     const acts = busy ? undefined : this.names.find(mayAct)
@@ -129,7 +129,7 @@ export class Keys<Name extends string> {
     return { acts, letGo }
   }
 
-  /** What is down now must be let go before it acts. */
+  /** Keys that are down now must be let go before they act. */
   spend() {
     for (const name of this.names) if (this.isDown(name)) this.spent.add(name)
   }
@@ -139,7 +139,7 @@ export class Keys<Name extends string> {
   }
 }
 
-/** Where a finger went that moved so far to the right and down. */
+/** The direction of a finger that moved `right` and `down` pixels, if that was a swipe. */
 export function swipe(right: number, down: number, shortest: number, up = 90): Direction | undefined {
   if (Math.abs(right) < shortest && Math.abs(down) < shortest) return
   const angle = (Math.atan2(-down, right) * 180) / Math.PI

@@ -4,7 +4,7 @@ import { type Frame, resized } from '../../stage/frame.ts'
 import type { Noise } from './noise.ts'
 import { cutOut, noiseFor, noiseTexture, remembered, round } from './textures.ts'
 
-/** A disc of one picture over the other, of which the first is the largest. A press anywhere on its square counts. */
+/** A disc made of pictures, the first and largest at the bottom. A press anywhere on its square counts. */
 export function disc({ x, y }: Point, ...layers: Sprite[]) {
   const { width, height } = layers[0]
   // On whole pixels, so that noise stays sharp.
@@ -25,7 +25,7 @@ export interface Look {
 }
 
 const MAGENTA = 0xff00ff
-/** Side of the symbols' own noise where each pixel is on its own, before it's reduced to their size. */
+/** Side, in pixels, of the fine noise for symbols, before it's reduced to their size. */
 const FINE = 400
 
 /** Makes discs of noise with a symbol on each. All have the same noise. */
@@ -37,7 +37,7 @@ export class SymbolDiscs {
     private readonly look: Look,
   ) {}
 
-  /** A symbol for discs so wide, from its picture. Fine noise is averaged while it's reduced: it gets smooth, and so stands out. */
+  /** A symbol for discs of this `diameter`. Fine noise gets smooth while it's reduced, so the symbol stands out. */
   symbol(picture: Frame, diameter: number) {
     const size = Math.round(0.55 * diameter)
     const shape = resized(picture, size, size)
@@ -56,8 +56,8 @@ export class SymbolDiscs {
     const { grain, hidden } = this.look
     const rules = noiseFor(this.game, { colour: MAGENTA, grain })
     if (!hidden) return rules
-    // On full clouds hidden symbols could hardly be read. Among pixels they have the average shade: that's darker than even
-    // specks look to eyes that can't make them out.
+    // On clouds of full contrast hidden symbols could hardly be read. Among single pixels they have the average shade: that's
+    // darker than the pixels look to eyes that can't make them out.
     return grain ? { ...rules, contrast: 0.5 } : { ...rules, even: true }
   }
 }

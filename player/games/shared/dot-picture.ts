@@ -11,8 +11,8 @@ interface Dot {
 }
 
 /**
- * Puts dots in place of what a painted picture has shown, by their top left corners. One by one they take a tenth of the
- * time of copies of a picture.
+ * Replaces the contents of a painted picture with dots, whose top left corners are `places`. Copying a picture for each dot
+ * would take ten times as long.
  */
 export function paintDots(picture: Frame, places: readonly Point[], dot: Dot) {
   const g = brush(picture)

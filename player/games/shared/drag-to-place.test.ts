@@ -9,7 +9,7 @@ test.each([
   ['just too far across', { x: 110, y: 100 }, 'missed', { x: 5, y: 6 }],
   ['just too far down', { x: 100, y: 90 }, 'missed', { x: 5, y: 6 }],
   ['where it stood', { x: 5, y: 6 }, 'missed', { x: 5, y: 6 }],
-])('dropped %s', (_, to, outcome, ends) => {
+])('an actor dropped %s lands or goes home', (_, to, outcome, ends) => {
   const actor = { x: 5, y: 6 } as Actor
   let rules: DragRules = {}
   const scope = { drag: (_: Actor, given: DragRules) => (rules = given) } as unknown as Scope

@@ -3,22 +3,22 @@ import type { DragRules, Press } from '../../stage/input.ts'
 import type { Scope } from '../../stage/scope.ts'
 
 interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupted'> {
-  /** Where it may land, asked at each drop. */
+  /** Where the actor may land, asked at each drop. */
   places(): readonly Place[]
-  /** So near to a place it must be dropped, across and down. */
+  /** How near to a place the actor must be dropped, across and down. */
   near: number
   nearAcross?: number
-  /** So much above a finger it's carried: beneath it neither that nor its place would be seen. */
+  /** How far above a finger the actor is carried: beneath it neither the actor nor its place would be seen. */
   lift?: number
-  /** It lies where it was dropped; whether it snaps into place, goes home or vanishes is up to the game. */
+  /** The actor lies where it was dropped; whether it snaps into place, goes home or vanishes is up to the game. */
   landed(place: Place): void
-  /** It has gone home, from whatever way: it looks again as it did. */
+  /** The actor has gone home, so the game can undo what `start` has changed. */
   back?(): void
-  /** It was dropped there, beside all places. */
+  /** The actor was dropped `there`, beside all places. */
   missed?(there: Point): void
 }
 
-/** In layer pixels: nobody lets go with a finger more exactly. */
+/** The least `near` for a finger, in layer pixels: nobody lets go more exactly. */
 const FINGER = 5
 
 /** Something is dragged to one of its places, or goes home to where it stands now. */

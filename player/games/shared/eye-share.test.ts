@@ -11,7 +11,7 @@ const deal = (next: () => string, count: number) => Array.from({ length: count }
 test.each([
   [1, 'llrll', 'llrll'],
   [2, 'rrlrr', 'rrlrr'],
-])('the weaker eye %i has two of three in each round', (weaker, first, second) => {
+])('the weaker eye, %i, gets two of three things in each round', (weaker, first, second) => {
   LMV.bad_eye = weaker
   const shareOut = eyeShareByRound()
   expect([deal(shareOut(), 5), deal(shareOut(), 5)]).toEqual([first, second])

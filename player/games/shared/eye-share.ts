@@ -18,7 +18,7 @@ export function eyeShare(first: Eye): () => Eye {
   }
 }
 
-/** Asked anew for each round: then the weaker eye's share begins afresh, while equal eyes go on taking turns. */
+/** Call the result for each round: a weaker eye's share begins afresh then, while equal eyes go on taking turns. */
 export function eyeShareByRound() {
   const turns = eyeShare(LMVHelper.pick(['left', 'right']))
   return () => (weakerEye() ? eyeShare('left') : turns)

@@ -11,7 +11,7 @@ interface Place {
 
 test.use({ ...smallScreen, hasTouch: true })
 
-test('tsb_jmg: a finger leads the cat from afar, and the next one begins where it stands', async ({ page }) => {
+test('tsb_jmg: a finger leads the cat from afar, and the next press leaves it there', async ({ page }) => {
   const player = await Player.start(page, prescription('tsb_jmg'))
   const place = () => player.game(({ cat }: { cat: { x: number } }) => cat.x)
   const start = await place()
@@ -99,7 +99,7 @@ test('jx_xqqcg: a finger that only rests as the round begins starts nothing by t
   expect(await place()).toBeGreaterThan(start)
 })
 
-test('tsa_sss: whoever leads keeps hold, also when another finger touches what is led', async ({ page }) => {
+test('tsa_sss: a finger that leads the shooter keeps hold when another finger touches it', async ({ page }) => {
   const player = await Player.start(page, prescription('tsa_sss'))
   const shooter = () => player.game(({ shooter: { x, centerY: y } }: { shooter: Sprite }) => ({ x, y }))
   const start = await shooter()
@@ -160,7 +160,7 @@ test('jq_qyfk: a finger that is there before the round begins wins it, too', asy
   expect(await player.state(({ report_data: [{ upgrade }] }) => upgrade.length)).toBe(1)
 })
 
-test('jx_dhq: a finger leads the ball from beside, and over no other however quick it is', async ({ page }) => {
+test('jx_dhq: a finger that leads the ball across another loses, however quick it is', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_dhq'))
   const way = await player.game(({ mine, others }: { mine: Place; others: Place[] }) => {
     const ways = others.map(({ x, y }) => ({ x: x - mine.x, y: y - mine.y }))
@@ -171,7 +171,7 @@ test('jx_dhq: a finger leads the ball from beside, and over no other however qui
 })
 
 for (const game of ['jq_fkcfk', 'jq_hfk']) {
-  test(`${game}: on a device with touch it follows a mouse as well`, async ({ page }) => {
+  test(`${game}: on a device with touch a mouse leads as well`, async ({ page }) => {
     const player = await Player.start(page, prescription(game), { fps: 1 })
     player.by = 'mouse'
     await player.press({ x: 384, y: 288 })

@@ -2,15 +2,15 @@ import type { Actor, Point } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { fitInside } from './contact.ts'
 
-/** By so many pixels of the window a finger may move that only rests. */
+/** In pixels of the window: a finger that moves no further only rests. */
 const TREMBLE = 5
 
 interface Rules {
-  /** A mouse leads it as well, while any button is down. */
+  /** A mouse leads the thing as well, while any button is down. */
   anyButton?: boolean
-  /** Told where the finger takes the thing, whenever it moves: one that only comes down leads nothing. */
+  /** Called with the place to which the finger leads the thing, when it moves, but not when it only comes down. */
   move(to: Point): void
-  /** Also told where the finger is, before it has hold of the thing. */
+  /** Called just before the finger takes hold of the thing, and when it lets go. */
   hold?(isHeld: boolean, at: Point): void
 }
 
@@ -22,7 +22,7 @@ export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
     goal = fitInside(to, thing, { left: 0, top: 0, right: width, bottom: height })
     moved?.()
   }
-  // Where one comes down it stays, whatever has led it before.
+  // The thing stops when a finger comes down, whatever has led it before.
   const hold = (isHeld: boolean) => {
     if (isHeld) goal = { x: thing.x, y: thing.y }
   }
@@ -30,7 +30,7 @@ export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
   return () => (input.pointer.by === 'mouse' ? input.pointer : goal)
 }
 
-/** A finger holds a thing from afar, anywhere on the layer: it would cover what it leads. */
+/** A finger leads a thing from anywhere on the layer, so that it needn't cover the thing. */
 export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold }: Rules) {
   const { layer } = scope
   const { pointer } = layer.input
@@ -55,7 +55,7 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
   }
   scope.press(null, press, rules)
   scope.release(null, release, { ...rules, always: true })
-  // One that came down before the round began leads as well, but only when it really moves.
+  // A finger that came down before the round began leads as well, but only once it really moves.
   let rest: Point | undefined
   const wake = () => {
     rest ??= { x: pointer.x, y: pointer.y }

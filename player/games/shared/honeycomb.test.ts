@@ -36,9 +36,9 @@ test.each<[string, number, number, Cell]>([
   ['1111 .1.', -1, 9, [1, 2]],
   ['1111 .1.', -8, 1, [0, 1]],
   ['1111 1.. 1...', 1, 9, [0, 3]],
-  // Beside the comb there is no cell, so it's the one above or below.
+  // Beside the comb there is no cell, so the shot goes to one above or below.
   ['1111 1.. 1...', -2, 9, [0, 3]],
-  // Its cell is taken: the nearest one that is free.
+  // The cell is taken, so the shot goes to the nearest free one.
   ['1111 .1.', 3, -9, [2, 1]],
 ])('in %s a shot that touches the last ball from (%i, %i) goes to %j', (text, dx, dy, cell) => {
   const comb = honeycomb(text)

@@ -3,7 +3,7 @@ import type { Point } from '../../stage/actor.ts'
 export type Cell = readonly [column: number, row: number]
 
 export interface Grid {
-  /** Every second row has one less, and lies half a column further right. */
+  /** In the first row. Every second row has one less, and lies half a column further right. */
   columns: number
   /** The middle of the upper left cell. */
   first: Point
@@ -11,9 +11,9 @@ export interface Grid {
   pitch: Point
 }
 
-/** Balls hang from the top, or from each other. It knows nothing of how they look and move. */
+/** Balls hang from the top, or from each other. How they look and move is up to the game. */
 export class Honeycomb<Ball extends { kind: number }> {
-  /** In the order in which they came. */
+  /** In the order in which the balls came. */
   cells = new Map<Ball, Cell>()
 
   constructor(private readonly grid: Grid) {}
@@ -46,7 +46,7 @@ export class Honeycomb<Ball extends { kind: number }> {
     return free.reduce((nearest, cell) => (distance(cell) < distance(nearest) ? cell : nearest))
   }
 
-  /** Three and more of a kind burst when a ball completes them, and what has hung from them falls. */
+  /** Three and more of a kind burst when a ball completes them, and balls that hung only from them fall. */
   hang(ball: Ball, cell: Cell) {
     this.cells.set(ball, cell)
     const alike = this.connected([ball], other => other.kind === ball.kind)
@@ -61,7 +61,7 @@ export class Honeycomb<Ball extends { kind: number }> {
     return taken
   }
 
-  /** What hangs together with these, from one to the next. */
+  /** The balls in `from`, and all that hang together with them, from one to the next. */
   private connected(from: Ball[], counts: (ball: Ball) => boolean = () => true) {
     const found = new Set(from)
     for (const ball of found) {

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../core/helper.ts'
 
-/** What each round asks for: every kind once before any comes again, and the last one not too soon afterwards. */
+/** Gives each round its kind: every kind once before any comes again, and the last one not too soon afterwards. */
 export function inTurn(kinds: number) {
   let order = LMVHelper.shuffle(Array.from({ length: kinds }, (_, kind) => kind))
   let next = 0

@@ -1,7 +1,6 @@
 import type { AssetRow } from '../../core/assets.ts'
 import { answerFiles } from './answers.info.ts'
 
-/** The alphabet, beside what answers need. */
 export const letterFiles =
   (id: string): AssetRow =>
   (files, { game_lang }) => {

@@ -1,7 +1,7 @@
 import type { Player } from '../../../test/player.ts'
 
 interface Game {
-  /** The ball is what was put there last. */
+  /** The ball is the last actor. */
   layer: { scene: { actors: { centerY: number }[] } }
   round: { live: boolean }
 }
@@ -9,7 +9,6 @@ interface Game {
 const ball = (player: Player) =>
   player.game(({ layer, round }: Game) => ({ live: round.live, y: layer.scene.actors.at(-1)!.centerY }))
 
-/** The paddles follow the ball until the round is won. */
 export async function followBall(player: Player) {
   await player.press({ x: 500, y: 300 })
   for (let { live, y } = await ball(player); live; { live, y } = await ball(player)) {

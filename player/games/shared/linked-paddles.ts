@@ -18,7 +18,7 @@ const POINTS = 18
 /** Lengths are design pixels. */
 export const paddleSize = { width: 27, height: 164 }
 const BALL = 40
-/** So far behind a paddle the ball is lost. */
+/** How far behind a paddle the ball is lost. */
 const LOST = 100
 
 export const hitsToWin = (game: LMVGame) => game.byPrecision(levels).hits
@@ -30,9 +30,9 @@ interface Court {
   bottom: number
   /** The left edges of the two paddles. */
   paddles: [left: number, right: number]
-  /** Their upper edge goes from here to there. */
+  /** Where the paddles' upper edges may go. */
   reach: [highest: number, lowest: number]
-  /** Where it may be when the round begins. */
+  /** Where the upper edges may be when the round begins. */
   start: [highest: number, lowest: number]
 }
 
@@ -97,7 +97,7 @@ export class LinkedPaddles {
     const [left, right] = paddles
     const far = this.game.hScale(LOST)
     if (ball.right < left.left - far || ball.left > right.right + far) return this.miss()
-    // They take turns, so the ball can't stick to the one that it has just left.
+    // The paddles take turns, so the ball can't stick to the one that it has just left.
     if (meets(ball, round.details.right % 2 ? left : right)) this.hit()
     keepInside(speed, ball, { top, bottom })
   }

@@ -5,7 +5,7 @@ interface Ball {
   kind: string
 }
 
-/** The first balls are those of the text, the next ones are numbered. */
+/** The text has the first balls. New ones are named after the place from which they fall. */
 function board(text: string) {
   const rows = text.split(' ')
   let made = 0
@@ -26,7 +26,7 @@ test.each([
   ['abc aba aac', 'aaa'],
   // A cross counts in its row and in its column.
   ['xax aaa yay', 'aaa aaa'],
-])('in %s vanish %s', (text, expected) => {
+])('in %s "%s" vanishes', (text, expected) => {
   expect(board(text).matches().map(kinds).join(' ')).toBe(expected)
 })
 

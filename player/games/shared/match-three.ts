@@ -13,11 +13,11 @@ interface Rules<Ball> {
   make: (column: number, row: number) => Ball
 }
 
-/** A full board of balls, of which three and more in a row vanish. It knows nothing of how they look and move. */
+/** A full board of balls, of which three and more in a row vanish. How they look and move is up to the game. */
 export class MatchThree<Ball> {
   /** Row by row. */
   balls: Ball[] = []
-  /** The places of each row and each column. */
+  /** For each row and each column, its places in `balls`. */
   private readonly lines: number[][]
 
   constructor(private readonly rules: Rules<Ball>) {
@@ -36,7 +36,7 @@ export class MatchThree<Ball> {
     this.balls = Array.from({ length: columns * rows }, (_, k) => make(k % columns, Math.floor(k / columns)))
   }
 
-  /** The balls that stand three and more in a row, apart for each row and column that has some. */
+  /** The balls that stand three and more in a line: a list for each row and column that has some. */
   matches(): Ball[][] {
     const found = this.lines.map(line => {
       const three = (k: number) => this.same(line[k], line[k + 1]) && this.same(line[k], line[k + 2])
@@ -66,13 +66,13 @@ export class MatchThree<Ball> {
     }
   }
 
-  /** Swaps that make a line, together for each pair that they complete. Pairs with a gap count only if there are no others. */
+  /** Swaps that make a line: a list for each pair that they complete. Pairs with a gap count only if there are no others. */
   moves(): Move<Ball>[][] {
     const pairs = this.completions(1, k => [k - 1, k + 2])
     return pairs.length ? pairs : this.completions(2, k => [k + 1])
   }
 
-  /** For each two alike that stand so far apart in a line: what around the missing places would complete them. */
+  /** For each two balls alike that stand `apart` in a line: the swaps that bring a third one to a `missing` place. */
   private completions(apart: number, missing: (first: number) => number[]) {
     const found = this.lines.flatMap(line =>
       line.map((first, k) => {
@@ -89,7 +89,7 @@ export class MatchThree<Ball> {
     return found.filter(({ length }) => length > 0)
   }
 
-  /** Those next to a place, as far as there are any. */
+  /** The places next to a place, as far as there are any. */
   private around(place: number) {
     return this.lines.flatMap(line => {
       const at = line.indexOf(place)

@@ -27,7 +27,7 @@ test.each([6, 24])('blots are as wide as they should be: %i pixels', grain => {
   expect(Math.abs(red.length / edges / grain - 1)).toBeLessThan(0.15)
 })
 
-test('even noise is as bright everywhere', () => {
+test('even noise is equally bright everywhere', () => {
   const red = reds(noise(SIDE, { colour: MAGENTA, even: true }))
   const lit = Array.from({ length: SIDE }, (_, y) =>
     red.slice(y * SIDE + 30, y * SIDE + 60).filter(value => value === 255),
@@ -35,7 +35,7 @@ test('even noise is as bright everywhere', () => {
   for (const { length } of lit) expect(Math.abs(length - 10)).toBeLessThanOrEqual(1)
 })
 
-test('finer than pixels, noise has as much light, not the middle of its colours', () => {
+test('noise that is finer than pixels keeps its average light, not its average colour', () => {
   const red = reds(noise(SIDE, { colour: MAGENTA, even: true, fine: 3 }))
   const light = red.reduce((sum, value) => sum + (value / 255) ** 2.2, 0) / red.length
   expect(light).toBeCloseTo(1 / 3, 2)

@@ -7,11 +7,11 @@ export interface Noise {
   grain?: number
   /** Blots within blots, each time half as large and half as strong. */
   octaves?: number
-  /** How far shades keep from the middle one: at 0.5 it's half as strong. */
+  /** At 0.5 all shades are only half as far from the middle one. */
   contrast?: number
-  /** Without grain: as bright everywhere, since chance lights one of three pixels, and leaves the others black. */
+  /** Without `grain`: chance lights one of every three pixels, so that no place is brighter than another. */
   even?: boolean
-  /** So many times finer than pixels: each of them has the light of those that it covers. */
+  /** How many times finer than pixels the noise is. Each pixel has the average light of its part. */
   fine?: number
 }
 
@@ -50,7 +50,7 @@ function fromAfar(pixels: Uint8ClampedArray, size: number, fine: number) {
   return Uint8ClampedArray.from(sums, sum => 255 * (sum / fine ** 2) ** (1 / GAMMA))
 }
 
-/** Is asked row by row. */
+/** Ask the result row by row: every three pixels share a choice. */
 function specks() {
   let lit = 0
   return (x: number, y: number) => {
@@ -59,7 +59,7 @@ function specks() {
   }
 }
 
-/** Simplex noise has finer blots than Perlin's and twice its contrast. Made like that one it leaves faint symbols readable. */
+/** These make simplex noise like Perlin noise, which has coarser blots and half the contrast: faint symbols stay readable. */
 const BLOT = 0.69
 const CONTRAST = 0.5
 

@@ -5,11 +5,11 @@ interface Game {
   lying: { centerX: number; centerY: number }[]
 }
 
-/** The middles of those that lie there, the odd one first. */
+/** The middles of the discs, the odd one first. */
 export const discs = (player: Player) =>
   player.game(({ lying }: Game) => lying.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })))
 
-/** A won round is worth so many points. */
+/** `points` for a won round. */
 export const clickOddDisc = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {

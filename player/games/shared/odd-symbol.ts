@@ -3,7 +3,7 @@ import type { Frame } from '../../stage/frame.ts'
 import { type Look, SymbolDiscs } from './discs.ts'
 import { OddDisc } from './odd-disc.ts'
 
-/** A picture on a disc, turned by so many degrees. */
+/** A picture on a disc. `angle` is in degrees. */
 export interface OnDisc {
   picture: Frame
   angle?: number

@@ -20,7 +20,7 @@ test.each<[string, Figure, Figure, { x: number; y: number }, boolean]>([
   ['a disc that has come from the other side', disc({ x: 60, y: 50 }, 5), box(0, 0, 10, 100), { x: -100, y: 0 }, false],
   ['a box that has jumped over a point', box(40, 0, 20, 20), disc({ x: 0, y: 10 }, 1), { x: 100, y: 0 }, true],
   ['a disc in the hollow of a cup', disc({ x: 50, y: 50 }, 30), cup, { x: 0, y: 30 }, false],
-  ['a disc too wide for it', disc({ x: 50, y: 50 }, 41), cup, { x: 0, y: 0 }, true],
+  ['a disc too wide for the cup', disc({ x: 50, y: 50 }, 41), cup, { x: 0, y: 0 }, true],
 ])('%s', (_, a, b, way, touches) => {
   expect(touch(a, b, way)).toBe(touches)
 })

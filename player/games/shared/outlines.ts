@@ -1,7 +1,7 @@
 import type { Actor, Point } from '../../stage/actor.ts'
 import type { Box } from './contact.ts'
 
-/** What is solid: polygons, hollow ones too, or points with so much flesh around them. */
+/** Solid: polygons, which may have hollows, or points with `flesh` around them. */
 export interface Figure {
   parts: Point[][]
   flesh?: number
@@ -20,8 +20,8 @@ export const boxFigure = ({ left, right, top, bottom }: Box): Figure => {
 }
 
 /**
- * An outline from the game's files, where its picture stands now. Its lengths, so many times larger, are those of the picture
- * as it's shown.
+ * An outline from the game's files, where its picture stands now. `scale` turns its lengths into those of the picture as it's
+ * shown.
  */
 export function outlineOf(outline: readonly { shape: number[] }[], picture: Actor, scale = 1): Figure {
   const { x, y, width, height, anchorX, anchorY, scaleX, scaleY } = picture
@@ -42,7 +42,7 @@ export function touch(a: Figure, b: Figure, way: Point = { x: 0, y: 0 }) {
   return a.parts.some(one => b.parts.some(other => partsTouch(one, other, way, flesh)))
 }
 
-/** The shortest way on which a disc whose middle is outside a figure stops reaching into it. */
+/** The shortest way out of a figure for a disc that reaches into it, but not with its middle. */
 export function wayOut(middle: Point, radius: number, { parts, flesh = 0 }: Figure): Point {
   const edges = parts.flatMap(part => part.map((end, k) => nearest(middle, part.at(k - 1)!, end)))
   const from = edges.reduce((a, b) => (apart(middle, b) < apart(middle, a) ? b : a))
@@ -51,7 +51,7 @@ export function wayOut(middle: Point, radius: number, { parts, flesh = 0 }: Figu
   return { x: share * (middle.x - from.x), y: share * (middle.y - from.y) }
 }
 
-/** The way of each corner is a line; so two parts touch where a line of one meets an edge of the other, or lie in each other. */
+/** Corners move along lines. Two parts touch if such a line of one meets an edge of the other, or if one lies in the other. */
 function partsTouch(a: Point[], b: Point[], way: Point, flesh: number) {
   const back = { x: -way.x, y: -way.y }
   if (!near(a, b, way, flesh)) return false
@@ -64,7 +64,7 @@ function partsTouch(a: Point[], b: Point[], way: Point, flesh: number) {
   return meet(a, b, way) || meet(b, a, back) || cross() || lies(a[0], b) || lies(b[0], a)
 }
 
-/** A quick look at their boxes first. */
+/** Compares only the parts' boxes, which is quicker. */
 function near(a: Point[], b: Point[], way: Point, flesh: number) {
   const apart = (axis: 'x' | 'y') => {
     const [own, other] = [a, b].map(points => points.map(point => point[axis]))

@@ -9,7 +9,7 @@ interface Stripes {
   orientation?: number
   /** In degrees: at 0 the brightest stripe runs through the middle. */
   phase?: number
-  /** From 0, one flat colour, to 1, the whole range between the two. */
+  /** Contrast: 0 is one flat colour, 1 the whole range between the two colours. */
   amplitude?: number
 }
 
@@ -17,7 +17,7 @@ interface Stripes {
 export const patchColours = [0x000000, 0xff0000, 0x00ff00, 0x0000ff, 0xff00ff, 0x00ffff, 0xffff00]
 const WHITE = 0xffffff
 
-/** A square patch of stripes that fades towards its rim. Of a colour and its complement the numerically larger one is the bright one. */
+/** A square patch of stripes that fades towards its rim. The larger of `colour` and its complement is the bright one. */
 export function patch({ size, orientation = 0, phase = 0, amplitude = 1, ...rest }: Stripes, colour = 0) {
   const look = { width: size, height: size, orientation, phase, amplitude, ...rest }
   const complement = WHITE - colour

@@ -7,11 +7,11 @@ interface Rules extends Pose {
   point?: [across: number, down: number]
   /** Its second frame is shown while a button is down. Otherwise the game says when. */
   showsPress?: boolean
-  /** A file of its own in place of the second frame. */
+  /** Key of a picture in place of the second frame. */
   pressed?: string
 }
 
-/** A drawn pen takes the cursor's place, in front of all else; its point lies under the mouse. Fingers would hide it. */
+/** A drawn pen takes the cursor's place, in front of everything, with its point under the mouse. Fingers would hide it. */
 export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress = true, pressed, ...pose }: Rules = {}) {
   const { files } = layer
   const frames = pressed ? [files.frame(key), files.frame(pressed)] : files.frames(key)

@@ -12,7 +12,7 @@ test.each([
   },
   // Most layouts leave no room for the last ones.
   { name: 'discs with hardly any room', diameters: Array(9).fill(78), there: [] },
-])('$name lie apart and within', ({ diameters, there }) => {
+])('$name lie apart and within the square', ({ diameters, there }) => {
   for (let run = 0; run < 20; run++) {
     const discs = scatter(diameters, square, there)
     expect(discs.map(({ diameter }) => diameter)).toEqual(diameters)
@@ -25,7 +25,7 @@ test.each([
   }
 })
 
-test('discs for which there is no room lie within all the same', () => {
+test('discs for which there is no room lie within the area all the same', () => {
   const discs = scatter([150, 150, 150, 150], { left: 0, right: 40, top: 0, bottom: 200 })
   expect(discs).toHaveLength(4)
   for (const { x, y } of discs) expect(x >= 0 && x <= 40 && y >= 0 && y <= 200).toBe(true)

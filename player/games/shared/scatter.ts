@@ -6,15 +6,12 @@ interface Disc extends Point {
   diameter: number
 }
 
-/** After so many tries in vain the discs laid so far must be in the way. */
+/** After this many tries in vain the discs laid so far must be in the way: all are laid anew. */
 const TRIES = 500
-/** After so many fresh starts there is no room for all of them. */
+/** After this many fresh starts there is no room for all discs. */
 const STARTS = 2000
 
-/**
- * Lays discs with their middles in an area as chance has it, none over another or over those that lie there already. Only
- * those for which there is no room lie over others.
- */
+/** Lays discs at random, with their middles in an area: none over another or one in `there`, as long as there is room. */
 export function scatter(diameters: readonly number[], { left, right, top, bottom }: Box, there: readonly Disc[] = []) {
   const discs: Disc[] = []
   const free = ({ x, y, diameter }: Disc) =>

@@ -13,7 +13,7 @@ export const stripedDiscs = [
   { count: 49, diameter: 45 },
 ]
 
-/** Where the middles of discs so wide may lie: in a square in the middle, which grows with the precision. */
+/** Where the middles of discs this wide may lie: in a square in the middle, which grows with the precision. */
 export function searchSquare(game: LMVGame, diameter: number): Box {
   const reach = (game.hScale(400) + game.precision * game.hScale(40) - diameter) / 2
   const [x, y] = [game.width / 2, game.height / 2]

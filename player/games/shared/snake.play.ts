@@ -37,7 +37,6 @@ function wayToFood({ cells, food, rules }: Pick<Snake, 'cells' | 'food' | 'rules
   return []
 }
 
-/** Steers it from food to food until the round ends. */
 export async function feedSnake(player: Player) {
   for (;;) {
     const snake = await look(player)

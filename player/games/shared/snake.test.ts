@@ -39,7 +39,7 @@ test.each<[Direction, string[]]>([
   expect(told).toEqual(expected)
 })
 
-test('it grows with each food but the last, after which it stands still', () => {
+test('the snake grows with each food but the last, after which it stands still', () => {
   const { snake, told } = snakeAt([5, 5], [6, 5], [7, 5])
   snake.food = { column: 5, row: 6 }
   snake.turn('down')

@@ -38,12 +38,12 @@ const AFTER_TURN = 10
 
 const isSame = (a: Cell, b: Cell) => a.column === b.column && a.row === b.row
 
-/** A snake that eats its way over a grid. How it looks and what that's worth is the game's. */
+/** A snake that eats its way over a grid. Its looks and the score are up to the game. */
 export class Snake {
-  /** The head comes first. What has just grown lies on the tail and is the same cell. */
+  /** The head comes first. When the snake has just grown, the tail's cell is there twice. */
   cells: Cell[] = [14, 15, 16].map(column => ({ column, row: 6 }))
   heading: Direction = 'left'
-  /** None when all is eaten: then it stands still. */
+  /** None when all is eaten: then the snake stands still. */
   food?: Cell
   private eaten = 0
   private next: Run
@@ -57,7 +57,7 @@ export class Snake {
     this.next = scope.after(0, () => this.move())
   }
 
-  /** A turn is a step at once; it never turns back on itself. */
+  /** Turns and takes a step at once, but never turns back. */
   turn(direction: Direction) {
     const alongTheSame = !ways[direction].row === !ways[this.heading].row
     if (alongTheSame || !this.food || !this.scope.live) return
@@ -94,7 +94,7 @@ export class Snake {
     this.told.ate()
   }
 
-  /** The longer the snake, the more often it looks for a free cell; then the corner must do. */
+  /** A cell for food. The longer the snake, the more tries for a free one; then the corner must do. */
   private findPlace(): Cell {
     for (let tries = 1; tries < this.cells.length; tries++) {
       const cell = { column: LMVHelper.rnd(0, this.rules.columns - 1), row: LMVHelper.rnd(0, this.rules.rows - 1) }

@@ -18,12 +18,12 @@ export abstract class StagePictureGame extends LMVGame {
     return { x: this.width / 2 + this.hScale(across), y: this.hScale(down) }
   }
 
-  /** The same, but across from the left edge of the 4:3 part. */
+  /** Like `at`, but across from the left edge of the 4:3 part. */
   protected fromLeft(across: number, down: number) {
     return this.at(across - 512, down)
   }
 
-  /** The picture behind everything, centred, and larger than that on screens which it wouldn't fill. */
+  /** The picture behind everything, centred. On screens that it wouldn't fill it's enlarged. */
   protected stagePicture(key: string, width = this.width, height = width * SHAPE) {
     const larger = Math.max(1, this.width / width)
     return this.backdrop(key, width * larger, height * larger)
@@ -35,14 +35,14 @@ export abstract class StagePictureGame extends LMVGame {
     return this.backdrop(key, this.hScale(width / 2), this.hScale(height / 2))
   }
 
-  /** Art is made at twice its design size, and shown in that unless the pose says otherwise. Mirror it with `scaleX: -1`. */
+  /** Shows art in its design size, half that of its file, unless the pose has another. Mirror it with `scaleX: -1`. */
   protected art(of: string | Frame, pose: SpritePose = {}) {
     const frame = typeof of === 'string' ? this.layer.files.frame(of) : of
     const { width = this.hScale(frame.width / 2), height = this.hScale(frame.height / 2), ...rest } = pose
     return this.sprite(frame, { ...rest, width, height })
   }
 
-  /** A picture of the game's own, by the rest of its key, in a size of design pixels. */
+  /** A picture of the game's own: `name` is the rest of its key. The size is in design pixels. */
   protected sized(name: string, width: number, height: number, pose: SpritePose = {}) {
     return this.sprite(`${this.id}_${name}`, { ...pose, width: this.hScale(width), height: this.hScale(height) })
   }

@@ -15,9 +15,9 @@ export interface Rules<Ball> {
   vanishing: number
   /** Two neighbours set out to swap places. */
   swaps?(makeLine: boolean): void
-  /** They have made no line, and are back. */
+  /** The swap has made no line, and is undone. */
   missed(): void
-  /** Lines begin to vanish: those of a swap, or such as are there by chance. */
+  /** Lines begin to vanish. They were made by a swap, or by chance. */
   clears(lines: Ball[][], bySwap: boolean): void
   /** A ball has vanished. */
   gone?(): void
@@ -31,7 +31,7 @@ const MOVE = 400
 /** The patient swaps neighbours to make lines of three or more, which vanish; the balls above fall, and new ones follow. */
 export class SwapMatch<Ball extends Actor> {
   readonly board: MatchThree<Ball>
-  /** Balls swap, vanish or fall. */
+  /** While balls move or vanish, presses don't count. */
   busy = false
   private chosen?: Ball
 
@@ -44,7 +44,7 @@ export class SwapMatch<Ball extends Actor> {
     this.settle()
   }
 
-  /** What is under way goes on when time is up, so it belongs to the visit. */
+  /** Balls go on moving when time is up, so their motions belong to the visit. */
   private get visit() {
     return this.round.layer.visit
   }

@@ -12,11 +12,11 @@ export const noiseTexture = (size: number, rules: Noise) => fromPixels(noise(siz
 /** The height of a layer on a desktop. */
 const DESKTOP = 1152
 
-/** Noise whose grain is in design pixels, for a game's layer. On low ones single pixels are as fine as on a desktop. */
+/** Fits noise to a game's layer. `grain` is in design pixels; single pixels are as fine on low layers as on a desktop. */
 export const noiseFor = (game: LMVGame, { grain, ...rules }: Noise): Noise =>
   grain ? { ...rules, grain: game.hScale(grain) } : { ...rules, fine: Math.max(1, Math.round(DESKTOP / game.height)) }
 
-/** What of a texture lies within a circle. */
+/** Cuts a texture to a circle. */
 export const round = (texture: Frame) =>
   painted(texture.width, texture.height, g => {
     g.arc(texture.width / 2, texture.height / 2, texture.width / 2, 0, 2 * Math.PI)
@@ -52,7 +52,7 @@ export const tinted = (picture: Frame, colour: string) =>
     drawFrame(g, picture)
   })
 
-/** Paints once what is asked for again and again. */
+/** Calls `make` only once for the same arguments. */
 export function remembered<Wanted extends unknown[], Made>(make: (...wanted: Wanted) => Made) {
   const made = new Map<string, Made>()
   return (...wanted: Wanted) => {

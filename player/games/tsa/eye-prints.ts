@@ -14,7 +14,7 @@ const colours = {
 /** How far the paper reaches beyond the print, in design pixels. */
 const RIM = 2
 
-/** What is half clear becomes clearer. */
+/** Makes half transparent parts more so. */
 const lighter = (picture: Frame) =>
   painted(picture.width, picture.height, g => {
     drawFrame(g, picture)
@@ -22,7 +22,7 @@ const lighter = (picture: Frame) =>
     drawFrame(g, picture)
   })
 
-/** A picture in an eye's colour, in the size in which it's shown. How opaque it is stays as it was. */
+/** A picture in an eye's colour, in the size in which it's shown. */
 export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, height: number): Frame {
   const small = resized(picture, width, height)
   if (parted()) return silhouette(small, onMagenta[eye])
@@ -33,9 +33,9 @@ export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, 
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
       g.drawImage(sheet, rim + rim * Math.cos(angle), rim + rim * Math.sin(angle))
     }
-    // Twice as thick, so that nothing shows through where the picture is clear.
+    // Twice as thick, so that nothing shows through where the picture is transparent.
     g.drawImage(g.canvas, 0, 0)
-    // Yellow is dark through the blue lens. The white shows through where the picture is clear, and around it.
+    // Yellow is dark through the blue lens. The white shows through where the picture is transparent, and around it.
     g.drawImage(silhouette(small, paper).image, rim, rim)
     g.drawImage(silhouette(lighter(small), ink).image, rim, rim)
   })

@@ -5,21 +5,21 @@ import { onMagenta } from '../../stage/glasses.ts'
 /** Over the pattern both eyes see everything. Once the patient has hidden it, each thing is for one eye. */
 export const parted = () => LMV.game_color_mode === 1
 
-/** Through glasses a thing's colour says whose it is. Where each eye has a half of the layer, colours are free. */
+/** Through red/blue glasses a thing's colour decides which eye sees it. With halves colours are free. */
 export const partedByColour = () => parted() && !LMV.game!.halves
 
-/** How a thing for this eye stands. By colour, it leaves no gap in what the other eye sees beneath it. */
+/** Shows a thing to this eye. `darken` leaves no gap in what the other eye sees beneath it. */
 export const seenBy = (eye: Eye): Pose => (parted() ? { eye, blend: partedByColour() ? 'darken' : undefined } : {})
 
-/** Over the pattern these only tell whose a thing is without it. */
+/** Over the pattern these colours only tell which eye sees a thing without it. */
 export const overPattern: Record<Eye, string> = { left: '#ffff33', right: '#00ae00' }
 
 /**
- * Set these colours off from light and dark patterns, for either eye. Around yellow it's blue, which is dark through the red
- * lens, where yellow is light, and light through the blue one, where yellow is dark.
+ * Set the colours off from light and dark patterns, for either eye. Yellow has a blue rim: through the red lens yellow is
+ * light and blue is dark, through the blue lens it's the other way round.
  */
 const rims = { left: ['#2038ff'], right: ['#ffffff'] }
 
-/** How things are drawn or written that are for this eye without the pattern. */
+/** How to draw or write a thing that only this eye sees once the pattern is hidden. */
 export const lookFor = (eye: Eye) =>
   parted() ? { colour: onMagenta[eye], eye } : { colour: overPattern[eye], rim: rims[eye] }

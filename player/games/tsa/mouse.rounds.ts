@@ -17,7 +17,7 @@ for (const id of ['tsa_gdzz', 'tsa_phd', 'tsa_ydsj']) {
   })
 }
 
-test('tsa_dq: no pointer, which both eyes see, marks the ball that one eye steers', async ({ page }) => {
+test('tsa_dq: the pointer, which both eyes see, is hidden while it drags a ball for one eye', async ({ page }) => {
   const player = await Player.start(page, prescription('tsa_dq'), { fps: 1 })
   player.by = 'mouse'
   const look = () => player.state(({ game }) => game!.canvas.style.cursor)

@@ -1,9 +1,9 @@
 import { LMV } from '../../core/lmv.ts'
 
-/** The colours a figure is drawn in, in its own order: mostly A and B. */
+/** The colours of a figure, in its own order. The first two are called A and B. */
 export type Colours = string[]
 
-/** One eye is weaker, or both are equal: then it matters whether coloured glasses part them or halves of the layer. */
+/** A choice by the patient's eyes: one is weaker, or both are equal and parted by red/blue `glasses` or by `halves`. */
 interface ByPatient<T> {
   weakLeft: T
   weakRight: T
@@ -14,7 +14,7 @@ interface ByPatient<T> {
 /** Which of the prescription's `color1` to `color3` a figure is drawn in, in simultaneous-vision training. */
 export type ColourSet = ByPatient<number[]>
 
-/** The same for figures whose colours change: sets that are shown in turn. */
+/** For figures that change their colours: sets that are shown in turn. */
 export type ColourCycle = ByPatient<number[][]>
 
 /** The ground of figures that part the eyes. Through red/blue glasses both see it. */

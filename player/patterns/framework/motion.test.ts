@@ -7,7 +7,7 @@ import { LMVPattern } from './pattern.ts'
 
 const canvas = { rotate() {} } as unknown as Context
 
-/** Lets a scene run on a display of so many frames a second; it tells after each of them. */
+/** Runs a scene on a display of `fps` frames a second, and calls `seen` after each frame. */
 function show(scene: Scene, seconds: number, fps: number, seen: () => void) {
   let now = 0
   let next = (_: number) => {}

@@ -3,48 +3,48 @@ import { STEP } from '../../stage/loop.ts'
 import { type Colours, swapped } from './colours.ts'
 import { type Context, type Picture, radians } from './paint.ts'
 
-/** Milliseconds since the section began: on the clock on the wall, and while the layer ran. */
+/** Milliseconds since the section began: `wall` goes on during a pause, `running` doesn't. */
 export interface Since {
   wall: number
   running: number
 }
 
 interface Look {
-  /** Only a disc as high as the layer shows, in halves one in each. */
+  /** Only a disc of the figure shows, as high as the layer; with both halves one in each. */
   disc?: boolean
   /** Soft figures are drawn smoothly, all others pixel by pixel. */
   soft?: boolean
 }
 
-/** What a section shows. */
 export interface Scene extends Look {
-  /** Draws around the middle of the figure's place. In halves it's called for each: the second half shows the twin. */
+  /** Draws around the middle of the figure's place. With both halves it's called for each: the second shows the twin. */
   draw(g: Context, since: Since, twin: boolean): void
   /** Once a step, before drawing. */
   step?(since: Since): void
-  /** For figures that change in jumps: when the last was, if their section ends only with one. */
+  /** When the figure last changed, in milliseconds of `wall`, if its section may only end with a change. */
   changed?: number
 }
 
-/** Paints a figure in these colours; asked once for each. */
+/** Paints a figure in these colours. Called once for each set of them. */
 export type Figure = (colours: Colours) => Picture
 
 interface SingleLook extends Look {
   figure: Figure
   colours: Colours
-  /** What the second half shows: the same with A and B swapped, unless a figure has a way of its own. */
+  /** The colours in the second half; by default A and B are swapped there. */
   twin?: Colours
 }
 
+/** Whether a pattern fills both halves. If one eye is weaker, only that eye's half has it. */
 export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
 
-/** The thinnest that a line may be: in halves every second column goes, and a single one might. */
+/** The least width of a line: halves show every second column of pixels, and might leave out a single one. */
 export const hairline = () => (LMV.game_3d ? 2 : 1)
 
 /** What the last section showed of each figure. */
 const lastPainted = new WeakMap<Figure, Map<string, Picture>>()
 
-/** Paints a figure once for each set of colours, those of the last section not again; a twin only when it's shown. */
+/** Paints a figure when its colours are first needed. Pictures of the last section are used again. */
 function painter(figure: Figure) {
   const last = lastPainted.get(figure)
   const painted = new Map<string, Picture>()
@@ -62,7 +62,7 @@ function pair({ figure, colours, twin = swapped(colours) }: SingleLook) {
   return (isTwin: boolean) => (isTwin ? paint(twin) : picture)
 }
 
-/** The figure, turned by `angle`, moves along its own axes by so many pixels a second. */
+/** The figure, turned by `angle`, moves along its own axes. `speed` is in pixels a second. */
 export function drift(look: SingleLook & { angle?: number; speed: [x: number, y: number] }): Scene {
   const picture = pair(look)
   const [x, y] = look.speed
@@ -89,12 +89,12 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
-/** A step that comes a little early brings what is due: the next one would be later by far more. */
+/** Whether a change is due. A step that comes a little early brings it, too: the next one would be far later. */
 export const isDue = (elapsed: number, period: number) => elapsed + STEP / 4 >= period
 
 /**
- * When this change should have come. The next one follows from there: if it followed from the step that brought this one,
- * there would be too few a second. After a pause the rhythm starts anew.
+ * When this change was due. The next one is counted from then: counted from the step that brought this one, there would
+ * be too few changes a second. After a pause the rhythm starts anew.
  */
 export const dueAt = (last: number, period: number, now: number) => (now - last < 2 * period ? last + period : now)
 
@@ -105,7 +105,7 @@ interface Alternation extends Look {
   sectionEnds: 'on time' | 'with a change'
   /** The first image stays for two periods. */
   firstTwice?: boolean
-  /** In halves with both eyes there's no twin: the images go to the left and the right half in turn. */
+  /** With both halves, each image shows in one only: left and right by turns. */
   takeTurns?: boolean
 }
 
@@ -128,12 +128,12 @@ export function swap({ figure, colours, twins = colours.map(swapped), ...look }:
 const FAST = 1000 / 3
 
 /**
- * Whether there's only a field to be seen, since no pair has two colours, or a part of the figure is as large as the layer: then
- * something is wrong with the prescription. Whole figures may flash, if one pair of colours is lighter than the next.
+ * Whether only one colour shows at a time, because no pair has two, or one part of the figure fills the layer: then the
+ * prescription is wrong. A figure that can be seen may flash, if one pair of colours is lighter than the next.
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true
-  // In red and blue each of its colours has a channel of its own.
+  // In red and blue each colour of the figure has a channel of its own.
   const look = glance(paint(['#ff0000', '#0000ff', '#000000'].slice(0, colours[0].length)))
   const seen = [0, 2].map(channel => look.filter((value, i) => i % 4 === channel && value > 191).length)
   return Math.min(...seen) < (0.05 * look.length) / 4
@@ -150,7 +150,7 @@ function flash(images: Picture[]) {
   })
 }
 
-/** The middle of a picture, much smaller, and askew so that no lattice falls in with its pixels. */
+/** The middle of a picture, much smaller, and askew: a lattice in step with the pixels would look like one colour. */
 function glance(picture: Picture) {
   const g = new OffscreenCanvas(64, 64).getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = false
@@ -163,8 +163,8 @@ function glance(picture: Picture) {
 
 /** Images take each other's place, one change a step at the most. */
 export function alternate(images: Picture[], look: Alternation, twin = (k: number) => images[k]): Scene {
-  // What would change with every step flickers, which is dangerous for photosensitive patients. It stands still instead,
-  // and leaves its section on time.
+  // A figure that changed with every step would flicker, which is dangerous for photosensitive patients. So it stands
+  // still, and its section ends on time.
   const moves = look.period > STEP
   let changes = look.firstTwice ? -1 : 0
   let changed = 0
@@ -188,22 +188,22 @@ export function alternate(images: Picture[], look: Alternation, twin = (k: numbe
   }
 }
 
-/** The period if the frequency tells changes a second. */
+/** The period, if `frequency` counts changes a second. */
 export const perSecond = (frequency: number) => (frequency > 0 ? 1000 / frequency : Number.POSITIVE_INFINITY)
 
-/** The period if the frequency tells the seconds from one change to the next, in the service's unit of 30/24 s. */
+/** The period, if `frequency` is the time between two changes, in the service's unit of 30/24 s. */
 export const secondsEach = (frequency: number) => ((frequency * LMV.pattern_frame_rate) / LMV.fps) * 1000
 
-/** Changes a second in simultaneous-vision training, seconds from one to the next elsewhere. */
+/** `frequency` counts changes a second in simultaneous-vision training, and is the time between two elsewhere. */
 export const byTraining = (frequency: number) => (LMV.type.pattern === 'split' ? perSecond : secondsEach)(frequency)
 
-/** The speed of figures that turn by a share of their frequency: 24/30 of it. */
+/** The speed of figures that move at 24/30 of their frequency. */
 export const slowed = (frequency: number) => (frequency / LMV.pattern_frame_rate) * LMV.fps
 
-/** The speed of figures that drift by 30/24 of their frequency. */
+/** The speed of figures that move at 30/24 of their frequency. */
 export const quickened = (frequency: number) => (frequency * LMV.pattern_frame_rate) / LMV.fps
 
-/** The frequency tells degrees a frame, of 24 frames a second. */
+/** The speed of figures whose frequency counts for a frame, of 24 a second. */
 export const byFrame = (frequency: number) => frequency * LMV.fps
 
 export const sense = (direction: string) => (direction === 'l' ? -1 : 1)
@@ -219,7 +219,7 @@ const compass = [
   [1, 1],
 ]
 
-/** Speed along each axis for a drift towards the nearest of eight directions; 0 is right, 90 up. Without one it's right. */
+/** The speed along x and y, towards the nearest of eight directions: 0 is right, 90 up. Without a direction it's right. */
 export function towards(degrees: number, speed: number): [x: number, y: number] {
   const [x, y] = compass[((Math.round(degrees / 45) % 8) + 8) % 8 || 0]
   return [x * speed, y * speed]

@@ -16,7 +16,7 @@ const EVERYWHERE = 4096
 /** A hair's breadth aside, so that no pixel's middle lies on an edge, where chance would decide on its colour. */
 const ASIDE = 0.01
 
-/** Pixels to one of the layer's in tiles with curves: painted no finer, their rims would bristle when turned. */
+/** Tiles with curves are painted this many times as fine as the layer: else their rims would be jagged when turned. */
 export const FINE = 3
 
 /** Pixels of a picture: more than any screen needs, and not yet so many that the session hangs. */
@@ -62,7 +62,7 @@ export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
   })
 }
 
-/** The tile repeated from a corner (from the middle of the place) without end, or over an area of that size. */
+/** The tile repeated from (x, y), counted from the middle of the figure's place: without end, or only within `area`. */
 export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, detail = 1): Picture {
   const [width, height] = [tile.width / detail, tile.height / detail]
   const far = EVERYWHERE * detail
@@ -96,7 +96,7 @@ export function placed(image: OffscreenCanvas, x = -image.width / 2, y = -image.
   }
 }
 
-/** What `paint` lays around the middle, within that size, as one picture: its parts stay together however it's turned. */
+/** A single picture of what `paint` draws around the middle: its parts stay together however it's turned. */
 export function composed(width: number, height: number, paint: (g: Context) => void): Picture {
   const image = bitmap(width, height, g => {
     g.translate(width / 2, height / 2)
@@ -112,7 +112,7 @@ export const stacked =
     for (const picture of pictures) picture(g)
   }
 
-/** Paints the same four times, each time a quarter turn further anticlockwise. */
+/** Calls `paint` four times, each time a quarter turn further anticlockwise. */
 export function quarters(g: Context, paint: () => void) {
   for (let k = 0; k < 4; k++) {
     paint()

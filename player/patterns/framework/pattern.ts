@@ -8,11 +8,11 @@ import type { Area, Context } from './paint.ts'
 import { placesOn, surroundings } from './places.ts'
 import { PatternReader, type Section } from './reader.ts'
 
-/** How a pattern is read from its prescription, for a layer of that size; what it returns shows section after section. */
+/** Reads a pattern from its prescription, for a layer of that size. Its sections show one after the other. */
 export type PatternRules = (prescription: PatternReader, layer: Area) => Section[]
 
 export interface PatternKind {
-  /** It parts the eyes: magenta ground in simultaneous-vision training, a figure in each half where there are halves. */
+  /** It parts the eyes, so that each sees something else: by colours on a magenta ground, or by halves of the layer. */
   dichoptic: boolean
   rules: PatternRules
 }
@@ -25,7 +25,7 @@ const family = (dichoptic: boolean) => (members: Record<string, PatternRules>) =
 export const dichoptic = family(true)
 export const plain = family(false)
 
-/** What goes wrong while a figure is read or painted is a fault of its prescription. */
+/** Blames the prescription for any error while a figure is read or painted. */
 function blame<T>(id: string, step: () => T) {
   try {
     return step()
@@ -34,7 +34,6 @@ function blame<T>(id: string, step: () => T) {
   }
 }
 
-/** The sections that a pattern makes of its prescription. */
 export const readSections = (id: string, kind: PatternKind, parameters: PatternParameters, layer: Area) =>
   blame(id, () => kind.rules(new PatternReader(parameters), layer))
 
@@ -42,7 +41,7 @@ export const readSections = (id: string, kind: PatternKind, parameters: PatternP
 export class LMVPattern {
   scene?: Scene
   since: Since = { wall: 0, running: 0 }
-  /** The surroundings of the discs, on the ground that there was. */
+  /** Hides the figure around its discs, in the colour of the ground. */
   private cover?: { ground: string; image: OffscreenCanvas }
   private sections: Section[] = []
   private index = 0
@@ -76,7 +75,7 @@ export class LMVPattern {
     this.steps = 0
   }
 
-  /** Once a step while the layer runs. Steps are even on every display, and so is what moves with them. */
+  /** Once a step while the layer runs. Steps are even on every display, so figures move evenly. */
   update(moment: number) {
     if (LMV.pattern_paused) return
     this.steps++

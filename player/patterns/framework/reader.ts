@@ -40,7 +40,7 @@ class Reader {
     return this.text(key).split('*').map(Number.parseFloat)
   }
 
-  /** Those of `color1` to `color3` that have these numbers. */
+  /** The record's colours with these numbers: 1 is `color1`. */
   ownColours(numbers: number[]): Colours {
     return numbers.map(number => colour(this.record[`color${number}`], `color${number}`))
   }
@@ -52,6 +52,7 @@ export interface Section {
   build: () => Scene
 }
 
+/** `frequency1` is mostly how fast the figure moves or changes, `frequency2` how large its parts are. */
 export class PatternReader extends Reader {
   /** Two sizes joined by "*". */
   sizes(read: 'wholes' | 'numbers') {
@@ -65,7 +66,7 @@ export class PatternReader extends Reader {
     return [size(width, 'frequency2'), size(height, 'frequency2')]
   }
 
-  /** The sections in their order. What `read` takes from a section is read at once, what it returns runs when the section begins. */
+  /** All sections in their order. `read` is called at once for each, and the function it returns when the section begins. */
   sections(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section[] {
     return sectionList(this.record.phase).map(record => {
       const section = new SectionReader(record, this)
@@ -88,7 +89,7 @@ class SectionReader extends Reader {
     return this.ownColours(own)
   }
 
-  /** The same for figures whose colours change in turn. */
+  /** For figures that change their colours: sets that are shown in turn. */
   cycle(cycle: ColourCycle, own = [1, 2]): Colours[] {
     if (LMV.type.pattern === 'split') return forThisPatient(cycle).map(set => this.prescription.ownColours(set))
     return sectionList(this.record.color).map(record => new Reader(record).ownColours(own))
@@ -102,13 +103,13 @@ function sectionList(holder: unknown): PatternParameters[] {
 }
 
 /**
- * A colour as "#rrggbb", however it's written. A figure with one that isn't there, or that lets the ground through, would be
- * a solid field in every second image: a flash over the whole screen.
+ * A colour as "#rrggbb", however it's written. A figure with a missing or transparent colour would be a solid field in
+ * every second image: a flash over the whole screen.
  */
 function colour(value: unknown, key: string) {
   const g = new OffscreenCanvas(1, 1).getContext('2d')!
   g.fillStyle = 'transparent'
-  // What isn't a colour changes nothing.
+  // A value that isn't a colour leaves it transparent.
   g.fillStyle = String(value)
   if (!g.fillStyle.startsWith('#')) throw new TypeError(`${key} is not a colour`)
   return g.fillStyle

@@ -40,7 +40,7 @@ function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
   }
 }
 
-/** The three ways in which such a board moves. */
+/** The three ways in which a board with such tiles moves. */
 export function discBoard(tiles: Tiles) {
   const counterphases: PatternRules = (prescription, layer) => {
     const period = perSecond(prescription.whole('frequency1'))

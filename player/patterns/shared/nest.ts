@@ -19,7 +19,7 @@ interface Field {
 
 type AtPoint = (x: number, y: number) => number
 
-/** Steps into which a pixel's width is divided. */
+/** Radii are kept in eighths of a pixel. */
 const FINE = 8
 /** No shape reaches there. */
 const OUTSIDE = 2 ** 16 - 1
@@ -40,7 +40,7 @@ export function field(size: number, reach: AtPoint, parts = 1, part: AtPoint = (
   return made
 }
 
-/** Paints pixel by pixel, so that no colours blend at a rim, and fast enough for each frame. The image is the field's own. */
+/** Paints pixel by pixel, so that no colours blend at a rim, and fast enough for each frame. The next call reuses the image. */
 function paint({ image, reach, part, parts }: Field, shapes: Shape[]) {
   const shown = shapes.filter(({ radius }) => radius > 0)
   const colours = new Uint32Array((shown.length + 1) * parts)
@@ -60,7 +60,7 @@ export const still = (field: Field, shapes: Shape[]) => placed(bitmapOf(paint(fi
 
 /** Draws shapes that change with each frame. */
 export function moving(field: Field) {
-  // A canvas that changes twice in a frame would hold it up: each half has its own.
+  // It's slow to change a canvas twice in a frame, so each half has its own.
   const canvases = [false, true].map(() => new OffscreenCanvas(field.size, field.size))
   const [main, other] = canvases.map(canvas => canvas.getContext('2d', { willReadFrequently: true })!)
   return (g: Context, twin: boolean, shapes: Shape[]) => {

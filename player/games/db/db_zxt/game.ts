@@ -15,7 +15,7 @@ export default class LettersOnClouds extends LetterHunt {
 
   override create() {
     this.panel = this.visit.add(this.scoreboard(`${this.id}_scoreboard`, numberEnds, { height: 63, type: 14 }))
-    // The left half alone has it where each eye has a half.
+    // With halves the scoreboard stands in the left one alone.
     if (LMV.game_3d) this.panel.scaleX = 0.5
     super.create()
   }

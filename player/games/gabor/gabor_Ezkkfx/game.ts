@@ -13,7 +13,7 @@ const levels = [
   { coloured: false, slanting: true, restless: true },
 ]
 
-/** As it opens to the right. */
+/** An E that is open to the right. */
 const letter = [
   '................',
   '................',
@@ -50,12 +50,12 @@ export default class StripedLetter extends PatchField {
   protected readonly fieldAt = { left: -404, top: 57.5, width: 640, height: 653 }
   protected readonly boardAt = { kind: 'tall', left: this.isSquare ? 304 : 320, top: 57.5 } as const
 
-  /** Those that haven't come in this round. */
+  /** Directions that are still to come in this round. */
   private directions: Direction[] = []
   private direction: Direction = 'right'
-  /** Of the patches, column by column; they keep them for the round, but change places. */
+  /** The patches' colours, column by column: the same ones for a round, shuffled for each trial. */
   private colours: number[] = []
-  /** Of the stripes of the next picture, in degrees. */
+  /** In degrees, for the stripes of the next picture. */
   private phase = 0
 
   override create() {
@@ -69,7 +69,7 @@ export default class StripedLetter extends PatchField {
     this.colours = Array.from({ length: CELLS ** 2 }, () => (coloured ? LMVHelper.pick(patchColours) : 0))
     this.phase = 70
     super.start()
-    // It has a beat of its own, whenever the answers come.
+    // The beat belongs to the round: an answer doesn't start it anew.
     if (restless) this.round.every(1000, () => this.showLetter())
   }
 

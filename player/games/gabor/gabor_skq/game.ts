@@ -92,7 +92,7 @@ export default class MissingPatches extends FieldGame {
     const paint = remembered((amplitude: number) =>
       patch({ ...look, size, wavelength: this.hScale(wavelength), amplitude }, colour),
     )
-    // From precision 3 on one in ten is faint, so that it could be taken for a gap.
+    // From precision 3 on one patch in ten is faint, so that it could be taken for a gap.
     const amplitude = () => (this.precision < 3 ? look.amplitude : LMVHelper.rnd(0, 359) > 36 ? 1 : 0.2)
 
     const grid = new Group({ x: left + side, y: top + edge })
@@ -106,7 +106,7 @@ export default class MissingPatches extends FieldGame {
 
   private ask() {
     const { left, top, width } = this.field
-    // On square screens they stand closer to the field.
+    // On square screens the buttons stand closer to the field.
     const x = Math.min(left + width + this.hScale(37), this.width - this.hScale(BUTTON + 4))
     for (const [k, number] of NUMBERS.entries()) {
       const place = { x, y: top + this.hScale(50 + 115 * k) }

@@ -2,7 +2,7 @@ import type { Actor } from '../../../stage/actor.ts'
 import type { Run } from '../../../stage/scope.ts'
 import { StripedDiscs } from '../striped-discs.ts'
 
-/** By precision, in seconds: the time for all discs, and that between fading and coming back. And the points for each disc. */
+/** By precision: seconds for all discs, seconds from fading to coming back, and points for each disc. */
 const levels = [
   { limit: 80, period: 2, points: 50 },
   { limit: 140, period: 1.8, points: 55 },
@@ -18,7 +18,7 @@ export default class OneBlinks extends StripedDiscs {
 
   override start() {
     super.start()
-    // From the uppermost down, so that a press on the blinking one is never taken by the square of another.
+    // From the uppermost disc down, so that no other disc's square covers the one that blinks.
     this.rest.reverse()
     for (const disc of this.rest) disc.alpha = this.byPrecision(this.amplitude)
     this.round.after(1000 * this.byPrecision(levels).limit, () => this.round.lose())

@@ -4,7 +4,7 @@ import { clickRest } from '../../shared/click-rest.play.ts'
 export default {
   async win(player) {
     await clickRest(player, { times: 8 })
-    // While none is to be seen, nothing happens.
+    // A click while the discs are hidden does nothing.
     await player.run(2000)
     await clickRest(player)
     await player.run(2000)

@@ -7,7 +7,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 const PILED = [2, 3, 4, 5, 6]
 const PICTURES = 62
 const BOXES = 9
-/** For the first one found; each further one is worth twice the one before. */
+/** For the first picture found; each further one is worth twice the one before. */
 const FIRST_POINTS = 25
 const [PLAIN, FOUND] = [0, 1]
 
@@ -93,7 +93,7 @@ export default class PicturePile extends StagePictureGame {
     return this.boxes.filter(({ isPiled, isFound }) => isPiled && !isFound)
   }
 
-  /** Those that were still to be found blink before the round is lost. */
+  /** The pictures still to be found blink before the round is lost. */
   private miss() {
     this.search.close()
     this.round.details.wrong++

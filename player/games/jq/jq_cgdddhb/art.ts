@@ -68,7 +68,7 @@ function drawWords(g: Brush, moment: Moment) {
   }
 }
 
-/** Its dark rim shows which of two lies over the other. */
+/** The dark rim shows which of two pens lies over the other. */
 function drawPen(g: Brush, colour: string) {
   const [end, tip] = [358, 444]
   fill(g, box(3, 3, 34, 18, 7), colours.pink, ink)

@@ -6,7 +6,7 @@ import type { Point } from '../../../stage/actor.ts'
 
 test.use({ ...smallScreen, hasTouch: true })
 
-test('jq_cgdddhb: a finger takes the pen on top also from beside, but only if it came down there', async ({ page }) => {
+test('jq_cgdddhb: a press beside the pen on top takes it, sliding there or away does not', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_cgdddhb'), { fps: 1 })
   const beside = await player.game(({ pens }: { pens: { place: Point & { angle: number; height: number } }[] }) => {
     const { x, y, angle, height } = pens.at(-1)!.place

@@ -17,14 +17,14 @@ const levels = [
 ]
 
 const POINTS = 13
-/** By so many degrees a pen turns to one side when it's pointed at, and to the other when it's left. */
+/** Degrees by which a pen turns to one side when it's pointed at, and to the other when the pointer leaves it. */
 const TURN = 3
 
 interface Pen {
   picture: Sprite
-  /** Unseen, it's what one points at where the pen lies at rest: the picture turns from under the pointer. */
+  /** An unseen copy, which is pointed at instead: the picture turns away from under the pointer. */
   place: Sprite
-  /** As it lay at first. */
+  /** In degrees, at first. */
   angle: number
 }
 
@@ -32,7 +32,7 @@ interface Pen {
 export default class PenOnTop extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bar!: Sprite
-  /** Those that are left, the one on top last. */
+  /** Pens that are left, the one on top last. */
   private pens: Pen[] = []
   private pointed?: Pen
   private pressed?: Pen
@@ -73,7 +73,7 @@ export default class PenOnTop extends StagePictureGame {
     return { picture, place, angle }
   }
 
-  /** Fingers are wider than pens: right beside the one on top they mean that. */
+  /** Fingers are wider than pens, so right beside the pen on top means that pen. */
   private penAt(point: Point) {
     const top = this.pens.at(-1)!
     if (besideFinger(this.layer, point, [top.place])) return top
@@ -85,7 +85,7 @@ export default class PenOnTop extends StagePictureGame {
     if (this.pressed) this.turn(this.pressed, TURN)
   }
 
-  /** Whoever slides off the pen takes none. */
+  /** A pointer that slides off its pen takes none. */
   private letGo(at: Point) {
     const { pressed } = this
     this.pressed = undefined

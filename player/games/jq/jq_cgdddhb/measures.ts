@@ -1,4 +1,4 @@
-/** Where the score panel stands, its numbers and the time bar, in design pixels: rules and drawing both go by it. */
+/** Where the score panel, its numbers and the time bar stand, in design pixels. */
 export const corner = [-292, 33] as const
 export const scores = { level: [-239, 93], score: [-114, 93] } as const
 export const timeBar = { corner: [-20, 52], width: 467, height: 26 } as const

@@ -23,7 +23,7 @@ const pens = (player: Player) =>
   )
 
 export default {
-  /** A pen further down does no harm; nor does one that is let go beside it. */
+  /** A press on a lower pen does no harm, nor does one that slides off its pen. */
   async win(player) {
     const heap = await pens(player)
     await player.press(heap[0])

@@ -11,7 +11,7 @@ import { card, cardPlace, scores, timeBar, title } from './measures.ts'
 
 const gowns = [colours.red, colours.blue, colours.green, colours.purple, colours.orange, colours.teal]
 
-/** What to do, as 1, 2, 3; then what the numbers beneath the words are. */
+/** Says what to do: 1, 2, 3. Then come the words for the scores, above their numbers. */
 function drawTitle(g: Brush, moment: Moment) {
   const [across, down] = title.middle
   g.translate(title.width / 2 - across, title.height / 2 - down)
@@ -44,7 +44,7 @@ function drawTable(g: Brush) {
 
 /** Numerals on a card of paper, each in a colour of its own, so that they're remembered more easily. */
 const face = sheet(196, 130, (g, { frame }) => {
-  // The cards' middle is a little to the right of and below that of their faces.
+  // This point of the face lies on the card's middle.
   const [x, y] = [0.55 * 196, 0.54 * 130]
   const colour = gowns[frame % gowns.length]
   if (frame) text(g, String(frame), x, y, 92, { colour, rim: colours.white })

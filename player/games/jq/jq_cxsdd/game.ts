@@ -4,7 +4,7 @@ import type { Numbers } from '../../../stage/panel.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { card, cardPlace, scores, timeBar, title } from './measures.ts'
 
-/** By precision: how many cards, and the seconds to look at them, then again to click them. */
+/** By precision. `seconds` is the time to look at the cards, and again the time to click them. */
 const levels = [
   { cards: 4, seconds: 12 },
   { cards: 6, seconds: 16 },
@@ -30,7 +30,7 @@ export default class SmallToLarge extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bar!: Sprite
   private cards: Card[] = []
-  /** Those still to be clicked, the smallest first. */
+  /** Cards still to be clicked, the smallest number first. */
   private missing: Card[] = []
 
   override create() {

@@ -1,4 +1,4 @@
-/** Where things stand, in design pixels: rules and drawing both go by it. */
+/** In design pixels. */
 export const title = { middle: [-46, 106], width: 1100, height: 180 } as const
 export const scores = { level: [-80, 162], right: [162, 163], score: [400, 164] } as const
 export const timeBar = { corner: [-472, 737], width: 928, height: 20 } as const

@@ -16,14 +16,14 @@ const POINTS = 19
 /** Design pixels in a second, across and down. */
 const SPEED = 150
 
-/** The walls: from the middle line, and from the upper and lower edge. */
+/** How far the walls are from the middle line, and from top and bottom. */
 const walls = { across: 479, down: 27 }
 
-/** In pixels of the picture; on phones that would be too small to read, so it has as many pixels of the layer. */
+/** The size of a target's number, in pixels of its picture; on phones at least `SMALLEST_TYPE` pixels of the layer. */
 const TYPE = 32
 const SMALLEST_TYPE = 11
 
-/** A burst has so many frames; there are four kinds. */
+/** Frames of a burst. The sheet has four bursts. */
 const BURST = 17
 
 interface Target {
@@ -34,7 +34,7 @@ interface Target {
 /** Numbered targets fly about and turn round at the walls; they are hit in the order of their numbers. */
 export default class SpaceTargets extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** Those that are left, the next one first. */
+  /** Targets that are left, the next one first. */
   private targets: Target[] = []
 
   override create() {
@@ -55,7 +55,7 @@ export default class SpaceTargets extends StagePictureGame {
     countdown(this.play, SECONDS, tell, () => this.round.lose())
   }
 
-  /** The last one comes in from beyond the wall. */
+  /** The last target comes in from beyond the wall. */
   private addTarget(number: number, count: number): Target {
     const place = this.at((number * 1000) / count - walls.across, LMVHelper.rnd(100, 500))
     const sprite = this.play.add(new Sprite(this.numbered(number), { ...place, onlyWhereOpaque: true }))

@@ -5,12 +5,12 @@ interface Game {
   targets: { sprite: { centerX: number; centerY: number } }[]
 }
 
-/** At first they are apart from each other. */
+/** At first no target covers another. */
 const targets = (player: Player) =>
   player.game((game: Game) => game.targets.map(({ sprite }) => ({ x: sprite.centerX, y: sprite.centerY })))
 
 export default {
-  /** A wrong one does no harm. */
+  /** A wrong target does no harm. */
   async win(player) {
     const [first, second, ...others] = await targets(player)
     for (const target of [second, first, second, ...others]) await player.press(target)

@@ -21,7 +21,6 @@ function drawField(g: Brush) {
   drawPanel(g, 60, 64, 344, 60, { rim: colours.orange, radius: 26, border: 5 })
 }
 
-/** A grumpy rock. */
 function drawRock(g: Brush) {
   const rock = polygon([
     [10, 22],

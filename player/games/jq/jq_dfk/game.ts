@@ -8,7 +8,7 @@ import { grid, panel, scores } from './measures.ts'
 /** Blocks of a wave, by precision. */
 const rowArr = [2, 3, 4, 5, 6]
 
-/** So many waves have to pass. A new one comes on every third tick. */
+/** Waves that have to pass. A new one comes on every third tick. */
 const WAVES = 9
 const TICKS = 3
 const TICK = 1000
@@ -17,7 +17,7 @@ const POINTS = 10
 /** The runner stands in the last row. */
 const LAST = grid.rows - 1
 
-/** After so many milliseconds a held key moves the runner on every step. */
+/** Milliseconds after which a held key moves the runner on every step. */
 const RUNS = 400
 const keys = { ArrowLeft: -1, ArrowRight: 1 }
 
@@ -84,7 +84,7 @@ export default class DodgeTheRocks extends StagePictureGame {
     else if (this.earned >= this.round.details.target) this.end('win')
   }
 
-  /** Once for each press, and on every step of a long one. */
+  /** Moves the runner once for each press, and on every step of a long one. */
   private clickMove() {
     const { now } = this.round
     for (const [key, way] of Object.entries(keys)) {
@@ -103,7 +103,6 @@ export default class DodgeTheRocks extends StagePictureGame {
     Object.assign(this.player, this.placeOf(this.column, LAST))
   }
 
-  /** The finger leads it. */
   private follow({ x }: Press) {
     this.moveTo(Math.floor((x - this.placeOf(0, 0).x) / this.hScale(grid.across)))
   }

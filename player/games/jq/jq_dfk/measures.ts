@@ -1,5 +1,5 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const panel = { middle: [18, 94], width: 560, height: 46 } as const
 export const scores = { level: [176, 99], score: [338, 99] } as const
-/** The grid on which the blocks fall: its left upper corner, and from one cell to the next. */
+/** The grid on which the blocks fall. `across` and `down` lead from one cell to the next. */
 export const grid = { left: -447, top: 60, columns: 13, rows: 10, across: 70, down: 67, size: 66 } as const

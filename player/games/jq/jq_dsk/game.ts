@@ -79,7 +79,7 @@ export default class MonkeyBricks extends StagePictureGame {
     })
   }
 
-  /** It pushes the others down. */
+  /** The new row pushes the others down. */
   private addRow() {
     const size = { width: this.hScale(wall.width), height: this.hScale(wall.height) }
     for (const bricks of this.columns) {
@@ -89,7 +89,7 @@ export default class MonkeyBricks extends StagePictureGame {
     this.place()
   }
 
-  /** The one at which the pointer is. */
+  /** The column at which the pointer is. */
   private get column() {
     const { x } = this.at(wall.left, 0)
     const column = Math.floor((this.layer.input.pointer.x - x) / this.hScale(wall.across))

@@ -1,8 +1,8 @@
-/** In design pixels: rules and drawings both go by these. */
+/** In design pixels. */
 export const corner = [16, 93] as const
 export const scores = { score: [153, 107], level: [398, 107] } as const
 export const timeBar = { corner: [-470, 153], width: 940, height: 12 } as const
-/** Bricks hang from the ceiling in rows. Those of a twelfth row reach the monkey. */
+/** Bricks hang from the ceiling in rows. A twelfth row would reach the monkey. */
 export const wall = {
   left: -472,
   top: 172,

@@ -17,7 +17,7 @@ const levels = [
 const POINTS = 8
 const POINTS_LOST = 5
 
-/** The circles lie within: across from the middle line, down from the top, up from the bottom. */
+/** How far the circles go across from the middle line, and how near to top and bottom. */
 const area = { across: 422, top: 70, bottom: 60 }
 
 /** A ring around a disc with its number. */
@@ -30,7 +30,7 @@ interface Circle {
 /** Numbered circles lie over each other, the smaller numbers on top; they are clicked in their order. */
 export default class CircleNumbers extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** Those that are left, the smallest number last. */
+  /** Circles that are left, the smallest number last. */
   private circles: Circle[] = []
 
   override create() {

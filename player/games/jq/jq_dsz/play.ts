@@ -13,7 +13,7 @@ export default {
   async win(player) {
     for (const circle of await circles(player)) await player.press(circle)
   },
-  /** A larger number is hit wherever the next one doesn't cover it. */
+  /** Presses a larger number where the next circle doesn't cover it. */
   async lose(player) {
     const [first, next, ...others] = await circles(player)
     await player.press(first)

@@ -21,7 +21,7 @@ const animals = [
   ['unicorn', colours.purple],
 ]
 
-/** Around the places of bar, numbers and buttons. */
+/** Panels around the bar, the numbers and the buttons. */
 function drawSides(g: Brush) {
   panel(g, 40, 130, 58, 568, { rim: colours.wood, radius: 28, border: 7 })
   emoji(g, 'alarm-clock', 69, 166, 46)

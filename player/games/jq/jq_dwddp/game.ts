@@ -12,7 +12,7 @@ const TARGET = 1000
 const MORE_EACH_LEVEL = 100
 /** Layer pixels that the bar sinks in a second, by precision; a line gives one second back. */
 const sinking = [17, 19, 21, 23, 25]
-/** In design pixels: when the bar has sunk so far, time is up. */
+/** Design pixels that the bar sinks until time is up. */
 const BAR = 480
 
 /** Lines of animals have to be cleared before the bar has sunk; each holds it up. */
@@ -94,7 +94,6 @@ export default class AnimalMatch extends PictureMatch {
     this.hintUsed.visible = this.goOnButton.visible = false
   }
 
-  /** Each clearing gives a second back. */
   private clear(bySwap: boolean) {
     if (!bySwap) this.sound('jq_dwddp_success')
     this.round.details.right++

@@ -40,7 +40,7 @@ function drawWords(g: Brush, moment: Moment) {
     scoreWord(g, moment, word, [scores[word][0], scores[word][1] - 40], 24)
 }
 
-/** Rays that turn by one of them in a round. */
+/** Rays that turn until each is where the next one was. */
 function drawRays(g: Brush, { frame, frames }: Moment) {
   g.translate(244, 244)
   g.rotate((Math.PI * frame) / (6 * frames))

@@ -8,7 +8,7 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { cloud, field, scores, sun, words } from './measures.ts'
 
-/** By precision: rows of clouds, and how many of them must go. */
+/** By precision: rows of clouds, and how many clouds must go. */
 const levels = [
   { rows: 5, target: 25 },
   { rows: 5, target: 25 },
@@ -88,7 +88,7 @@ export default class CloudBreaker extends StagePictureGame {
     return { left: this.at(field.left, 0).x + half, right: this.at(field.right - 1, 0).x - half }
   }
 
-  /** A finger beyond the edge leaves it where it is. */
+  /** A pointer beyond the edge leaves the paddle where it is. */
   private follow(x: number) {
     const { left, right } = this.reach
     if (x >= left && x <= right) this.player.x = x

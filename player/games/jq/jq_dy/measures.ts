@@ -1,7 +1,7 @@
-/** Where the numbers stand, beneath a sun, in design pixels: rules and drawing both go by it. */
+/** Where the sun and the numbers beneath it stand, in design pixels. */
 export const sun = [380, 225] as const
 export const scores = { level: [416, 499], score: [416, 609] } as const
-/** The picture with their words: it's fixed at a point of its upper edge, a little below the sun's middle. */
+/** The picture with the numbers' words hangs `down` below the sun's middle, by the point `anchorX` of its upper edge. */
 export const words = { width: 180, height: 360, down: 20, anchorX: 0.57 } as const
 /** Between these walls and below this ceiling the ball flies, and on this line the paddle glides. */
 export const field = { left: -457, right: 266, top: 37, paddle: 718 } as const

@@ -11,11 +11,11 @@ import { bar, corner, launchers, scores } from './measures.ts'
 const plateTime = [800, 600, 500, 300, 200]
 const rate = [1, 1.1, 1.2, 1.3, 1.4]
 
-/** Milliseconds that a plate comes closer, and as many that it flies away, at the slowest rate. */
+/** Milliseconds in which a plate comes closer, and again in which it flies away, at the slowest rate. */
 const flyTime = 1500
 
 const PLATES = 30
-/** By how many design pixels a finger may miss a plate: it's larger than that, and the plate is fast. */
+/** Design pixels by which a finger may miss a plate, since fingers are wide and plates are fast. */
 const FINGER = 30
 const POINTS = 19
 

@@ -23,7 +23,7 @@ function drawSquare(g: Brush, { frame }: Moment) {
   fill(g, mark, shade(colour, frame < 4 ? 0.3 : -0.22), { flat: true })
 }
 
-/** What lies on the desk beside the pictures. */
+/** On the desk, beside the pictures. */
 const things = [
   ['paintbrush', 90, 120, 130, 0],
   ['scissors', 96, 350, 110, 30],

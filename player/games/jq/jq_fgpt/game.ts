@@ -44,7 +44,7 @@ export default class CopyTheColours extends StagePictureGame {
     return this.byPrecision(levels)
   }
 
-  /** The first is that of an empty square. */
+  /** The first frame is an empty square. */
   private get squares() {
     const [empty, ...colours] = this.frames('jq_fgpt_square')
     return { empty, colours }
@@ -65,7 +65,7 @@ export default class CopyTheColours extends StagePictureGame {
     const { seconds } = this.level
     const size = { width: this.hScale(timeBar.width), height: this.hScale(timeBar.height) }
     const bar = play.add(this.art('jq_fgpt_timebar', { ...this.at(...timeBar.corner), ...size }))
-    // When it's empty, 00:00 is shown for a second.
+    // When the bar is empty, 00:00 still shows for a second.
     drain(play, bar, seconds * 1000, () => play.after(1000, () => this.round.lose()))
     const type = { size: this.hScale(24), colour: '#ff0044', weight: 'normal' as const }
     const label = play.add(new Label('', type, { ...this.at(...time), anchor: 0.5 }))

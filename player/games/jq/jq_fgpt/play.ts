@@ -9,7 +9,7 @@ interface Game {
   answer: Sprite[]
 }
 
-/** From where each square's colour is dragged, and to where. */
+/** Where the colour of each square is dragged from, and to. */
 const moves = (player: Player) =>
   player.game(({ layer, model, answer }: Game) =>
     model.map((square, k) => {

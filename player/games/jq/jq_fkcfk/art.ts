@@ -11,10 +11,10 @@ import { BODY, field, panel, scores } from './measures.ts'
 
 const dark = { rim: 8, rimColour: colours.ink }
 
-/** Nearly a square, since that's what touches. */
+/** Nearly a square, since the rules take it for one. */
 const body = box(9, 9, BODY - 18, BODY - 18, 64)
 
-/** The same with spikes. */
+/** `body` with spikes. */
 const spikes = polygon(
   [0, 90, 180, 270].flatMap(turn =>
     [-84, -50, -25, 0, 25, 50].map((along, k): Point => {

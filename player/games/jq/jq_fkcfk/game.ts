@@ -6,17 +6,18 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { BODY, field, panel, scores } from './measures.ts'
 
-/** By precision: a green creature's size by this is what it makes the blob grow; and points for growth. */
+/** By precision: the blob grows by a green creature's size divided by `rateArr`, and `scoreArr` has the points for growth. */
 const rateArr = [20, 23, 30, 40, 50]
 const scoreArr = [120, 120, 120, 150, 180]
 
-/** So near to the blob's middle, across and down, it's picked up, in design pixels. */
+/** How near to the blob's middle, across and down, the pointer picks it up, in design pixels. */
 const NEAR = { mouse: 18, finger: 60 }
 
-/** The blob begins with half of the size at which the round is won. */
+/** The blob's `currScale` at first. At 1 the round is won. */
 const START = 0.5
 const SPAWN = 800
 
+/** A creature that swims by. */
 interface Fan {
   life: Scope
   whole: Group
@@ -31,7 +32,7 @@ interface Fan {
 /** A blob follows the pointer, eats what is small and grows. */
 export default class GrowingBlob extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** Shows what is in the field. */
+  /** Clips creatures at the edges of the field. */
   private water!: Group
   private player!: Group
   private currScale = START
@@ -104,7 +105,7 @@ export default class GrowingBlob extends StagePictureGame {
     for (const fan of this.fans) if (this.round.live && this.touches(fan)) this.hitFan(fan)
   }
 
-  /** A move of the mouse may pick it up as well. */
+  /** A move of the mouse may pick the blob up as well. */
   private follow() {
     const { x, y, by } = this.layer.input.pointer
     if (by === 'finger' || (x === this.seen.x && y === this.seen.y)) return
@@ -112,7 +113,7 @@ export default class GrowingBlob extends StagePictureGame {
     this.moveTo({ x, y })
   }
 
-  /** It stays where it is while it's led outside. */
+  /** The blob stays where it is while the pointer is outside. */
   private moveTo(to: Point) {
     const half = this.side / 2
     const { x: left, y: top } = this.at(field.left, field.top)

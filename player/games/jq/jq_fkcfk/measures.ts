@@ -1,7 +1,7 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const panel = { middle: [-94, 98], width: 520, height: 40 } as const
 export const scores = { level: [-202, 102], score: [-20, 102], growth: [200, 102] } as const
 /** Outside of it nothing is seen of the creatures. */
 export const field = { left: -328, top: 124, width: 652, height: 536 } as const
-/** Pixels of the files of the creatures, which have their eyes in files of their own. */
+/** Pixels of a side of the creatures' files. Their eyes have files of their own. */
 export const BODY = 200

@@ -61,7 +61,7 @@ async function play(
 }
 
 export default {
-  /** To a green one that no red one is near, else to the free place that's furthest from all of them. */
+  /** To a green creature that no red one is near, else to the free place that's furthest from all red ones. */
   win: player =>
     play(player, (places, { fans, blob }) => {
       const red = fans.filter(fan => !fan.isGreen)

@@ -31,7 +31,7 @@ function drawGreenhouse(g: Brush) {
   for (const x of [-400, -300, 300, 400]) emoji(g, 'herb', x, 668, 66, { flip: x > 0 })
 }
 
-/** Low, and within its picture from edge to edge: a fly arrives where it touches that. */
+/** Low, and as wide as its picture: a fly arrives as soon as it touches the picture. */
 function drawFlower(g: Brush) {
   stroke(g, 'M50 80V50', [9, colours.green])
   for (const side of [-1, 1]) {
@@ -46,7 +46,7 @@ function drawFlower(g: Brush) {
   for (const x of [43, 57]) fill(g, disc(x, 31, 2), colours.ink, { flat: true })
 }
 
-/** Shown upside down, so its head is at the bottom of the screen when it's at the top here. */
+/** The game shows the fly upside down, so its head is drawn at the top. */
 function drawFly(g: Brush, { frame }: Moment) {
   g.fillStyle = 'rgba(170, 215, 255, 0.85)'
   g.strokeStyle = colours.ink

@@ -5,7 +5,7 @@ import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { corner, scores, top } from './measures.ts'
 
-/** So many flies may reach the flower. */
+/** Flies that may reach the flower. */
 const errors = 2
 const POINTS = 7
 const POINTS_LOST = 5

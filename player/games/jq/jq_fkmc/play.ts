@@ -9,13 +9,13 @@ interface Game {
 const flies = (player: Player) => player.game((game: Game) => [...game.flies].map(({ x, y }) => ({ x, y })))
 
 export default {
-  /** Two reach the flower, the others are swatted before. */
+  /** Two flies reach the flower, the others are swatted before. */
   async win(player) {
     await player.run(3000)
     for (let left = 8; left > 2; left--) await player.press((await flies(player))[0])
     await player.run(4000)
   },
-  /** One is swatted; the third that arrives ends the round. */
+  /** One fly is swatted; the third that arrives ends the round. */
   async lose(player) {
     await player.run(3000)
     await player.press((await flies(player))[0])

@@ -21,7 +21,7 @@ interface Card {
 export default class AnimalPairs extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private cards: Card[] = []
-  /** Those of the present attempt. */
+  /** Cards uncovered in this attempt. */
   private open: Card[] = []
 
   override create() {

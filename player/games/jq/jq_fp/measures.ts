@@ -1,4 +1,4 @@
-/** Where things stand, in design pixels from the middle line and from the top: rules and drawing both go by it. */
+/** In design pixels from the middle line and the top. */
 export const title = [-292, 37] as const
 export const scores = { level: [-180, 52], score: [33, 52] } as const
 export const timeBar = { corner: [-212, 725], width: 424, height: 24 } as const

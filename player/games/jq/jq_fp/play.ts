@@ -21,7 +21,7 @@ export default {
     await player.run(600)
     for (const card of all) await player.press(card)
   },
-  /** The limit holds even when one pair is missing. */
+  /** Time runs out even when only one pair is missing. */
   async lose(player) {
     for (const card of (await cards(player)).slice(0, 18)) await player.press(card)
     await player.run(120_000)

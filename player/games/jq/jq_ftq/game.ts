@@ -10,7 +10,7 @@ const { castle, tunnel, stairs } = brickMaps
 /** Three of them come twice as often. */
 const maps = [...Object.values(brickMaps), castle, tunnel, stairs]
 
-/** By precision: the ball's speed against the slowest's base, and the paddle's width where the layer is 1024 wide. */
+/** By precision: the ball's speed as a multiple of `SPEED`, and the paddle's width on a layer 1024 wide. */
 const rate = [0.8, 1, 1.2, 1.3, 1.4]
 const size = [120, 100, 80, 60, 50]
 

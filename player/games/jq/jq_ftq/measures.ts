@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const corner = [-224, 36] as const
 export const scores = { level: [-122, 51], chances: [158, 51], score: [438, 51] } as const
 /** The ball turns round at the edges, and is lost below the paddle's upper edge. */

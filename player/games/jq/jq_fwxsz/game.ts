@@ -6,8 +6,8 @@ import type { Press } from '../../../stage/input.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 
 /**
- * By precision: the rows of white and black cells down to the middle one, beneath which the others are repeated upwards;
- * the radius of a cell and the height of its number in design pixels; by how many degrees the comb turns on each step.
+ * By precision. `rows` has the white and black cells from the top row to the middle one; the lower half mirrors the upper. A
+ * cell's `radius` and `type`, the size of its number, are design pixels; `turn` is the degrees of a step.
  */
 const levels = [
   { rows: ['WBW', 'BWBB', 'WB.WW'], radius: 60, type: 60, turn: 0.1 },
@@ -38,7 +38,7 @@ const points = [10, 20, 40]
 const POINTS_LOST = 10
 const TIME_LIMIT = 500_000
 
-/** Its place is that of its middle, from the middle of the comb. */
+/** `x` and `y` lead from the comb's middle to the cell's. */
 interface Cell extends Point {
   white: boolean
   number: number
@@ -76,7 +76,7 @@ export default class TurningHoneycomb extends StagePictureGame {
     this.play.after(TIME_LIMIT, () => this.round.lose())
   }
 
-  /** All cells in one picture, which is clear in the middle and around them: there it takes no presses. */
+  /** All cells in one picture, transparent in the middle and around them: there it takes no presses. */
   private picture(radius: number, rings: number) {
     const side = 2 * Math.sqrt(3) * radius * rings
     const frame = painted(side, side, g => {
@@ -98,8 +98,8 @@ export default class TurningHoneycomb extends StagePictureGame {
   }
 
   /**
-   * The one whose middle is nearest: so cells with six equal sides share out the comb. They can be narrower than a finger,
-   * which means the next number if it comes down beside it.
+   * The cell whose middle is nearest: among equal hexagons that's the one pressed. Cells can be narrower than a finger, so a
+   * press right beside the next number means that number.
    */
   private cellAt(press: Press) {
     const next = this.cells.find(({ number }) => number === this.round.details.right + 1)!

@@ -78,7 +78,7 @@ export default {
     fill(g, triangle, colours.white, { flat: true })
   }),
   'jq_gd/jq_gd_ball.png': sheet(110, 101, (g, { frame }) => drawBall(g, frame)),
-  // The ball needs time to slip past it.
+  // Small, so that the ball can slip past.
   'jq_gd/jq_gd_square.png': image(52, 52, g => {
     fill(g, box(2, 2, 48, 48, 7), colours.purple, { rim: 3, rimColour: colours.ink })
     fill(g, disc(26, 26, 10), shade(colours.purple, 0.7), { flat: true })

@@ -17,7 +17,7 @@ const timeLimit = 180
 /** Points for the star, by precision. */
 const score = [300, 400, 600, 700, 880]
 
-/** On each step the ball goes so much of its way to the pointer. */
+/** Share of its way to the pointer that the ball goes on each step. */
 const FOLLOWS = 1000 / 60 / 45
 
 interface Block {
@@ -30,7 +30,7 @@ interface Block {
 /** A ball is led through pipes to a star. */
 export default class PipeMaze extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** The maze of a round. It goes with the ball, but stays in sight when time has run out. */
+  /** The maze of a round. It vanishes at the end, unless time has run out. */
   private view!: Scope
   private blockKey = 1
   private walls!: Figure
@@ -39,10 +39,10 @@ export default class PipeMaze extends StagePictureGame {
   private chances = blood
   /** From the start button to a contact. */
   private attempt!: Scope
-  /** The part of it in which ball and blocks move. */
+  /** The part of an attempt in which ball and blocks move. */
   private moving?: Scope
   private ball!: Sprite
-  /** How far from a finger it's held: one on it would cover it. */
+  /** How far from a finger the ball is held, so that it isn't covered. */
   private held!: Point
   private resttime = timeLimit
 
@@ -144,7 +144,7 @@ export default class PipeMaze extends StagePictureGame {
     })
   }
 
-  /** The menu takes the mouse away from the ball, which would follow it into a wall: it waits until it's taken again. */
+  /** After a look at the menu the mouse is elsewhere, and the ball would hit a wall: it waits until it's taken again. */
   paused() {
     if (!this.moving?.live || this.layer.input.pointer.by === 'finger') return
     this.moving.end()
@@ -162,7 +162,7 @@ export default class PipeMaze extends StagePictureGame {
     }
   }
 
-  /** What is touched first on its way counts, also if the pointer was moved with a flick. */
+  /** The first thing on the ball's way counts, even after a flick of the pointer. */
   private ballMoving() {
     const { pointer } = this.layer.input
     const { ball } = this

@@ -17,7 +17,6 @@ interface Level {
   blocks: Block[]
 }
 
-/** The field of a maze. */
 export const field: Box = { left: 111, right: 911, top: 118, bottom: 718 }
 
 const level = (

@@ -2,7 +2,7 @@ import { dice } from '../../../../art/scenes.ts'
 import type { Box } from '../../shared/contact.ts'
 import { cornersOf, field, levels } from './mazes.ts'
 
-/** From level 10 on all is smaller: the pipes, and so much wall remains between two of them at least. */
+/** From maze 10 on pipes are narrower, and so is the least wall between two of them. */
 const isNarrow = (number: number) => number > 9
 export const pipeOf = (number: number) => (isNarrow(number) ? 44 : 66)
 const wallOf = (number: number) => (isNarrow(number) ? 10 : 14)
@@ -66,7 +66,7 @@ export function wallsOf(number: number): Box[] {
       else walls.push(cell)
     }
   }
-  // Those of equal width that lie on each other are one.
+  // Walls of equal width that lie on each other become one.
   return walls.reduce<Box[]>((merged, wall) => {
     const above = merged.find(one => one.bottom === wall.top && one.left === wall.left && one.right === wall.right)
     if (above) above.bottom = wall.bottom

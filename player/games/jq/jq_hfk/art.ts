@@ -7,7 +7,7 @@ import { pop, wrong } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.art.ts'
 import { panel, scores } from './measures.ts'
 
-/** Of middle brightness and calm: light and dark things must both be found on it where they are as small as a fingertip. */
+/** Calm and of middle brightness, since light and dark things as small as a fingertip must be found on it. */
 function drawAir(g: Brush) {
   sky(g, 1920, 1580, ['#3c78ab', '#4684b4'])
   g.fillStyle = 'rgba(255, 255, 255, 0.02)'
@@ -17,7 +17,7 @@ function drawAir(g: Brush) {
 const dark = { rim: 3, rimColour: colours.ink }
 const burr = '#2b2140'
 
-/** Good ones are light and round. */
+/** Things to be caught are light and round. */
 const drawFlower = (g: Brush) => flower(g, 40, 40, 38, '#ffffff', { petals: 8 })
 
 function drawStar(g: Brush) {
@@ -25,7 +25,7 @@ function drawStar(g: Brush) {
   fill(g, star(40, 41, 33), colours.yellow, { rim: 2 })
 }
 
-/** Bad ones are dark and have spikes or legs. */
+/** Things to be avoided are dark and have spikes or legs. */
 function drawBurr(g: Brush) {
   fill(g, star(40, 40, 39, { points: 10, inner: 0.6 }), burr, { flat: true })
   for (const x of [30, 50]) fill(g, disc(x, 38, 6), colours.red, { flat: true })

@@ -11,9 +11,10 @@ const POINTS = 15
 /** In pixels: on phones nobody could tell what flies past if it were smaller. */
 const SMALLEST = 12
 
-/** Those of kind 1 and 3 are caught, those of kind 2 and 4 must not be touched. */
+/** Things of kind 1 and 3 are caught, those of kind 2 and 4 must not be touched. */
 const isGood = (kind: number) => kind % 2 === 1
 
+/** A thing that flies past. */
 interface Fan {
   sprite: Sprite
   kind: number
@@ -25,7 +26,6 @@ interface Fan {
 export default class Pinwheel extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private pointer!: Sprite
-  /** Where it glides to. */
   private goal!: () => Point
   private fans: Fan[] = []
   private begun = false
@@ -92,7 +92,7 @@ export default class Pinwheel extends StagePictureGame {
     }
   }
 
-  /** Ten times as fast a second as it's far from its goal, so it slows down as it comes near. */
+  /** On each step the pinwheel goes a sixth of its way, so it slows down as it comes near its goal. */
   private follow() {
     const goal = this.goal()
     const [dx, dy] = [goal.x - this.pointer.x, goal.y - this.pointer.y]

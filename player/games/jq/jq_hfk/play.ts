@@ -24,7 +24,7 @@ const isGood = ({ kind }: Fan) => kind % 2 === 1
 const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
 const after = ({ x, y, speed }: Fan, steps: number) => ({ x: x + steps * speed.x, y: y + steps * speed.y })
 
-/** How near the pinwheel comes to a bad one in the next half second if it's led there. */
+/** How near the pinwheel comes to a bad thing in the next half second on its way to `to`. */
 function room(from: Point, to: Point, bad: Fan[]) {
   const distances = [0, 3, 6, 10, 15, 22, 30].flatMap(steps => {
     const left = (5 / 6) ** steps
@@ -34,7 +34,7 @@ function room(from: Point, to: Point, bad: Fan[]) {
   return Math.min(...distances, 1000)
 }
 
-/** To the nearest good one if the way is free, else wherever it's safest. */
+/** The nearest good thing if the way is free, else the safest place. */
 function choose(pointer: Point, fans: Fan[]) {
   const bad = fans.filter(fan => !isGood(fan))
   const good = fans.filter(isGood).map(fan => after(fan, 12))

@@ -9,7 +9,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { hub, panel, scores, target } from './measures.ts'
 
-/** A turntable for the group, and a frame for the one that is looked for. */
+/** A turntable for the group, and a frame for the symbol that is looked for. */
 function drawBoard(g: Brush) {
   g.translate(512, 0)
   fill(g, box(-400, 124, 800, 600, 50), '#fff8e6', { rim: 8, rimColour: colours.teal })
@@ -25,7 +25,7 @@ function drawBoard(g: Brush) {
 const figures = (width: number, height: number, names: string[], size: number) =>
   sheet(width, height, (g, { frame }) => emoji(g, names[frame], width / 2, height / 2, size))
 
-/** What is thin lies on a tile, so that a press between its strokes counts too. */
+/** Thin symbols lie on a tile, so that a press between their strokes counts too. */
 const onTile = (width: number, height: number, paint: (g: Brush, frame: number) => void) =>
   sheet(width, height, (g, { frame }) => {
     fill(g, box(4, 4, width - 8, height - 8, 20), colours.white, { rim: 3, rimColour: colours.sky })
@@ -42,7 +42,7 @@ export default {
   'jq_hykt/jq_hykt_1.png': figures(148, 104, ['cat-face', 'dog-face', 'frog', 'pig-face'], 102),
   'jq_hykt/jq_hykt_2.png': figures(114, 109, ['pineapple', 'banana', 'grapes', 'strawberry'], 106),
   'jq_hykt/jq_hykt_3.png': figures(116, 119, vehicles, 112),
-  // The same in one colour.
+  // The vehicles again, in one colour.
   'jq_hykt/jq_hykt_3_1.png': onTile(105, 114, (g, frame) =>
     inOneColour(g, colours.ink, own => emoji(own, vehicles[frame], 52, 57, 88)),
   ),

@@ -11,7 +11,7 @@ const SECONDS = 50
 const MISSES = 3
 const POINTS = 25
 
-/** So far left of and above the hub, in pixels of their sheets, the symbols have their middles. */
+/** How far left of the hub and above it the symbols have their middles, in pixels of their sheets. */
 const four = [
   [60, 60],
   [-60, 60],
@@ -26,7 +26,7 @@ const five = [
   [120, -46],
 ]
 
-/** By precision: sheets of the target and of the others, where these stand, and their size. */
+/** By precision. The target is announced from the sheet `shown`; the symbols that turn are from `turned`. */
 const sets = [
   { shown: '1', turned: '1', pivots: four, scale: 0.9 },
   { shown: '2', turned: '2', pivots: four, scale: 0.9 },
@@ -41,7 +41,7 @@ export default class RoundAndRound extends StagePictureGame {
   private cluster!: Group
   private symbols: Sprite[] = []
   private title!: Sprite
-  /** None while the next one is announced. */
+  /** None while the next target is announced. */
   private targetFrame?: number
 
   override create() {

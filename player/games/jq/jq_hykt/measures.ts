@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const panel = { middle: [-24, 70], width: 780, height: 44 } as const
 export const scores = {
   time: [-288, 73],
@@ -7,6 +7,6 @@ export const scores = {
   wrong: [222, 73],
   score: [396, 73],
 } as const
-/** Where the target is announced, and the point about which the others turn. */
+/** Where the target is announced, and the point about which the symbols turn. */
 export const target = [-184, 260] as const
 export const hub = [102, 410] as const

@@ -8,7 +8,7 @@ interface Game {
   targetFrame?: number
 }
 
-/** Where the target is now that the group has turned, or the one after it. */
+/** Clicks the target where it is now that the group has turned, or the symbol after it. */
 async function click(player: Player, isRight: boolean) {
   await player.run(400)
   const at = await player.game(({ cluster, symbols, targetFrame }: Game) => {

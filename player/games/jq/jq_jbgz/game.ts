@@ -17,10 +17,10 @@ const levels = [
 const PICTURES = 50
 const CANDIDATES = 6
 const SWEEP = 8000
-/** Right answers in a row win the round, so many wrong ones in all lose it. */
+/** This many right answers in a row win the round, as many wrong ones in all lose it. */
 const TARGET = 5
 
-/** Places on the card, in design pixels as it has them. */
+/** Places on the card, in design pixels from the middle line and the top. */
 const places = [
   [-462, 204],
   [-187, 204],
@@ -56,7 +56,7 @@ export default class ThroughTheSlit extends QuestionGame {
 
   private sweep() {
     const view = this.nextView()
-    // It counts in design pixels, from the middle line.
+    // Places in this group are design pixels, from the middle line.
     const behind = view.add(new Group({ x: this.width / 2, scale: this.height / 768 }))
     behind.add(this.sprite('jq_jbgz_blank', card))
     const free = LMVHelper.shuffle(places)

@@ -8,7 +8,7 @@ interface Place {
 }
 
 interface Slit {
-  /** From its place, about which it turns. */
+  /** From the slit's place, about which it turns. */
   opening: [x: number, y: number, width: number, height: number]
   from: Place
   to: Partial<Place>

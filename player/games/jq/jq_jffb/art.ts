@@ -34,7 +34,7 @@ const spots = [
   [22, 106, 7],
 ]
 
-/** Its head, around the point at which it's painted. */
+/** Each head is painted around the brush's origin. */
 const heads: Record<Animal, (g: Brush, dizzy: boolean) => void> = {
   alpaca(g, dizzy) {
     for (const side of [-1, 1]) fill(g, oval(side * 20, -12, 5, 12, side * 0.7), coats.alpaca, dark)

@@ -4,7 +4,7 @@ import type { Frame } from '../../../stage/frame.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { animals } from './info.ts'
 
-/** By precision: the points that win; design pixels of a step; and how far one falls before the next is released. */
+/** By precision: the points that win; design pixels of a step; and how far an animal falls before the next one is released. */
 const levels = [
   { score: 130, velocity: 0.5, next: 644 },
   { score: 260, velocity: 1, next: 544 },
@@ -16,12 +16,12 @@ const levels = [
 /** Points for the first, the second and every further right answer in a row. */
 const scoreAdd = [11, 22, 44]
 const scoreSub = 11
-/** So many mistakes end the round. */
+/** Mistakes that end the round. */
 const blood = 3
 const DIGITS = 3
 const GROUND = 644
 
-/** The keys of the pad by their left upper corners, in design pixels; released and pressed. */
+/** The keys of the pad by their left upper corners, in design pixels. */
 const pad = {
   columns: [257, 308, 359],
   rows: [437, 383, 329],
@@ -44,9 +44,9 @@ interface Falling {
 export default class SumsFromTheSky extends StagePictureGame {
   private answer!: Label
   private flash!: Label
-  /** Neither answered nor on the ground, in the order in which they were released. */
+  /** Animals still in the air, in the order in which they were released. */
   private open: Falling[] = []
-  /** The last one released. */
+  /** The animal that was released last. */
   private latest?: Falling
   private inARow = 0
 

@@ -11,7 +11,7 @@ import { chineseOf } from '../../../core/assets.ts'
 import { wideStage } from '../stages.art.ts'
 import { board, fox, hens, lives, scores } from './measures.ts'
 
-// Places are design pixels, those of eggs and ramps counted from the middle of the hen that lays them.
+// Places are design pixels. Those of eggs and ramps are counted from the middle of the hen.
 const rampStart: Point = [70, 52]
 const rampEnd: Point = [176, 78]
 const floor = 221
@@ -154,7 +154,7 @@ function drawFoxMouth(g: Brush, { frame, frames }: Moment) {
   fill(g, box(6, 2, 41, 14, 7), colours.cream, { flat: true })
 }
 
-/** What a coloured egg does is to be seen on it. */
+/** Each coloured egg has a sign of what it does. */
 const kinds = {
   normal: { shell: '#fff7e8', mark: () => {} },
   yellow: {
@@ -197,7 +197,7 @@ const rolling = (kind: Kind, width: number, height: number) =>
       g.translate(0, egg.height / 2 - 12)
       return drawBroken(g, progress(frame, 48, frames - 1))
     }
-    // Coloured ones are gone before they reach the ground.
+    // Coloured eggs are gone before they reach the ground.
     g.globalAlpha = 1 - progress(frame, frames - 8, frames - 1) * (kind === 'normal' ? 0 : 1)
     g.rotate(turn)
     drawEgg(g, kind)

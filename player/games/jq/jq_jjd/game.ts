@@ -7,7 +7,7 @@ import { type Direction, onDirection } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { board, fox, hens, lives, type Place, scores } from './measures.ts'
 
-/** By precision; the next egg comes so many milliseconds after the last one has gone. */
+/** By precision. `pause` is milliseconds from the end of an egg to the next. */
 const levels = [
   { eggs: 30, points: 10, pause: 1000 },
   { eggs: 30, points: 12, pause: 900 },
@@ -21,7 +21,7 @@ const YELLOW_POINTS = 100
 
 type Kind = 'normal' | 'green' | 'yellow' | 'blue' | 'red'
 
-/** A number from 0 to 1 is drawn for each egg: the first kind whose limit it exceeds. */
+/** An egg is of the first kind whose limit is below a random number from 0 to 1. */
 const kinds: [limit: number, Kind][] = [
   [0.97, 'red'],
   [0.92, 'blue'],
@@ -30,7 +30,7 @@ const kinds: [limit: number, Kind][] = [
   [-1, 'normal'],
 ]
 
-/** The frames of an egg's way from which it can be caught, and in which a plain one lies on the ground. */
+/** The frame of an egg's way from which it can be caught, and that from which a plain egg lies on the ground. */
 const AT_POST = 21
 const ON_GROUND = 48
 

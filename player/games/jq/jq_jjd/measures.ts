@@ -1,4 +1,4 @@
-/** Where things stand, in design pixels from the middle line and the top: rules and drawing both go by it. */
+/** In design pixels from the middle line and the top. */
 export type Place = readonly [across: number, down: number]
 
 /** Upper left, lower left, upper right, lower right. */

@@ -11,7 +11,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { breeds } from './info.ts'
 import { cats, corner, jump, scores } from './measures.ts'
 
-/** Of the coat, and of the basket in which the cat hides. */
+/** Colours of the coat, and of the basket in which the cat hides. */
 const looks = [
   ['#ffc022', colours.blue],
   ['#b9c0cf', colours.red],
@@ -54,7 +54,7 @@ function drawCat(g: Brush, [coat, basket]: string[], frame: number) {
 
 const LAWN = '#74c95c'
 
-/** Wide screens show two thirds of its height, so the lawn begins early. */
+/** Wide screens show two thirds of the picture's height, so the lawn begins high up. */
 function drawLawn(g: Brush, width: number, height: number) {
   sky(g, width, 560)
   for (const [x, y, size] of [

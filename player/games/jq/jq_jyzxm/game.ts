@@ -26,7 +26,7 @@ interface Cat {
 /** Cats pop up one after the other, and are clicked in the same order. */
 export default class CatsInTurn extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** The part of it in which cats can be clicked. */
+  /** The part of the round in which cats can be clicked. */
   private guess!: Scope
   private cats: Cat[] = []
   private order: Cat[] = []
@@ -102,7 +102,7 @@ export default class CatsInTurn extends StagePictureGame {
     this.play.add(this.art(`jq_jyzxm_${name}`, { x, y, anchor: 0.5 }))
   }
 
-  /** Time runs on meanwhile, and may still decide. */
+  /** Meanwhile time runs on, and may still end the round. */
   private finish(how: 'win' | 'lose') {
     this.guess.end()
     this.play.after(ANSWER_SHOWN, () => this.round[how]())

@@ -1,4 +1,4 @@
-/** Where things stand, in design pixels from the middle line and from the top: rules and drawing both go by it. */
+/** In design pixels from the middle line and the top. */
 export const cats = [
   [-142, 255],
   [208, 255],

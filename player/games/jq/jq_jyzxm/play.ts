@@ -7,13 +7,13 @@ interface Game {
   order: { picture: Actor }[]
 }
 
-/** Those that pop up in their order, then the others. */
+/** The cats that pop up, in their order, then the others. */
 const cats = (player: Player) =>
   player.game(({ cats, order }: Game) =>
     [...order, ...cats.filter(cat => !order.includes(cat))].map(({ picture: { x, y } }) => ({ x, y })),
   )
 
-/** Until the hand appears. */
+/** Milliseconds until cats can be clicked. */
 const SHOW = 3200
 
 export default {

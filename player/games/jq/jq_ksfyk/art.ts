@@ -105,7 +105,7 @@ function drawSleeper(g: Brush, { frame, frames }: Moment) {
   }
 }
 
-/** The moon sings them to sleep; at the right there is room for how often it still can. */
+/** The moon sings cows to sleep; at the right there is room for how often it still can. */
 function drawSleepButton(g: Brush) {
   const { width, height, middle, shots } = button
   drawButton(g, 2, 2, width - 4, height - 4, { colour: '#7f8cff' })

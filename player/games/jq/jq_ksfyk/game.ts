@@ -8,12 +8,12 @@ import { cows } from './info.ts'
 import { button, corner, scores } from './measures.ts'
 
 const SHOTS = 5
-/** So many cows may not get away. */
+/** Cows whose escape loses the round. */
 const ESCAPES = 5
 const HERD = 14
 const RUN = 1200
 
-/** What a hit earns as long as the cow is no further than that, in design pixels from the middle line. */
+/** How far the cow may have come, in design pixels from the middle line, for a hit to earn these points. */
 const points = [
   [-212, 100],
   [-162, 90],

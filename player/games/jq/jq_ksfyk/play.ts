@@ -19,7 +19,7 @@ async function untilRun(player: Player) {
 }
 
 export default {
-  /** A press for nothing, and four hits of more than 90 points. */
+  /** A press for nothing, then four early hits, which are enough. */
   async win(player) {
     await shoot(player)
     for (let k = 0; k < 4; k++) {
@@ -27,7 +27,7 @@ export default {
       await shoot(player)
     }
   },
-  /** One is hit, the next five get away. */
+  /** One cow is hit, the next five get away. */
   async lose(player) {
     await untilRun(player)
     await shoot(player)

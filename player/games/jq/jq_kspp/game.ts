@@ -16,7 +16,7 @@ const tipsArr = {
   en: ['Remember this picture', 'Same as the one before?'],
 }
 
-/** Pictures of a family look alike. */
+/** Pictures that look alike. */
 const FAMILY = 3
 /** Where a picture rests, and how far from the middle line it comes and goes. */
 const REST = 6

@@ -22,7 +22,7 @@ function drawCrate(g: Brush) {
 export default {
   'jq_llk/jq_llk_stage_{ratio}.png': tallStage('farm'),
   'jq_llk/jq_llk_bg.png': image(1024, 768, drawCrate, { scale: 2 }),
-  // What is left has up to four digits.
+  // `rest` has up to four digits, which need more room.
   'jq_llk/jq_llk_top.png': scorePanel(
     { corner, width: 720, height: 42, size: 20 },
     { ...scores, rest: [scores.rest[0] - 18, scores.rest[1]] },

@@ -4,7 +4,7 @@ import { PictureMatch } from '../picture-match.ts'
 import { board, corner, scores } from './measures.ts'
 
 const POINTS = 15
-/** For each level. */
+/** To be multiplied by the level. */
 const TARGET = 300
 const SECONDS = 30
 

@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, and the board, in design pixels: rules and drawings both go by it. */
+/** Where the score panel, its numbers and the board stand, in design pixels. */
 export const corner = [-244, 57] as const
 /** Low enough for the menu's button, which on phones covers the right upper corner. */
 export const scores = { level: [-117, 78], rest: [117, 78], time: [253, 78], score: [438, 78] } as const

@@ -70,7 +70,7 @@ function drawWords(g: Brush, moment: Moment) {
   }
 }
 
-/** A little smaller than its cell, so that dark lines part them. */
+/** A little smaller than its place, so that dark lines part the cells. */
 function drawCell(g: Brush, lit: boolean) {
   const corners = Array.from({ length: 6 }, (_, k): Point => {
     const angle = (k * Math.PI) / 3

@@ -5,7 +5,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
 import { eyes, grid, scoreArr, scoreFrame, scores, timeBar, title } from './measures.ts'
 
-/** By precision. Each time the bar has run out, it begins anew, and so many faces are added. */
+/** By precision. Each time the bar has run out, it begins anew and `added` faces come. */
 const levels = [
   { score: 600, kinds: 6, seconds: 13, added: 12 },
   { score: 700, kinds: 6, seconds: 12, added: 12 },
@@ -17,9 +17,9 @@ const levels = [
 const FIRST_FACES = 65
 const REFILLS = 20
 const SHORTEST_LINK = 3
-/** A finger passes between two cells as long as it's further than that from their middles, in design pixels. */
+/** Once a line has begun, a finger links only cells whose middle is this near, in design pixels. */
 const INSIDE = 17
-/** Of the five sounds. */
+/** For each of the five sounds. */
 const volumes = [1.5, 1, 0.7, 0.7, 1]
 
 interface Face {
@@ -30,7 +30,7 @@ interface Face {
   vanishing?: true
 }
 
-/** A line links faces of one kind in a honeycomb, which vanish, before it has filled up. */
+/** Faces of one kind are linked with a line and vanish; the honeycomb mustn't fill up. */
 export default class LinkTheFaces extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private cells: Sprite[] = []
@@ -39,7 +39,7 @@ export default class LinkTheFaces extends StagePictureGame {
   private crowd!: Group
 
   private faces: Face[] = []
-  /** What the line that is being drawn has collected. */
+  /** Faces that the line being drawn has collected. */
   private link?: Face[]
   private line: Point[] = []
 

@@ -31,7 +31,7 @@ const findWay = (player: Player) =>
     return ways.reduce((a, b) => (b.linked > a.linked ? b : a)).way
   })
 
-/** Flicks over whatever lies between two bends, up or down. */
+/** Draws the way, and flicks over straight stretches up or down. */
 async function draw(player: Player, way: Point[]) {
   const [first, ...bends] = way.filter(({ x, y }, k) => {
     const [before, after] = [way[k - 1], way[k + 1]]

@@ -46,7 +46,7 @@ function drawWords(g: Brush, moment: Moment) {
 
 const eggs = [colours.red, colours.sky, colours.yellow, '#7c4bd0']
 
-/** Told apart by their patterns too. */
+/** Each colour has a pattern of its own. */
 function drawEgg(g: Brush, { frame }: Moment) {
   const egg = new Path2D()
   egg.moveTo(34.5, 3)

@@ -9,7 +9,7 @@ test.each([
   ['312444131', '444'],
   ['3331222244', '3332222'],
   ['1111', '1111'],
-])('of %s these go: %s', (colours, gone) => {
+])('a chain %s loses "%s"', (colours, gone) => {
   expect(
     matches(chain(colours))
       .map(({ colour }) => colour)
@@ -17,7 +17,7 @@ test.each([
   ).toBe(gone)
 })
 
-test('after a removal, with another bead put in while it closes up, no two beads lie over each other', () => {
+test('beads end at equal distances, also if another one is put in while the chain closes up', () => {
   const beads = chain('312444131', 10.5)
   const left = beads.filter(({ colour }) => colour !== 4)
   closeUp(left)

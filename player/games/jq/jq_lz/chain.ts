@@ -7,11 +7,11 @@ export interface Bead {
   colour: number
   /** Where it is on the path, in points from its beginning. */
   place: number
-  /** On the way to its new place, and how much of that time is left. */
+  /** The place to which a bead is pulled, and the milliseconds that are left for it. */
   pull?: { to: number; left: number }
 }
 
-/** Goes on by so many milliseconds, a point in each `pace`. */
+/** Moves the beads on by `ms`, a point in each `pace`. */
 export function creep(beads: readonly Bead[], ms: number, pace: number, last: number) {
   for (const bead of beads) {
     if (bead.pull) {

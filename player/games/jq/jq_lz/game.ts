@@ -15,14 +15,14 @@ const myBead = [
   { colors: '13234221213124', moveRate: 20 },
 ]
 
-/** With fewer beads left than that, only their colours are loaded. */
+/** With fewer beads left than this, only their colours are loaded. */
 const FEW = 4
 const POINTS = 55
 /** Design pixels: of a bead, and of a shot's way in a second. */
 const size = { width: 34, height: 43 }
 const SPEED = 1000
 
-/** A shot at a bead that has only just come in is lost. */
+/** Points of the path that a bead must have come before a shot at it counts. */
 const JUST_IN = 5
 
 interface Egg extends Bead {
@@ -31,7 +31,7 @@ interface Egg extends Bead {
 
 const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
 
-/** Beads creep along a path, and go where three of a colour meet. */
+/** Beads creep along a path; three neighbours of one colour vanish. */
 export default class EggParade extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private path: Point[] = []
@@ -77,7 +77,7 @@ export default class EggParade extends StagePictureGame {
     })
     this.emitter = this.round.add(this.art('jq_lz_emitter', { ...this.at(-54, 665), anchor: 0.5 }))
     const shoot = () => {
-      // From where the pointer is now, also after a leap.
+      // After a leap of the pointer the emitter hasn't followed yet.
       this.emitterMoving()
       if (this.shot) this.shot.flies = true
     }
@@ -102,7 +102,7 @@ export default class EggParade extends StagePictureGame {
     if (this.shot?.flies) this.fly(this.shot)
   }
 
-  /** One after the other they come in; then the first shot is loaded. */
+  /** Beads come in one after the other; then the first shot is loaded. */
   private initBeads() {
     const { colors } = this.level
     if (this.entered === colors.length) return
@@ -158,14 +158,14 @@ export default class EggParade extends StagePictureGame {
     this.load()
   }
 
-  /** Nearer to the front if it has come from there, else behind the one that it has struck. */
+  /** Puts the bead before the one that it has struck if it came from that side, else behind it. */
   private insert(struck: Egg, bead: Egg) {
     const at = Math.ceil(struck.place)
     const toTheRight = this.path[at].x > this.path[at - 1].x
     const isAhead = toTheRight ? bead.sprite.x > struck.sprite.x : bead.sprite.x < struck.sprite.x
     const k = this.chain.indexOf(struck) + (isAhead ? 0 : 1)
     this.chain.splice(k, 0, bead)
-    // The new last one brings the others forward only by what it needs.
+    // A new last bead moves the others forward only if it lacks room.
     if (k === this.chain.length - 1) bead.place = Math.max(struck.place - SPACING, 0)
     this.closeUp()
   }

@@ -1,7 +1,7 @@
 import type { Point } from '../../../../art/drawing.ts'
 import { winding } from '../../../../art/winding.ts'
 
-/** From corner to corner, in design pixels of the 4:3 area: the end zone is met only at the end. */
+/** The path's corners, in design pixels of the 4:3 area. It comes into the game's `home` only at its end. */
 const corners = `680,144 955,144 955,58 60,58 60,104 620,104 620,150 312,150 312,196 955,196 955,242 312,242 312,288
   955,288 955,334 60,334 60,380 742,380 742,426 60,426 60,472 742,472 742,512 955,512 955,558 60,558`
   .split(/\s+/)
@@ -12,7 +12,7 @@ const STEP = 3.5
 
 export const line = winding(corners, BEND)
 
-/** The line again, with a point after every step. */
+/** The line through `points`, with a point after every step. */
 function evenly(points: Point[]) {
   const even: Point[] = [points[0]]
   for (const [k, [x1, y1]] of points.slice(1).entries()) {
@@ -28,7 +28,7 @@ function evenly(points: Point[]) {
   return even
 }
 
-/** The game maps the file's points into its area, those below its middle in another way than the rest. */
+/** Undoes how the game maps the file's points into its area, which it does differently below the middle. */
 const inFile = ([x, y]: Point) => {
   const [a, b] = y < 417.1 ? [x, y] : [x / 0.999, y / 0.97]
   return { spriteSourceSize: { x: (a - 102) / 0.704, y: (b - 138) / 0.93 } }

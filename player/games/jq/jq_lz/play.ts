@@ -32,7 +32,7 @@ const look = (player: Player) =>
 
 type Look = Awaited<ReturnType<typeof look>>
 
-/** A place from which an egg of that colour is struck first, best one that lies beside another. */
+/** A place from which an egg of that colour is struck first, best beside another of its colour. */
 function choose({ eggs, rings }: Look, colour: number) {
   const isOpen = ({ x, y }: Point) =>
     eggs.every(other => other.y <= y + 9 || Math.abs(other.x - x) > 38) &&
@@ -47,7 +47,7 @@ export default {
     for (;;) {
       const now = await look(player)
       if (!now.live) return
-      // A flower swallows what is of no use.
+      // A flower swallows shots that are of no use.
       const { x } = (now.colour && choose(now, now.colour)) || now.rings[1]
       if (now.colour) await player.press({ x, y: now.y })
       await player.run(200)

@@ -4,20 +4,20 @@ import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { board, icons, scores } from './measures.ts'
 
-/** How fast the bee flies, by precision. Lengths are design pixels, times of a second. */
+/** Design pixels that the bee flies in a second, by precision. Other lengths are design pixels, too. */
 const speedArr = [180, 230, 280, 330, 380]
 
 /** Rollers to stack. */
 const count = 7
-/** So far beside the top of the tower a roller still lands, and so near it lands precisely. */
+/** How near to the middle of the tower's top a roller must fall to land, and to land precisely. */
 const LANDS = 40
 const PRECISE = 5
 const scoreAdd = { ordinary: 40, precise: 60 }
 
-/** Each stands so much higher than the one below it. */
+/** How much higher each roller stands than the one below it. */
 const LAYER = 74
 const GROUND = 664
-/** The bee turns round so far from the middle line. */
+/** How far from the middle line the bee turns round. */
 const TURN = 412
 const START = -8
 const CARRIED = 146
@@ -29,9 +29,9 @@ export default class HoneyTower extends StagePictureGame {
   private body!: Sprite
   /** Pixels of a step; to the left they are negative. */
   private speed = 0
-  /** What stands, from the ground up. */
+  /** Rollers, from the ground up. */
   private tower: Sprite[] = []
-  /** What the bee holds. */
+  /** The roller that the bee holds. */
   private drop?: Sprite
 
   override create() {

@@ -19,7 +19,7 @@ async function letGo(player: Player, onTower = true) {
 }
 
 export default {
-  /** A double click lets one go, however soon that has landed. */
+  /** A double click lets only one roller go, however soon it lands. */
   async win(player) {
     for (let k = 0; k < 7; k++) {
       await letGo(player)

@@ -11,7 +11,7 @@ const moveTime = [2, 4, 6, 8, 10]
 const scoreAdd = [62, 93, 123, 154, 185]
 const scoreSub = 30
 
-/** So many right answers in a row win, so many wrong ones lose. */
+/** Right answers in a row that win the round, and wrong ones that lose it. */
 const TARGET = 3
 
 /** Milliseconds: of a swap, from one to the next, and until a patient who doesn't choose is reminded. */

@@ -14,7 +14,7 @@ const FRAME = 105
 const MIDDLE = FRAME / 2
 const RADIUS = 40
 
-/** Told apart by their figures, too. */
+/** Each colour has a figure of its own. */
 const bubbles: [figure: Path2D, colour: string][] = [
   [star(MIDDLE, MIDDLE + 1, 27, { inner: 0.5 }), colours.red],
   [box(MIDDLE - 17, MIDDLE - 17, 34, 34, 4), colours.blue],
@@ -56,7 +56,7 @@ function drawField(g: Brush) {
   }
   fill(g, box(bar[0] - 73, bar[1] - 15, 146, 30, 15), shade(colours.teal, -0.4), { flat: true })
   emoji(g, 'alarm-clock', bar[0] - 76, bar[1], 38)
-  // Bubbles mustn't pile up below.
+  // Bubbles mustn't pile up below this line.
   const line = top + 5 + (tooLow * width) / columns
   g.setLineDash([12, 14])
   g.strokeStyle = '#7fb3c4'

@@ -17,7 +17,7 @@ const levels = [
 const KINDS = 6
 /** For each bubble that bursts or falls. */
 const POINTS = 15
-/** So many degrees the cannon turns to the left and to the right. */
+/** How far the cannon turns to the left and to the right, in degrees. */
 const widest = { left: -60, right: 62 }
 
 type Bubble = Sprite & { kind: number }
@@ -36,7 +36,7 @@ export default class Bubbles extends StagePictureGame {
     this.bar = this.visit.add(this.art('jq_ppl_yellow', { ...this.at(...bar), anchor: 0.5 }))
     this.panel = this.numbers(scores, { size: 30 })
 
-    // It turns about the middle of the ring, which lies below it.
+    // The cannon turns about the middle of the ring, which lies below it.
     const { x } = this.at(...muzzle)
     this.cannon = this.visit.add(this.art('jq_ppl_battery', { x, anchorX: 0.5, anchorY: 1.2 }))
     this.cannon.y = this.hScale(695) + this.cannon.height / 5
@@ -67,7 +67,7 @@ export default class Bubbles extends StagePictureGame {
     const { x: left, y: top } = this.at(field.left, field.top)
     const width = this.hScale(field.width)
     const pitch = width / field.columns
-    // What touches is a third of the picture.
+    // Bubbles touch within a third of their picture.
     const radius = this.size / 3
     return {
       columns: field.columns,

@@ -1,4 +1,4 @@
-/** In design pixels, from the layer's middle line across and from its top down: rules and drawing both go by them. */
+/** In design pixels: across from the layer's middle line, down from its top. */
 export const field = { left: -482, top: 30, width: 715, columns: 17, tooLow: 13 }
 export const muzzle = [-133.5, 707] as const
 

@@ -37,7 +37,7 @@ interface Part extends Pick<Piece, 'row' | 'column'> {
 export default class PhotoJigsaw extends JigsawGame {
   private panel!: Numbers<keyof typeof scores>
   private parts: Part[] = []
-  /** Those that have joined lie behind the others. */
+  /** Pieces that have joined lie behind the others. */
   private assembly!: Group
 
   override create() {
@@ -125,7 +125,7 @@ export default class PhotoJigsaw extends JigsawGame {
     if (details.right === details.target) this.round.win()
   }
 
-  /** It stays where it is, unless the middle of another piece would have to lie off the layer. */
+  /** The first piece stays where it was dropped, unless the middle of another one would then lie off the layer. */
   private layFirst(part: Part) {
     const { sprite, home } = part
     const [{ x: left, y: top }, { x: right, y: bottom }] = [

@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const corner = [-222, 37] as const
 export const scores = { level: [-117, 52], time: [116, 55], score: [354, 54] } as const
 

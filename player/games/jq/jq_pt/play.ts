@@ -16,7 +16,7 @@ async function parts(player: Player) {
   return all.reverse()
 }
 
-/** Puts the photo where its left upper corner lies there. */
+/** Lays the photo with its left upper corner at `corner`. */
 async function lay(player: Player, all: Awaited<ReturnType<typeof parts>>, corner: Point) {
   for (const { sprite, home } of all) await player.drag(sprite, { x: corner.x + home.x, y: corner.y + home.y })
 }

@@ -88,7 +88,7 @@ function drawWish(g: Brush) {
   emoji(g, 'takeout-box', 70, 56, 84)
 }
 
-/** Where his hand is on each picture of a throw; at first it holds the box at its height. */
+/** Where the man's hand is on each frame of a throw. At first it's where the game puts the box. */
 const hands = [
   [176, 62],
   [120, 130],

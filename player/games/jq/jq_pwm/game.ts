@@ -22,7 +22,7 @@ export default class Takeaway extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private deliveryMan!: Sprite
   private windows: Point[] = []
-  /** Absent until the first one opens, unseen once it's served. */
+  /** Missing until a window opens, unseen once its guest is served. */
   private openWindow?: { picture: Sprite; person: Sprite; whole: Group }
   /** The box in the air. */
   private food?: Sprite
@@ -47,7 +47,7 @@ export default class Takeaway extends StagePictureGame {
     this.play.press(null, press => this.throwTo(press), { wanted: at => this.isWanted(this.foodAt(at)) })
   }
 
-  /** In a large grid they are smaller. */
+  /** In a large grid windows are smaller. */
   private get windowScale() {
     return this.height / 768 / (this.byPrecision(rows) === 3 ? 2 : 2.5)
   }

@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const corner = [-372, 45] as const
 export const scores = { level: [-267, 58], score: [-82, 58], right: [168, 58], wrong: [338, 58] } as const
 /** The part of the front in which the windows are. */

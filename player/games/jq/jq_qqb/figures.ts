@@ -1,6 +1,6 @@
 /**
- * For each figure and piece its places: where its pivot lies, in design pixels, and after how many turns. Those that look the
- * same when they are turned have several.
+ * The places of each piece in each figure: its pivot, in design pixels, and its number of turns. Pieces that look the same
+ * after some turns have several places.
  */
 const table = [
   [

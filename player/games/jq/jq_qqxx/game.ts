@@ -16,7 +16,7 @@ const times = { firstBats: 1000, nextBats: 6000, fish: 20_000, goal: 3000, cloud
 const SINK = 100
 const HOP = 30
 const WAVES = 270
-/** Pixels that all else flies in a second; these of the layer for clouds and goal. */
+/** Pixels that all else flies in a second: of the layer for clouds and goal, else design pixels. */
 const PACE = 100
 
 /** A bear hangs from balloons, sinks and hops, until the goal comes flying. */
@@ -25,7 +25,7 @@ export default class BalloonBear extends StagePictureGame {
   private bear!: Sprite
   private lives!: Label
   private goal!: Sprite
-  /** Behind the frame and the numbers: clouds, and all else that flies before them. */
+  /** Clouds, and before them all else that flies; both lie behind the frame and the numbers. */
   private clouds!: Group
   private air!: Group
   private bats = new Set<Sprite>()

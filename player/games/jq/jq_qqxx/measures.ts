@@ -1,7 +1,7 @@
-/** Where the score panel stands, its numbers and the board behind them, in design pixels: rules and drawing both go by it. */
+/** Where the score panel, its numbers and the board behind them stand, in design pixels. */
 export const corner = [367, 60] as const
 export const scores = { level: [395, 108], score: [395, 185] } as const
 export const board = { corner: [323, 40], width: 144, height: 176 } as const
-/** The lives stand on the balloon: so far left of and above the middle of the bear's picture. */
+/** Where the number of lives stands on a balloon, from the middle of the bear's picture. */
 export const lives = { left: 26, up: 60 } as const
 export const bear = { width: 108.5, height: 179 } as const

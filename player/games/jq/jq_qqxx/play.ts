@@ -16,7 +16,7 @@ const look = (player: Player) =>
   })
 
 export default {
-  /** Above a bat that comes in low, below one that comes in high. */
+  /** Flies above a bat that comes in low, below one that comes in high. */
   async win(player) {
     for (;;) {
       const { live, y, height, bat } = await look(player)

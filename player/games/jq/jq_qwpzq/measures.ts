@@ -1,4 +1,4 @@
-/** Of the numbers and of the middle of their words, in design pixels: across from the middle line, down from the top. */
+/** Where the numbers stand, and the middle of their words, in design pixels: across from the middle line, down from the top. */
 export const scores = { level: [-105, 732], score: [105, 732] } as const
 export const words = [0, 729] as const
 

@@ -9,7 +9,7 @@ import { tallStage } from '../stages.art.ts'
 import { panel, scores, walls } from './boards.ts'
 
 const board = { width: 1036, height: 794 }
-/** The game shows it a little wider and lower than its file, and from here on. */
+/** The game shows the board a little wider and lower than its file, and from here on. */
 const shown = { left: -522, top: -10, width: 1044, height: 786 }
 
 /** A tray with a rim, which ends the round, and a place for the numbers beneath. */

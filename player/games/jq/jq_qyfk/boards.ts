@@ -1,6 +1,6 @@
 type Place = readonly [across: number, down: number]
 
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels: rules and drawing both go by it. */
 export const panel = { middle: [-48, 740], width: 344, height: 44 } as const
 export const scores = { level: [-66, 742], score: [160, 742] } as const
 
@@ -28,7 +28,7 @@ export interface Board {
   /** The figure's way leads from the first ring to the second, that of its twin from the second to the first. */
   rings: readonly [Place, Place]
   walls?: { [wall in Wall]?: Place[] }
-  /** Walls that shrink to this share of the layer's design size and grow again; 0.5 is how they are. */
+  /** Walls that shrink and grow again: `to` is how small they get, where 0.5 stands for their full size. */
   pulsing?: { wall: Wall; at: Place; to: Place }[]
 }
 
@@ -41,7 +41,7 @@ const upwards = [
   [394, 112],
 ] as const
 
-/** Those of precision 1 to 4. */
+/** The boards of precision 1 to 4. */
 export const boards: Board[] = [
   {
     rings: [

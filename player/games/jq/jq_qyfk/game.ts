@@ -7,7 +7,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Board, boards, hardest, MIDDLE, panel, scores, type Wall } from './boards.ts'
 
 const POINTS = 250
-/** A wall shrinks in so many milliseconds, and grows again. */
+/** Milliseconds in which a wall shrinks, and again in which it grows. */
 const PULSE = 700
 
 /** A figure is dragged past the walls, and so is its twin, who goes the opposite way. */
@@ -16,6 +16,7 @@ export default class MirrorTwins extends StagePictureGame {
   private walls: Sprite[] = []
   private rings!: Sprite[]
   private player!: Sprite
+  /** The twin. */
   private follow!: Sprite
 
   override create() {
@@ -40,7 +41,7 @@ export default class MirrorTwins extends StagePictureGame {
     const still = Object.entries(walls).flatMap(([wall, places]) => places.map(at => this.addWall(wall as Wall, at)))
     const moving = pulsing.map(({ wall, at, to: [across, down] }) => {
       const picture = this.addWall(wall, at)
-      // Of its table 0.5 means as wide as it is.
+      // In `to` 0.5 stands for the full width or height.
       const narrow = { scaleX: 2 * across * picture.scaleX, scaleY: 2 * down * picture.scaleY }
       this.play.tween(picture, narrow, PULSE, { yoyo: true, repeat: 1999 })
       return picture

@@ -20,7 +20,7 @@ export default {
     await player.drag(halfWay, { x: end.x + 20, y: end.y - 20 })
     await player.run(100)
   },
-  /** Against the edge. */
+  /** Leads the figure against the edge. */
   async lose(player) {
     const [start] = await rings(player)
     await player.hold(start)

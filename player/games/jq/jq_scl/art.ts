@@ -95,7 +95,6 @@ function drawCover(g: Brush) {
   fill(g, box(x - 60, foot - 2, 120, 11, 5), shade(silver, -0.1), dark)
 }
 
-/** What the dog wants. */
 function drawWish(g: Brush, food: string) {
   panel(g, 2, 2, 116, 120, { radius: 24, border: 7 })
   emoji(g, food, 60, 62, 88)
@@ -126,7 +125,6 @@ function drawClock(g: Brush, { frame, frames }: Moment) {
   fill(g, disc(0, 0, 78), '#23286b', { flat: true })
 }
 
-/** It can hardly wait. */
 function drawDog(g: Brush, { frame, frames }: Moment) {
   const t = frame / frames
   const hop = t > 0.6 ? 10 * swing(5 * (t - 0.6)) : 0

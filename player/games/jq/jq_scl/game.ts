@@ -21,11 +21,11 @@ export default class WhereWasTheFood extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private timer!: Numbers<'seconds'>
   private clock!: Sprite
-  /** The part of it in which the clock runs. */
+  /** The part of the round in which the clock runs. */
   private timing!: Scope
-  /** The part of that in which cards can be uncovered. */
+  /** The part of `timing` in which cards can be uncovered. */
   private search!: Scope
-  /** The food on each card, by its number, and the one to find. */
+  /** The number of the food on each card, and of the food to find. */
   private cards: number[] = []
   private wanted = 0
 
@@ -60,7 +60,7 @@ export default class WhereWasTheFood extends StagePictureGame {
     countdown(this.timing, SECONDS, tell, () => this.cover())
   }
 
-  /** Each food lies on as many cards. If one card is left over, it doesn't hold what is wanted. */
+  /** Each food lies on `copies` cards. If one card is left over, it doesn't hold the wanted food. */
   private deal(copies: number) {
     const [wanted, ...others] = LMVHelper.shuffle(foods).slice(0, Math.floor(CARDS / copies))
     const cards = [wanted, ...others].flatMap(food => Array<number>(copies).fill(food))

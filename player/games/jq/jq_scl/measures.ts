@@ -1,4 +1,4 @@
-/** Where things stand, in design pixels from the middle line and from the top: rules and drawing both go by it. */
+/** In design pixels from the middle line and the top. */
 export const cards = { corner: [-340, 175], across: 157, down: 132 } as const
 export const wanted = [383, 138] as const
 export const corner = [353, 278] as const

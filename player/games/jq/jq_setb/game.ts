@@ -30,7 +30,7 @@ export default class NumbersInOrder extends StagePictureGame {
   private attempt!: Scope
   private table!: NumberTable
   private misses = 0
-  /** The report tells of the table on which most numbers were found. */
+  /** Most numbers were found on this table, so the report tells of it. */
   private isBest = false
 
   init() {

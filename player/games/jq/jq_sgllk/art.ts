@@ -10,7 +10,7 @@ import { tallStage } from '../stages.art.ts'
 import { fullBar } from '../time-bar.art.ts'
 import { buttons, grid, scores, timeBar, title } from './measures.ts'
 
-/** Told apart by their shapes; the first eighteen are there from the first level on. */
+/** Fruits that can be told apart by their shapes; the first level has the first eighteen. */
 const fruits = `
   strawberry banana grapes watermelon pineapple cherries pear coconut carrot broccoli ear-of-corn eggplant
   mushroom kiwi-fruit lemon hot-pepper avocado red-apple
@@ -49,7 +49,7 @@ function drawWords(g: Brush, moment: Moment) {
   }
 }
 
-/** With one colour and another look once it has been pressed. */
+/** Two frames of a button: ready, and once it has been pressed. */
 const choice = (
   width: number,
   height: number,
@@ -64,7 +64,6 @@ const choice = (
 
 const white = { rim: 2.5, rimColour: colours.ink, flat: true }
 
-/** Two arrows that cross. */
 function drawShuffle(g: Brush) {
   g.lineCap = g.lineJoin = 'round'
   const ways: Point[][] = [-1, 1].map(side => [

@@ -33,7 +33,7 @@ const POINTS = 63
 /** In a round. */
 const SHUFFLES = 1
 const EXTRA_TIMES = 3
-/** So much of the bar comes back each time. */
+/** Share of the bar that comes back each time. */
 const EXTRA_TIME = 42 / timeBar.width
 
 interface Fruit extends Cell {
@@ -137,7 +137,7 @@ export default class FruitPairs extends StagePictureGame {
     return { x: x + column * this.hScale(grid.across), y: y + row * this.hScale(grid.down) }
   }
 
-  /** Fruits reach over the edges of their cells: the one whose cell it is counts. */
+  /** Fruits reach over the edges of their cells, so the cell under the pointer counts. */
   private fruitAt({ x, y }: Point) {
     const first = this.placeOf({ row: 0, column: 0 })
     const row = Math.round((y - first.y) / this.hScale(grid.down))
@@ -197,7 +197,7 @@ export default class FruitPairs extends StagePictureGame {
     burst(this, this.sprite('jq_sgllk_line', pose), this.frames('jq_sgllk_line'), 40)
   }
 
-  /** A button that helps so many times in the round; then its other picture shows that it's used up. */
+  /** Lets a button help `times` times in the round; then its other picture shows that it's used up. */
   private offer(name: 'xipai' | 'jiashi', times: number, help: () => void) {
     const button = this.buttons[name]
     const [ready, usedUp] = this.frames(`jq_sgllk_${name}`)

@@ -1,4 +1,4 @@
-/** In design pixels: rules and drawings both go by these. */
+/** In design pixels. */
 export const title = { middle: [408, 240], width: 124, height: 200 } as const
 export const scores = { score: [412, 185], level: [412, 265] } as const
 /** They shuffle, give time and pause. */

@@ -36,7 +36,7 @@ export default {
       for (const place of places) await player.press(place)
     }
   },
-  /** After one pair, two that differ. Time stands still in the pause, and comes back three times. */
+  /** After one pair, two fruits that differ. Time stands still in the pause, and comes back three times. */
   async lose(player) {
     const { moreTime, pause } = await buttons(player)
     for (const place of (await pair(player))!) await player.press(place)

@@ -25,6 +25,6 @@ test.each([
   ['with two bends over the free ring', ['+A++.', '+++.B'], '1,2 0,2 0,5 2,5'],
   ['not from within', ['+++', 'A+B', '+++'], undefined],
   ['not with three bends', ['A++', '+++', '++B'], undefined],
-])('%s', (_, lines, road) => {
+])('fruits are joined: %s', (_, lines, road) => {
   expect(joined(...lines)).toBe(road)
 })

@@ -7,7 +7,7 @@ import { box, disc, fill, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice } from '../../../../art/sound.ts'
 import { wideStage } from '../stages.art.ts'
 
-/** The grid in design pixels: 14 cells a side, its middle so far to the right of and below the table's. */
+/** The grid in design pixels. Its middle is `aside` to the right of the table's, and as far below it. */
 const grid = { cells: 14, cell: 45, aside: 4.5 }
 
 const coat = { fur: '#a77c58', belly: '#e2bd97', tail: '#745244' }
@@ -198,7 +198,7 @@ export default {
   ),
   'jq_ssq/jq_ssq_left.png': pushing(225, 136, false),
   'jq_ssq/jq_ssq_right.png': pushing(178, 108, true),
-  // Low in its frame: before it the nut is to be seen.
+  // Low in its frame, so that the nut shows above it.
   'jq_ssq/jq_ssq_up.png': sheet(134, 121, (g, { frame, frames }) => {
     g.scale(134 / 80, 121 / 80)
     g.translate(8, 15)

@@ -80,7 +80,7 @@ export default class IceSquirrel extends SlideGame<IceLevel> {
     })
   }
 
-  /** Where it has just been stopped, it can't go on. */
+  /** Once stopped, the squirrel can't go on in the same direction. */
   protected override push(direction: Direction) {
     if (direction === this.last) return
     this.last = direction

@@ -29,7 +29,7 @@ export default class OutOfTheWay extends StagePictureGame {
     super.create()
   }
 
-  /** Also how long it takes, in seconds. */
+  /** Seconds of a round, and the report's target. */
   private get target() {
     return 20 + 5 * (this.precision - 1)
   }
@@ -44,7 +44,7 @@ export default class OutOfTheWay extends StagePictureGame {
     })
     const middle = { x: this.width / 2, y: this.height / 2 }
     this.player = this.play.add(this.art('jq_syxt_player', { ...middle, anchor: 0.5 }))
-    // It begins with a press on the square. From then on a finger leads that from anywhere.
+    // A press on the square begins the game. From then on a finger leads the square from anywhere.
     this.play.press(this.player, () => this.startMove(), { room: true, each: true })
     this.play.drag(this.player, { by: 'mouse' })
     followFinger(this.play, this.player, { move: to => this.begun && Object.assign(this.player, to) })
@@ -82,7 +82,7 @@ export default class OutOfTheWay extends StagePictureGame {
     }
     const { player } = this
     const atSide = player.left <= walls.left || player.right >= walls.right || player.bottom >= walls.bottom
-    // At the upper wall it may come nearer.
+    // The square may come nearer to the upper wall.
     const isHigh = player.y <= this.hScale(105) + player.height / 4
     if (atSide || isHigh || this.fans.some(({ sprite }) => overlap(sprite, player))) this.round.lose()
   }

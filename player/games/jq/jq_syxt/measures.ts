@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const panel = { middle: [-90, 60], width: 620, height: 40 } as const
 export const scores = { level: [-210, 63], time: [22, 62], score: [258, 62] } as const
 /** From the middle line to a side wall, and the upper and lower wall from the edges of the layer. */

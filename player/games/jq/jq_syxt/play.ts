@@ -34,7 +34,7 @@ const room = ({ fans, side }: Look, at: Point) =>
   )
 
 export default {
-  /** Always to the place near by that's furthest from all monsters. */
+  /** Leads the square to the place near by that's furthest from all monsters. */
   async win(player) {
     await player.hold((await look(player)).at)
     for (;;) {
@@ -50,7 +50,7 @@ export default {
     }
     await player.letGo()
   },
-  /** Against the wall after a second. */
+  /** Leads the square against the wall after a second. */
   async lose(player) {
     const { at } = await look(player)
     await player.hold(at)

@@ -7,7 +7,7 @@ import { corner, field, scores } from './measures.ts'
 
 const POINTS = 90
 
-/** In pixels: on phones one would hardly see what lies in smaller ones. */
+/** In pixels: on phones one would hardly see what lies in smaller cells. */
 const SMALLEST_CELL = 14
 
 const angles: Record<Direction, number> = { right: 0, down: 90, left: 180, up: 270 }

@@ -35,7 +35,7 @@ function drawPitch(g: Brush) {
   panel(g, -186, 710, 410, 48, { rim: colours.green, radius: 24, border: 5 })
 }
 
-/** From above, as large as its cell: the net within a thick frame, and to the left, where it's open, grass between red posts. */
+/** From above, as large as its cell: a net in a thick frame, and on its open left side grass between red posts. */
 function drawGoal(g: Brush) {
   const [left, top, right, bottom] = [6, 6, 36, 35]
   g.fillStyle = '#dfe9f5'
@@ -57,7 +57,7 @@ function drawGoal(g: Brush) {
     fill(g, disc(left, y, 4), colours.red, { rim: 1.5, rimColour: colours.white, flat: true })
 }
 
-/** Longer and flatter along the way across, then along the way down. */
+/** Width and height of the ball on each frame, as it rolls across, then down. */
 const stretched = [
   [1, 1],
   [1.12, 0.88],

@@ -1,4 +1,4 @@
-/** In design pixels: the middle of cell 0,0 from the layer's middle line across and from its top down, and a cell's size. */
+/** In design pixels: the middle of cell 0,0, across from the layer's middle line and down from its top, and a cell's size. */
 export const grid = { left: -510, top: 58, width: 34, height: 35 }
 
 /** The score panel's picture and its numbers. */

@@ -43,7 +43,7 @@ function cutUp(name: string): Cut {
     if (regionAt[i] === LINE) continue
     const number = kept.indexOf(regionAt[i]) + 1
     regionAt[i] = number || LINE
-    // With the soft edges of the lines around it.
+    // The soft edges of the lines become ink, too.
     if (!number) for (const at of [i, ...beside(i)]) ink(at)
   }
   g.putImageData(pixels, 0, 0)
@@ -105,7 +105,7 @@ function drawRegions(g: Brush, name: string) {
 const pictureFrames = (paint: (g: Brush, name: string) => void) =>
   atlas(each(pictures.flat(), name => [name, image(side, side, g => paint(g, name))]))
 
-/** White takes the colour of its region. */
+/** The markers' white takes the colour of their region. */
 const markerShapes = [
   disc,
   (x: number, y: number, r: number) => star(x, y, r, { inner: 0.7 }),

@@ -8,7 +8,7 @@ import { board, box, lineW, palette, pictures } from './measures.ts'
 import { Picture, type Region } from './picture.ts'
 
 const timeLimit = 300_000
-/** So much may still be white, and less than the smallest region. */
+/** The share that may still be white, or `SMALLEST` of the smallest region if that's less. */
 const leveRatio = 0.005
 const SMALLEST = 0.8
 
@@ -160,7 +160,7 @@ export default class ColouringBook extends StagePictureGame {
     this.streak = 0
   }
 
-  /** Only over regions of the chosen colour. */
+  /** Colours only regions of the chosen colour. */
   private draw(to: Point) {
     const from = this.stroke!
     if (to.x === from.x && to.y === from.y) return
@@ -171,7 +171,7 @@ export default class ColouringBook extends StagePictureGame {
     } else {
       this.stroke = undefined
       this.fault()
-      // What it has coloured until then may have been the last white.
+      // The stroke may have covered the last white before it left its colour.
       this.isDown()
     }
   }

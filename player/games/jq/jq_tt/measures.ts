@@ -1,4 +1,4 @@
-/** Lengths are design pixels: rules and drawing both go by them. The picture is as large as its file. */
+/** Lengths are design pixels. The picture is as large as its file. */
 export const box = { left: -251, top: 83, side: 500 } as const
 
 /** The colours and the places of their swatches, from the left edge of the 4:3 area. */
@@ -26,5 +26,5 @@ export const pictures = [
   ['castle', 'nesting-dolls', 'birthday-cake', 'hospital', 'wrapped-gift', 'christmas-tree'],
 ]
 
-/** Region n of a picture has so much red in its file. */
+/** Region n, from 1 on, has n times this much red in its file. */
 export const REDS = 7

@@ -14,10 +14,10 @@ const ARROWS = 50
 const LIVES = 5
 /** Design pixels a second. */
 const speeds = [50, 70, 90]
-/** An arrow counts up to so far from its mark, and is perfect within so little; in design pixels. */
+/** How near to its mark an arrow must be to count, and to be perfect, in design pixels. */
 const WINDOW = 50
 const PERFECT = 5
-/** Its upper edge passes here unhit: it's missed. */
+/** An arrow whose upper edge passes here unhit is missed. */
 const MISSED = 708 - lane.size / 2
 
 interface Arrow {

@@ -32,7 +32,7 @@ export default {
       }
     }
   },
-  /** Long before the end of the fifth arrow. */
+  /** One press comes too early, then five arrows are missed. */
   async lose(player) {
     await pressArrow(player, 'up')
     await player.run(18_000)

@@ -13,10 +13,10 @@ const countDown = [60, 100, 110, 120, 130]
 const scoreAdd = 85
 const scoreSub = 10
 
-/** Design pixels: so near a cat must lie, and so far apart the silhouettes stand. */
+/** How near to its silhouette a cat must lie, and how far apart silhouettes stand, in design pixels. */
 const NEAR = 5
 const APART = 80
-/** A finger covers both the cat and its silhouette: then so many pixels of the layer are near enough. */
+/** A finger covers both the cat and its silhouette, so it may miss by this many pixels of the layer. */
 const FINGER = 10
 
 interface Cat {
@@ -29,7 +29,7 @@ interface Cat {
 /** Cats are laid exactly on their silhouettes. */
 export default class CatsAndShadows extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** Those whose silhouettes are still to be covered. */
+  /** Cats whose silhouettes are still to be covered. */
   private cats: Cat[] = []
 
   override create() {
@@ -51,7 +51,7 @@ export default class CatsAndShadows extends StagePictureGame {
     countdown(this.play, this.byPrecision(countDown), tell, () => this.round.lose())
   }
 
-  /** Both move in step, so that one can cover the other. */
+  /** Cat and silhouette move in step, so that one can cover the other. */
   private createCat(t: number) {
     const add = (atlas: string, place: Point) => {
       const frames = this.layer.files.series(`jq_txpp_${atlas}${t}`).slice(0, -smile)

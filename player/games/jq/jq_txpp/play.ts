@@ -8,7 +8,7 @@ interface Game {
   layer: { input: Input }
 }
 
-/** A cat that isn't covered where one would take it, and how far it is from its silhouette. */
+/** A cat whose middle no other cat covers, and its way to its silhouette. */
 const next = (player: Player) =>
   player.game(({ cats, layer }: Game) => {
     const { white, black } = cats.find(({ white }) => layer.input.actorAt(white) === white)!
@@ -22,7 +22,7 @@ async function lay(player: Player, beside = 0) {
 }
 
 export default {
-  /** Ten pixels beside it is a miss, and the cat stays there. */
+  /** A cat dropped ten pixels beside its silhouette is a miss, and stays there. */
   async win(player) {
     await lay(player, 10)
     for (let k = 0; k < 5; k++) await lay(player)

@@ -12,14 +12,14 @@ import { people } from './people.ts'
 /** By precision. */
 const count = [2, 3, 4, 5, 6]
 
-/** For a pair, by those found in a row before it. */
+/** For a pair, by the number of pairs found in a row before it. */
 const scoreAdd = [55, 110, 220]
 const SCORE_SUB = 5
-/** So many wrong pairs end the round. */
+/** Wrong pairs that end the round. */
 const BLOOD = 8
 
 const [WHITE, DARK] = ['#ffffff', '#3b2a52']
-/** Of the names, each on a tag on which it can be read. */
+/** Colours of the names, and of tags on which they can be read. */
 const colours = [
   { text: '#ff0000', tag: WHITE },
   { text: '#00ff00', tag: DARK },
@@ -46,7 +46,7 @@ interface Figure {
 interface Card {
   figure: Figure
   kind: 'portrait' | 'name'
-  /** Its two sides; it shows its face when it's mirrored. */
+  /** The card with its two sides. Mirrored, it shows its face. */
   whole: Group
   back: Group
   face: Group
@@ -58,7 +58,7 @@ export default class FacesAndNames extends StagePictureGame {
   /** Whom the patient has met on this visit. */
   private known: Figure[] = []
   private lesson!: Scope
-  /** The portrait and the name that it teaches. */
+  /** The portrait and the name that the lesson teaches. */
   private shown!: Group
   private cards: Card[] = []
   private open?: Card
@@ -91,7 +91,7 @@ export default class FacesAndNames extends StagePictureGame {
     button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn())
   }
 
-  /** One after the other, and only those who are new. */
+  /** Introduces people one after the other, and only those who are new. */
   private learn() {
     this.shown.clear()
     if (this.known.length >= this.round.details.target) {
@@ -158,7 +158,7 @@ export default class FacesAndNames extends StagePictureGame {
     return { figure, kind, whole, back, face, isFound: false }
   }
 
-  /** What lies on portraits and on names, and their open side. */
+  /** The backs of portraits and of names, and the face that both have. */
   private get sides() {
     const [portrait, name, face] = this.layer.files.series('jq_txsb_back')
     return { portrait, name, face }
@@ -200,7 +200,7 @@ export default class FacesAndNames extends StagePictureGame {
     this.round.tween(whole, { scaleX }, TURN, { delay, each, done })
   }
 
-  /** On low screens it shrinks to nothing for a moment, on others it grows to the size of its art. */
+  /** On low screens the card shrinks to nothing for a moment, on others it grows to the size of its art. */
   private refuse({ whole, back }: Card) {
     const scale = (this.hScale(0.4) * this.sides.face.width) / this.hScale(100)
     this.turnedAt = this.round.now + 2 * TURN

@@ -6,7 +6,7 @@ interface Game {
   cards: { whole: Group }[]
 }
 
-/** The portrait and the name of one, then those of the other. */
+/** The portrait and the name of the first person, then those of the second. */
 const cards = (player: Player) => player.game(({ cards }: Game) => cards.map(({ whole: { x, y } }) => ({ x, y })))
 
 /** Two people, one after the other. A double click skips nobody, and turns over no card. */

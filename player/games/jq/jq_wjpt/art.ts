@@ -47,7 +47,7 @@ const fillWith =
     g.fill(outline)
   }
 
-/** A line that lies inside. */
+/** A line along the inside of the outline. */
 const line =
   (colour: string, width: number): Paint =>
   (g, outline) => {

@@ -18,14 +18,14 @@ interface Part {
   whole: Group
   /** Shown while it's dragged. */
   glow: Sprite
-  /** What lies on its place. */
+  /** Covers the piece's place in the picture. */
   cover: Sprite
 }
 
 /** Turned pieces are put upright and laid over their shapes, and the picture beneath appears. */
 export default class TurnedJigsaw extends JigsawGame {
   private panel!: Numbers<keyof typeof scores>
-  /** Those that haven't been placed. */
+  /** Pieces that haven't been placed. */
   private parts: Part[] = []
 
   override create() {
@@ -80,7 +80,7 @@ export default class TurnedJigsaw extends JigsawGame {
     return part
   }
 
-  /** What of the picture lies under its shape, with its outline. */
+  /** The piece's part of the picture, with its outline. */
   private paint({ left, top, width, height }: Piece, number: number, whole: Frame) {
     const size = [this.hScale(width), this.hScale(height)] as const
     const draw = (g: OffscreenCanvasRenderingContext2D, kind: string) =>

@@ -1,2 +1,2 @@
-/** The places of the numbers, in design pixels from the middle line: rules and drawing both go by them. */
+/** Where the numbers stand, in design pixels. */
 export const scores = { score: [-322, 32], level: [-87, 32], time: [118, 32] } as const

@@ -21,7 +21,7 @@ type Block = Sprite & { colour: (typeof colorArr)[number] }
 /** Blocks of one colour that touch each other vanish together, and the gaps close. */
 export default class ClearTheBlocks extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** From the left, each from its lowest block up. What has exploded stays in its column until the gaps close. */
+  /** From the left, each from its lowest block up. Exploded blocks stay in their column until the gaps close. */
   private columns: Block[][] = []
   /** Until the pointer leaves it. */
   private pressed?: Block
@@ -106,7 +106,7 @@ export default class ClearTheBlocks extends StagePictureGame {
     if (this.earned >= this.byPrecision(score)) this.round.win()
   }
 
-  /** It with all of its colour that it's joined to, side by side. */
+  /** The block with all others of its colour that it's joined to, side by side. */
   private groupOf(block: Block) {
     const group = [block]
     for (const one of group) {

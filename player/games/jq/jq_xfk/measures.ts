@@ -1,4 +1,4 @@
-/** In design pixels: rules and drawings both go by these. */
+/** In design pixels. */
 export const title = { middle: [262, 199], width: 300, height: 220 } as const
 export const scores = { level: [282, 238], score: [282, 290] } as const
 export const timeBar = { corner: [152, 323], width: 246, height: 14 } as const

@@ -10,7 +10,7 @@ import { animals, corner, lanes, scores } from './measures.ts'
 const rangeTime = [5, 6, 8, 10, 11]
 
 const POINTS = 36
-/** So many wrong meals end the round. */
+/** Wrong meals that end the round. */
 const ERRORS = 3
 const FALL = 12_000
 const SWAP = 400
@@ -26,7 +26,7 @@ export default class FeedTheAnimals extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private guests: { picture: Sprite; likes: readonly string[] }[] = []
   private wave?: Scope
-  /** What the wave has brought; what has been eaten keeps its lane. */
+  /** The foods of the wave. Those that have been eaten keep their lanes. */
   private foods: Food[] = []
   private swapping = false
 
@@ -70,7 +70,7 @@ export default class FeedTheAnimals extends StagePictureGame {
     return food
   }
 
-  /** One in the middle goes to either side. */
+  /** Food in the middle goes to either side. */
   private swap(food: Food) {
     if (this.swapping) return
     this.swapping = true

@@ -25,7 +25,7 @@ async function sort(player: Player, laneOf: (food: string) => number) {
   }
 }
 
-/** Until the next wave. */
+/** Waits until the wave has been eaten. */
 async function eat(player: Player) {
   const eaten = () => player.game(({ round: { details } }: Game) => details.right + details.wrong)
   const before = await eaten()

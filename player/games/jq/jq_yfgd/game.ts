@@ -11,14 +11,14 @@ const requireDemotionNum = 2
 const PAUSE = 700
 const LIT = 500
 
-/** A melody is played on seven keys, and played after. */
+/** Seven keys play a melody, and the patient repeats it. */
 export default class RememberTheTune extends QuestionGame {
   private keys: Sprite[] = []
   private melody: number[] = []
   /** The keys pressed so far. */
   private clickArr: number[] = []
   private canPlay = false
-  /** Melodies of the round, and those of one kind in a row. */
+  /** Melodies of the round, then right ones and wrong ones in a row. */
   private melodies = { right: 0, wrong: 0 }
   private stillCorrectNum = 0
   private stillErrorNum = 0
@@ -38,7 +38,6 @@ export default class RememberTheTune extends QuestionGame {
     return this.at(across - 512, down)
   }
 
-  /** It grows by a note with each level. */
   private get length() {
     return this.precision + 2
   }
@@ -81,7 +80,7 @@ export default class RememberTheTune extends QuestionGame {
     if (this.clickArr.length === this.melody.length) this.checkAnswer()
   }
 
-  /** The key whose face is there, or that whose edges are on both sides. */
+  /** The key whose face is there, or in `band` the key whose edges are on both sides. */
   private keyAt(press: Point) {
     const face = this.keys.findIndex(key => key.at(press, () => true))
     if (face >= 0 || press.y <= this.hScale(band.top) || press.y >= this.hScale(band.bottom)) return face
@@ -105,7 +104,7 @@ export default class RememberTheTune extends QuestionGame {
     this.view!.after(3000, () => this.goOn(this.stillCorrectNum === requireNum ? 'win' : undefined))
   }
 
-  /** Shows how it goes, until the patient has seen it. */
+  /** Shows the right melody until the patient goes on. */
   private playedWrong() {
     this.run = 0
     this.melodies.wrong++

@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels: rules and drawing both go by it. */
 export const corner = [-212, 37] as const
 export const scores = { level: [-112, 52], right: [88, 53], wrong: [258, 53], score: [438, 52] } as const
 
@@ -13,7 +13,7 @@ export const keys = [
   { at: [622, 503], colour: '#660066', animal: 'chicken', note: 'B5' },
 ] as const
 
-/** At its middle height a key reaches from its edge to the next one; it leans to the left by half of what it goes down. */
+/** The keys' edges at the height `middle`. Further down they lie to the left, by half of the way down. */
 export const edges = [390, 430, 485, 540, 585, 630, 685, 730]
 export const middle = 567
 export const foot = 690

@@ -8,7 +8,7 @@ interface Game {
   height: number
 }
 
-/** Listens, and plays it after, with the last two notes in the wrong order if it shall be wrong. */
+/** Listens, then repeats the melody, with its last two notes exchanged if it shall be wrong. */
 async function play(player: Player, isRight: boolean) {
   await player.run(3700)
   const { melody, width, height } = await player.game(({ melody, width, height }: Game) => ({ melody, width, height }))

@@ -7,5 +7,5 @@ export const colourWords = [
   { word: '红色', ink: '#ff0000', en: 'red' },
   { word: '黄色', ink: '#ffff00', en: 'yellow' },
 ]
-/** What they are written on: every ink shows there. */
+/** Every ink shows on this ground. */
 export const ground = '#a9b4c8'

@@ -8,7 +8,7 @@ import { colourWords } from './colour-words.ts'
 const score = [35, 135, 235, 235, 235]
 const SECONDS = 60
 
-/** Design pixels: the middles of the words, and how far they jitter from there, by so many layer pixels a step. */
+/** The middles of the words and how far they jitter from there, in design pixels; `shakeRange` is layer pixels of a step. */
 const places = [
   [-88, 374],
   [106, 374],
@@ -21,7 +21,7 @@ export default class WordAndColour extends YesNoGame {
   protected readonly worth = { scoreAdd: [9, 18, 36], scoreSub: 25, blood: 3 }
   private clock!: Label
   private readonly points = new Map<number, Label>()
-  /** The left one and the right one. */
+  /** The left one first. */
   private words: Label[] = []
   private isSame = false
   private shaking: Label[] = []
@@ -51,7 +51,6 @@ export default class WordAndColour extends YesNoGame {
     this.addButton(`jq_yspp_${key}`, yes, { ...this.at(across - 512, down), ...size })
   }
 
-  /** A line of type fills a box of its own. */
   private stretch(line: Label, width: number, height: number) {
     return Object.assign(line, { width: this.hScale(width), height: this.hScale(height), anchor: 0.5 })
   }

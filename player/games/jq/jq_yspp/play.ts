@@ -12,7 +12,7 @@ async function answer(player: Player, rightly: boolean) {
 }
 
 export default {
-  /** A wrong answer takes what there is, and the run begins anew. */
+  /** A wrong answer takes all points, and the next right one counts as the first. */
   async win(player) {
     for (const rightly of [true, false, true, true, true]) await answer(player, rightly)
   },

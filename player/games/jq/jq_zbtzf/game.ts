@@ -7,7 +7,7 @@ import { area, common, panel, wanted } from './measures.ts'
 /** By precision: characters on the stage, and how large they are. */
 const count = [30, 40, 50, 70, 130]
 const size = [1, 0.8, 0.6, 0.4, 0.2]
-/** Narrower than so many pixels, one character looks like the other. */
+/** With fewer pixels across, both characters look the same. */
 const NARROWEST = 10
 
 /** Among many equal characters one looks a little different. */
@@ -25,7 +25,7 @@ export default class OtherCharacter extends FindOneGame {
   start() {
     this.begin()
     const wordFrame = LMVHelper.rnd(0, 19)
-    // The two of a pair follow each other.
+    // The characters of a pair follow each other.
     const pair = [wordFrame, wordFrame % 2 ? wordFrame - 1 : wordFrame + 1].map(k => this.frames('jq_zbtzf_word')[k])
     this.addWords(pair)
     const [titleWord, targetWord] = pair.map(word => resized(word, this.hScale(30), this.hScale(45)))

@@ -43,7 +43,7 @@ export default class SpotDifferences extends PictureSearch {
     this.round.press(whole, () => this.miss())
   }
 
-  /** Each thing has two frames: as it is, and changed. What differs is changed on the left. */
+  /** Each thing has two frames: as it is, and changed. Things that differ are changed on the left. */
   private addPlace(k: number, differs: boolean): Place {
     const frames = this.layer.files.series(`jq_zcy_type${this.shown + 1}_1`)
     const lay = (half: Half, frame: number) => {

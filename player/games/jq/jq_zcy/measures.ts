@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const corner = [-303, 20] as const
 export const scores = {
   level: [-190, 53],

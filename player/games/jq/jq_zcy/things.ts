@@ -9,7 +9,7 @@ export const scenes: ThemeName[] = [
   ...(['meadow', 'town', 'space', 'beach', 'snow', 'forest', 'sea', 'farm', 'savanna'] as const),
 ]
 
-/** Those that are long and thin when they stand upright. */
+/** In degrees. Upright, these things would be long and thin. */
 const turns: Record<string, number> = { 'closed-umbrella': 45, crayon: -45, paintbrush: -45, pencil: 45 }
 
 export interface Thing {

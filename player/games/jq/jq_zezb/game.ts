@@ -20,9 +20,10 @@ const colours = [
   { squares: ['#ff0000', '#00ff00'], letters: '#000000' },
 ]
 
-/** One E of a whole board points the same way as the one beside it. */
+/** One E of a whole board points the same way as the E beside the board. */
 export default class SameE extends FindOneGame {
   protected readonly scoreAdd = [60, 120, 240]
+  /** The board's letters. */
   private words: Sprite[] = []
   private targetIndex = 0
 

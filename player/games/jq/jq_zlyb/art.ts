@@ -8,7 +8,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { wideStage } from '../stages.art.ts'
 import { panel, scores, timeBar } from './measures.ts'
 
-/** Told apart by their outlines. */
+/** Animals told apart by their outlines. */
 const animals = [
   'elephant',
   'kangaroo',

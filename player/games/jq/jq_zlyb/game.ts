@@ -11,11 +11,11 @@ const timeLimit = [80, 72, 60, 52, 40]
 const POINTS = 42
 
 const PICTURES = 15
-/** So many are offered, and so many of them have a silhouette. */
+/** Pictures that are offered, and those of them that have a silhouette. */
 const OFFERED = 10
 const TARGET = 8
 
-/** Within so many design pixels of its middle, edge included, a silhouette takes its picture. */
+/** How near to its middle a silhouette takes its picture, edge included, in design pixels. */
 const NEAR = 65
 
 interface Title extends Point {
@@ -27,7 +27,7 @@ interface Title extends Point {
 export default class WhoseShadow extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private options: { sprite: Sprite; index: number }[] = []
-  /** Those that are still to be filled. */
+  /** Silhouettes that are still to be filled. */
   private titles: Title[] = []
 
   override create() {
@@ -50,7 +50,7 @@ export default class WhoseShadow extends StagePictureGame {
       const place = this.at(-408 + 200 * (t % 5), 84 + 500 * Math.floor(t / 5))
       return { sprite: this.put(`jq_zlyb_option${index}`, place, 124), index }
     })
-    // They lie over the pictures, so that one sees where a picture is dragged to.
+    // Silhouettes lie over the pictures, so that one sees where a picture is dragged to.
     this.titles = LMVHelper.shuffle(offered)
       .slice(0, TARGET)
       .map((index, t) => {

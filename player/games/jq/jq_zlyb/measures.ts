@@ -1,4 +1,4 @@
-/** Where the score panel stands and its numbers, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels. */
 export const panel = { middle: [-24, 716], width: 400, height: 44 } as const
 export const scores = { level: [-46, 720], score: [164, 720] } as const
 /** The middle of the time bar's picture; the bar itself stands at its left edge, beside the animals. It drains from the top. */

@@ -10,10 +10,10 @@ const seconds = [32, 32, 28, 28, 28]
 
 const POINTS = 20
 const POINTS_LOST = 10
-/** So many numbers are there from the beginning. */
+/** Numbers that are in their slots from the beginning. */
 const GIVEN = 2
 
-/** Where the circles wait, from the middle line and from the top. */
+/** Where the circles wait, from the middle line and the top. */
 const places = [
   [-194, 200],
   [-37, 200],
@@ -42,7 +42,7 @@ interface Circle {
 export default class NumberCaterpillar extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bar!: Sprite
-  /** Those that are still empty, and the circles that are still to be placed: in each the next one comes first. */
+  /** Empty slots, and circles that are still to be placed: in both lists the next one comes first. */
   private slots: Sprite[] = []
   private circles: Circle[] = []
 

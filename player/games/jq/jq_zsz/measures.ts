@@ -1,4 +1,4 @@
-/** Where things stand, in design pixels: rules and drawing both go by it. */
+/** In design pixels. */
 export const title = [-396, 289] as const
 export const scores = { level: [-394, 330], score: [-394, 464] } as const
 export const timeBar = { corner: [-97, 52], width: 288, height: 24 } as const

@@ -32,7 +32,7 @@ function drawBook(g: Brush, { left, top, right, bottom }: Box) {
   for (const x of [left + 4, right - 6]) g.fillRect(x, top, 2, bottom - top)
 }
 
-/** It lies on the picture in the colour beneath it, a third darker or lighter. */
+/** A letter has the colour beneath it, a third darker or lighter. */
 function drawLetter(g: Brush, p: number, k: number) {
   const { letter, width, height } = pictures[p].places[k]
   const { dark } = hostsOf(p)[k]

@@ -3,7 +3,7 @@ import { dice } from '../../../../art/scenes.ts'
 import { type Middle, roomAround } from '../picture-places.ts'
 import { picture, pictures } from './places.ts'
 
-/** By picture. Where letters are close to each other, all of it is ground. */
+/** By picture. Where letters are close to each other, the scene is nearly all ground. */
 export const scenes: ThemeName[] = [
   ...(['forest', 'playroom', 'night', 'savanna', 'town', 'market', 'picnic', 'snow', 'playroom', 'meadow'] as const),
   ...(['forest', 'town', 'farm', 'space', 'snow', 'market', 'farm', 'picnic', 'night', 'playroom'] as const),
@@ -90,12 +90,12 @@ export interface Host {
 }
 
 const LARGEST = 84
-/** Letters are so large. */
+/** Width and height of a letter. */
 const LETTER = 32
 
 const chosen: Host[][] = []
 
-/** By place. */
+/** By the picture's places. */
 export const hostsOf = (p: number) => (chosen[p] ??= choose(p))
 
 const around = ([x, y]: Middle, width: number, height = width): Box => ({
@@ -122,7 +122,7 @@ function choose(p: number) {
   for (const k of order) hosts[k] = findFigure(k) ?? book(k)
   return hosts
 
-  /** Those that belong into the scene come first. */
+  /** Figures that belong into the scene come first. */
   function candidates([, y]: Middle) {
     const isAbove = y < picture.height * themeOf(scenes[p]).horizon
     const own = figuresOf(scenes[p], isAbove ? 'above' : 'below')

@@ -1,6 +1,6 @@
 /**
- * Where the score panel and its numbers stand, in design pixels from the middle line: rules and drawing both go by it. On
- * square screens, too, the session's clock is to its right.
+ * Where the score panel and its numbers stand, in design pixels. On square screens, too, the session's clock is right of
+ * the panel.
  */
 export const panelSize = [706, 104] as const
 export const panelMiddle = [47, 44] as const

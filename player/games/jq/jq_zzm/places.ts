@@ -1,6 +1,6 @@
 import { points } from '../picture-places.ts'
 
-/** By the folder of the picture: its ten letters, and the left upper corners of the places where they hide, in design pixels. */
+/** By a picture's folder: its ten letters, and the left upper corners of the places where they hide, in design pixels. */
 const table = {
   aa: {
     letters: 'VXOYARMHLW',
@@ -84,7 +84,7 @@ const table = {
   },
 }
 
-/** A letter takes so much room. Two places of one picture are too near to each other for that. */
+/** The room that a letter takes. In picture `yy` two places are too near to each other for that. */
 const SIDE = 36
 const flat: Record<string, number[]> = { yy: [4, 5] }
 

@@ -4,20 +4,20 @@ import type { Scope } from '../../../stage/scope.ts'
 import { boxFrame } from '../../shared/box-frame.ts'
 import type { Box } from '../../shared/contact.ts'
 
-/** Design pixels of a side. */
+/** Width and height, in design pixels. */
 const BOX = 550
 
 /** Things enter a box at one edge, one by one, and are pressed away before any reaches the opposite edge. */
 export abstract class Crossing extends LMVGame {
   protected abstract readonly points: number
   protected box!: Box
-  /** What crosses and what bursts. */
+  /** Things that cross the box or burst. */
   private things!: Group
 
-  /** Brings in one whose steps belong to its life. If it comes through, the round is lost. */
+  /** Makes a thing that moves in the steps of `life`. If it gets through, the round must be lost. */
   protected abstract enter(life: Scope): Sprite
 
-  /** Milliseconds until the next one. */
+  /** Milliseconds until the next thing. */
   protected abstract pause(): number
 
   protected abstract burst(thing: Sprite): { key: string; fps: number; pose: Pose }
@@ -37,7 +37,7 @@ export abstract class Crossing extends LMVGame {
 
   start() {
     const count = 5 + 5 * this.precision
-    // The last one bursts while the grade shows.
+    // Not in `play`: the last thing bursts while the grade shows.
     this.things = this.openRound({ remain: count }).add(new Group())
     this.send(count)
   }

@@ -5,7 +5,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../shared/pen.ts'
 
-/** Sizes in design pixels for patients who see so well: the cells of the grid, the dots, how much smaller they get with each level, and how many there are. */
+/** The grid for one range of acuity. Sizes are design pixels; with each level the dots get smaller by `step`. */
 export interface Acuity {
   cell: number
   dot: number
@@ -15,7 +15,7 @@ export interface Acuity {
 
 export interface Dot {
   sprite: Sprite
-  /** It takes presses as long as this lives. */
+  /** The dot takes presses as long as this lives. */
   play: Scope
 }
 
@@ -96,7 +96,6 @@ export abstract class Dots extends LMVGame {
 
   protected tappedNone() {}
 
-  /** It has come to rest on the grid. */
   protected landed(_: Dot) {}
 
   protected hit({ sprite, play }: Dot) {

@@ -1,10 +1,10 @@
 import { type Brush, type Image, image, sheet } from '../../../../art/drawing.ts'
 import { emoji, inOneColour } from '../../../../art/figures.ts'
 
-/** The only colour that the pen takes off. */
+/** The colour of all figures to erase. */
 export const MAGENTA = '#ff00ff'
 
-/** A figure in a frame of its own, in pixels of the file: the game shows it half as large. */
+/** A picture to erase. Sizes are pixels of the file: the game shows it half as large. */
 export const figure = (width: number, height: number, paint: (g: Brush) => void): Image =>
   image(width, height, g => inOneColour(g, MAGENTA, paint))
 
@@ -13,7 +13,7 @@ export const pen = (name: string, x = 0, y = 128) =>
   sheet(128, 128, (g, { frame }) => {
     g.translate(x, y)
     g.rotate(frame * 0.12)
-    // Leaning, it still fits.
+    // Small enough to fit when it leans.
     const side = 0.88 * Math.min(128 - x, y)
     emoji(g, name, side / 2, -side / 2, side)
   })

@@ -6,7 +6,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Erases row by row. A won round is worth so many points. */
+/** Erases the figure row by row. A won round is worth `points`. */
 export const eraseAll = (points: number): Play => ({
   async win(player) {
     const strokes = await player.game(({ corner, eraser }: Game) => {

@@ -14,7 +14,7 @@ const levels = [
   { pen: 10, left: 0.0055 },
   { pen: 8, left: 0.0035 },
 ]
-/** A finger covers what it erases, so it erases a little more. */
+/** In design pixels: a finger covers what it erases, so its stroke is wider. */
 const WIDER = LMV.touchDevice ? 2 : 0
 const TIME_LIMIT = 240_000
 const BENEATH = '#79fbfd'
@@ -26,17 +26,17 @@ export abstract class Erase extends LMVGame {
   private penSprite!: Sprite
 
   private eraser!: Eraser
-  /** Where the figure begins on the layer. */
+  /** The figure's top left corner on the layer. */
   private corner!: Point
   private isDrawing = false
   /** Where the pen was on the last step of this stroke. */
   private last?: Point
   private willCheck = false
 
-  /** One for the round, in the size in which it's shown. */
+  /** The round's picture, in the size in which it's shown. */
   protected abstract choose(): Frame
 
-  /** Pictures are twice their design size. */
+  /** In the size in which it's shown, half that of the file. */
   protected shown(picture: Frame) {
     return resized(picture, Math.floor(this.hScale(picture.width) / 2), Math.floor(this.hScale(picture.height) / 2))
   }
@@ -83,7 +83,7 @@ export abstract class Erase extends LMVGame {
     this.checkSoon()
   }
 
-  /** Counting takes a while, so one check is for all that is drawn before it. */
+  /** Counting pixels takes a while, so one check serves a tenth of a second. */
   private checkSoon() {
     if (this.willCheck) return
     this.willCheck = true

@@ -4,7 +4,7 @@ import { brush } from '../../../stage/stills.ts'
 
 /** A figure that strokes of a pen wear away. */
 export class Eraser {
-  /** What is left of it, as it's drawn on the stage. */
+  /** What is left of the figure, for the stage. */
   readonly frame: Frame
   private readonly canvas: OffscreenCanvas
   private readonly g: OffscreenCanvasRenderingContext2D
@@ -55,7 +55,7 @@ export class Eraser {
   }
 }
 
-/** Strokes and figures have soft edges. What is left of them there can't be seen, so nobody could rub it out. */
+/** Strokes and figures have soft edges. Pixels below this opacity can't be seen, so nobody could rub them out. */
 const VISIBLE = 128
 
 const count = (pixels: Uint8ClampedArray) => {

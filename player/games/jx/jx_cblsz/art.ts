@@ -5,7 +5,7 @@ import { pop } from '../../../../art/sound.ts'
 import { pen } from '../erase/art.ts'
 
 export default {
-  // The next one flashes from yellow to white within a wider rim: one sees it without any sight for colours.
+  // The next dot flashes from yellow to white within a wider rim, so that colour-blind patients see it, too.
   'jx_cblsz/jx_cblsz_dot.png': sheet(64, 64, (g, { frame, frames }) => {
     const flash = Math.sin((Math.PI * frame) / frames) ** 2
     fill(g, disc(32, 32, 32), colours.ink, { flat: true })

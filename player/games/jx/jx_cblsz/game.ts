@@ -20,7 +20,7 @@ const levels = [
 const SMALLEST = 17
 
 const CELL = { width: 75, height: 65 }
-/** The dots lie within so much of the layer. */
+/** Share of the layer in which the dots lie. */
 const SPREAD = 0.8
 const LINE = 5
 const TIME_LIMIT = 240_000
@@ -38,7 +38,7 @@ export default class OneStroke extends LMVGame {
   private flashing?: Run
   private reached = 0
   private isDrawing = false
-  /** There is a stroke, or what a lifted pen has left of it. */
+  /** There is a stroke, even if the pen was lifted. */
   private isBegun = false
   /** Where the pointer was on the last step. */
   private last!: Point
@@ -68,7 +68,7 @@ export default class OneStroke extends LMVGame {
     this.clock = this.play.after(TIME_LIMIT, () => this.round.lose())
   }
 
-  /** Numbers climb along the diagonals, from one corner or from the one across. */
+  /** Numbers climb from the top left corner to the bottom right one, or the other way. */
   private layOut(count: number) {
     const [width, height] = [this.hScale(CELL.width), this.hScale(CELL.height)]
     const columns = Math.round((SPREAD * this.width) / width)
@@ -106,7 +106,7 @@ export default class OneStroke extends LMVGame {
   }
 
   private begin() {
-    // A finger comes down elsewhere.
+    // No line may lead to where a finger comes down.
     this.follow()
     this.isDrawing = this.isBegun = true
     this.round.details.wrong++
@@ -194,7 +194,7 @@ export default class OneStroke extends LMVGame {
   }
 
   private finish() {
-    // The winning stroke is no miss.
+    // `begin` has counted this stroke as a miss.
     this.round.details.wrong--
     this.scoreUp(POINTS * this.dots.length)
     this.round.win()

@@ -12,7 +12,7 @@ const state = (player: Player) =>
     reached,
   }))
 
-/** Goes around the dots in between: along the lines between their rows and columns. */
+/** Joins the first `count` dots, and passes all others between their rows and columns. */
 async function stroke(player: Player, count: number) {
   const { dots } = await state(player)
   const [x0, y0] = [dots[0].x, dots[0].y]

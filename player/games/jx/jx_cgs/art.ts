@@ -6,7 +6,7 @@ import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { band, winding } from '../../../../art/winding.ts'
 
-/** Half as thick, in design pixels, with the two rims that set a snake off from any pattern. */
+/** Half the thickness of body and head in design pixels, with the rims that set them off from any pattern. */
 const BODY = 7
 const HEAD = 10
 
@@ -14,7 +14,7 @@ const zigzag = (every: number, heights: number[]) => heights.map((y, k): Point =
 
 /**
  * Where the snakes bend, from head to tail. The thicker the wall of its level, the flatter a snake must be to fit through; yet
- * all of it is higher than the slit.
+ * as a whole each is higher than the slit.
  */
 const snakes = [
   { bends: zigzag(75, [0, 172, 0, 172, 0]), bend: 60, colour: colours.green },
@@ -30,7 +30,7 @@ const around = ([x, y]: Point, radius: number) =>
     return [x + radius * Math.cos(angle), y + radius * Math.sin(angle)]
   })
 
-/** Body, head and the end of the tail, without a rim of that width. */
+/** Body, head and end of the tail, all smaller by a rim of this width. */
 const partsOf = (line: Point[], rim = 0) => [
   band(
     line,

@@ -9,9 +9,9 @@ import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
 import { addPen } from '../../shared/pen.ts'
 import { slits, THICKER } from './slits.ts'
 
-/** Of the wall only the edges of the slit are seen. Lengths are design pixels. */
+/** Height of the slit's edges in design pixels: nothing else of the wall is seen. */
 const LIP = 15
-/** Between the wall and a snake that waits. */
+/** Design pixels between the wall and a waiting snake. */
 const CLEAR = 50
 const MOST_TOUCHES = 5
 const POINTS = 600
@@ -83,7 +83,7 @@ export default class ThroughTheSlit extends LMVGame {
     this.snake.y = LMVHelper.rnd(this.height / 3, (2 * this.height) / 3)
   }
 
-  /** Whoever is faster than the snake must come back for it. */
+  /** A pointer that leaves the snake behind must come back for it. */
   private move(to: Point, press: Press) {
     const { snake } = this
     if (!this.held || !snake.at(press, () => true)) return

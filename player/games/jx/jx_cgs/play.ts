@@ -11,7 +11,7 @@ interface Game {
 
 const snakes = art['jx_cgs/jx_cgs2.json'].value() as Outlines
 
-/** How high and how low a snake reaches over a stretch of its length, in design pixels of its picture. */
+/** How high and how low a snake reaches between `from` and `to`, in design pixels of its picture. */
 export function reach(precision: number, from: number, to: number) {
   let [top, bottom] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY]
   for (const { shape } of snakes[`jx_cgs${precision}`]) {
@@ -30,7 +30,7 @@ export function reach(precision: number, from: number, to: number) {
 }
 
 export default {
-  /** Drags the snake to the left, so that what is within the wall is about in the middle of the slit: the hand is unsteady. */
+  /** Drags the snake to the left, with its part inside the wall about in the middle of the slit: the hand is unsteady. */
   async win(player) {
     const { snake, wall, height } = await player.game(({ snake: { x, y, left, top }, walls, height }: Game) => ({
       snake: { x, y, left, top },

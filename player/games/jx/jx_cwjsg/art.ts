@@ -114,7 +114,7 @@ function drawHedgehog(g: Brush, { rim, depth, opening }: (typeof baskets)[number
 
 const leaf = new Path2D('M-13 0 Q0 -12 13 0 Q0 12 -13 0Z')
 
-/** From the top of the screen only the lower part of its crown is seen: the fruits come out of the leaves. */
+/** Only the lower part of the crown is seen, at the top of the screen: the fruits come out of the leaves. */
 function drawTree(g: Brush) {
   const roll = dice(5)
   const clumps = [
@@ -158,7 +158,7 @@ export default {
   'jx_cwjpg/jx_cwjpg_panel.png': scoreboard({ width: 616, height: 71, scale }, [
     { icon: 'bar-chart', right: level },
     { icon: 'red-heart', right: lives },
-    // The fruit of the level is laid over it.
+    // The game shows the level's fruit there.
     { icon: () => {}, right: rest },
     { icon: 'star', right: score },
   ]),

@@ -10,7 +10,7 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { baskets } from './measures.ts'
 
-/** By precision: fruits of a round, points for each, and milliseconds between two of them and of their fall. */
+/** By precision: fruits of a round, points for each, and milliseconds from one to the next and of their fall. */
 const levels = [
   { fruits: 20, points: 10, pause: 3000, fall: 5000 },
   { fruits: 25, points: 20, pause: 2200, fall: 4500 },
@@ -24,13 +24,13 @@ const LIVES = 5
 const SPEED = 500
 /** The tree's height in design pixels; it gives all other pictures their scale. */
 const TREE = 514
-/** How long a fruit trembles before it falls. */
+/** Milliseconds that a fruit hangs before it falls. */
 const RIPE = 500
 
 interface Falling {
   fruit: Sprite
   life: Scope
-  /** As long as it hasn't touched anything. */
+  /** Lives until the fruit touches something. */
   free: Scope
   fall: Run
 }
@@ -48,10 +48,10 @@ export default class HedgehogHarvest extends LMVGame {
   private hedgehog!: Sprite
   private walk: Frame[] = []
   private steps?: Run
-  /** Where it goes by itself, while a key is held. */
+  /** Where the hedgehog walks while a key is held. */
   private way?: Way
   private lives = 0
-  /** Those that still hang on the tree. */
+  /** Fruits that still hang on the tree. */
   private rest = 0
 
   private get level() {
@@ -116,7 +116,7 @@ export default class HedgehogHarvest extends LMVGame {
     this.moveFeet(way !== undefined)
   }
 
-  /** Its pictures look to the left. */
+  /** The hedgehog's pictures look to the left. */
   private face(way: Way) {
     this.hedgehog.scaleX = -sides[way]
   }
@@ -126,7 +126,7 @@ export default class HedgehogHarvest extends LMVGame {
     if (moving) this.steps = this.play.animate(this.hedgehog, this.walk, 25, { loop: true })
   }
 
-  /** Layer pixels a second; a finger places it without any. */
+  /** Layer pixels a second, by keys only. */
   private get speed() {
     return this.way ? sides[this.way] * this.hScale(SPEED) : 0
   }
@@ -183,7 +183,7 @@ export default class HedgehogHarvest extends LMVGame {
     free.step(() => this.touch({ fruit, life, free, fall }))
   }
 
-  /** A wall throws it off unless its middle is over the opening. */
+  /** A wall throws a fruit off unless the fruit's middle is over the opening. */
   private touch(falling: Falling) {
     const { fruit } = falling
     const { left, right, floor } = this.basket
@@ -205,7 +205,7 @@ export default class HedgehogHarvest extends LMVGame {
     this.checkEnd()
   }
 
-  /** From the rim it jumps up and aside; beside it, it's pushed along. */
+  /** From the top of a wall the fruit jumps aside; beside the wall it's pushed along. */
   private bounce({ fruit, life, free, fall }: Falling, side: Way, wall: Box) {
     free.end()
     this.miss()

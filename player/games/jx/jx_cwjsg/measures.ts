@@ -1,6 +1,6 @@
 /**
  * By precision: how far the rim lies below the hedgehog's top and the floor below the rim, as shares of its height, and how
- * wide the opening is, in design pixels. Rules and drawings both go by it.
+ * wide the opening is, in design pixels.
  */
 export const baskets = [
   { rim: 42 / 230, depth: 48 / 230, opening: 96 },

@@ -38,7 +38,7 @@ export default {
     paintFly(g, 60, 58 + 4 * beat, 100, 5 * beat)
   }),
 
-  // The game stretches it a little; the first frame lies on the fly.
+  // The game stretches this a little. At first the fly is where it was hit.
   'jx_dcy/jx_dcy_flydrop.png': sheet(100, 200, (g, { frame, frames }) => {
     g.scale(100 / 84, 200 / 148)
     const t = frame / frames

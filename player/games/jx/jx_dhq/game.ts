@@ -1,10 +1,10 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { Dodge } from '../../shared/dodge/dodge.ts'
 
-/** By precision. */
+/** By precision: how hard the balls are pushed. */
 const strengths = [8, 10, 12, 16, 18]
 
-/** Some balls are faster than others, and each second begins with its points. */
+/** Some balls are faster than others. Each second gives its points when it begins. */
 export default class DodgeTheRedBalls extends Dodge {
   protected readonly frame = { colour: '#006600', rim: '#ffffff' }
   protected readonly seconds = 30

@@ -4,7 +4,7 @@ import { Easing, type Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../shared/pen.ts'
 import { Crossing } from '../crossing/crossing.ts'
 
-/** So much faster with each second, in layer pixels; in the upper half several times that. */
+/** Layer pixels a second gained each second; in the upper half several times as many. */
 const GAIN = 5
 
 /** Bubbles rise through the box. */

@@ -9,7 +9,7 @@ import { coin, drop, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 
-/** Files for a screen 1080 high, and "@2x" for twice that. */
+/** For a screen 1080 high. */
 const scale = 1080 / 768
 
 /** The flyer's frame, and the middle of its body. */
@@ -21,7 +21,7 @@ const feathers = new Path2D(
   'M0 12 C-20 -30 -40 -120 -132 -128 Q-150 -104 -122 -88 Q-150 -66 -112 -54 Q-130 -30 -88 -24 Q-96 2 -50 8 Q-30 30 0 12Z',
 )
 
-/** It hangs on the back and points up; above 0 it goes down. */
+/** It hangs on the back and points up. `turn` is in degrees, clockwise. */
 function drawWing(g: Brush, x: number, y: number, turn: number, colour: string) {
   g.save()
   g.translate(x, y)
@@ -40,10 +40,10 @@ function drawPiglet(g: Brush, wings: number) {
   drawWing(g, X, Y - 30, -wings, colours.white)
 }
 
-/** Three beats; first and last the wings are spread. */
+/** Three beats of the wings, from spread to spread. */
 const flying = (t: number) => 70 * Math.sin(6 * Math.PI * t)
 
-/** It turns on its back, and stars circle around it. */
+/** The flyer turns on its back, and stars circle around it. */
 function drawFall(g: Brush, t: number) {
   g.save()
   g.translate(X, Y - 30 * t)
@@ -138,7 +138,7 @@ const upsideDown = (draw: (g: Brush) => void) => (g: Brush) => {
 export default {
   'jx_fxddd/jx_fxddd_fly.png': sheet(WIDTH, HEIGHT, (g, { frame, frames }) => drawPiglet(g, flying(frame / frames))),
   'jx_fxddd/jx_fxddd_fall.png': sheet(WIDTH, HEIGHT, (g, { frame, frames }) => drawFall(g, frame / (frames - 1))),
-  // The wings don't count.
+  // The wings can't touch anything.
   'jx_fxddd/jx_fxddd_fly.json': outlines({ 'jx_fxddd_fly@2x': image(WIDTH, HEIGHT, drawBody) }),
   'jx_fxddd/jx_fxddd_coin.png': sheet(160, 160, (g, { frame, frames }) => drawCoin(g, frame / frames)),
   'jx_fxddd/jx_fxddd_light.png': sheet(400, 400, (g, { frame, frames }) => drawFlash(g, frame / (frames - 1))),

@@ -7,8 +7,8 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
 
 /**
- * By precision: pairs of towers in the round, pairs that a layer is wide, and the least and the greatest number of steps
- * from the height of one gap to that of the next.
+ * By precision: pairs of towers in the round, pairs that fit the layer's width, and by how many steps a gap's height differs
+ * from the last one's, at least and at most.
  */
 const levels = [
   { pairs: 5, onLayer: 2, least: 2, most: 9 },
@@ -26,14 +26,14 @@ const SPEED = 200
 /** Design pixels. */
 const GAP = 300
 const STEP = 10
-/** So far up with each beat of the wings, so far down in a second. */
+/** Design pixels up with each beat of the wings, and down in a second. */
 const BEAT = 30
 const SINK = 100
 
-/** Gaps are at most so many steps above or below the middle of the sky. */
+/** Steps from the middle of the sky to the highest and to the lowest gap. */
 const HIGHEST = 15
 
-/** Pixels of the art by which the flyer's picture is below the edge of the ground when it stands there, and when it lies. */
+/** How far the flyer's picture reaches into the ground when it stands there, and when it lies, in pixels of the art. */
 const STANDING = 100
 const LYING = 216
 
@@ -45,7 +45,7 @@ export default class FlightToTheCup extends LMVGame {
   private flyer!: Sprite
   private cup!: Sprite
   private towers: Sprite[] = []
-  /** One tower of each pair, to count those that have been passed. */
+  /** The upper towers, to count the pairs that have been passed. */
   private pairs: Sprite[] = []
   private coins: Sprite[] = []
 
@@ -109,7 +109,7 @@ export default class FlightToTheCup extends LMVGame {
     Object.assign(this.cup, { x: lower.at(-1)!.right + this.hScale(40), y: places.at(-1)!.y })
   }
 
-  /** The first beat sets off. */
+  /** The first beat begins the flight. */
   private beat() {
     if (!this.flying) this.flight.step(() => this.fly())
     this.flying = true
@@ -128,7 +128,7 @@ export default class FlightToTheCup extends LMVGame {
     const { details } = this.round
     const top = Math.min(...this.figure.parts.flat().map(({ y }) => y))
     const sink = this.hScale(SINK) / 60 - this.beats * this.hScale(BEAT)
-    // The layer's top edge holds it back: it can't fly over the towers.
+    // The layer's top edge holds the flyer back: it can't fly over the towers.
     const way = { x: Math.min(SPEED, this.hScale(SPEED)) / 60, y: Math.max(sink, -top) }
     this.beats = 0
     flyer.y += way.y
@@ -152,7 +152,7 @@ export default class FlightToTheCup extends LMVGame {
     return this.flyer.bottom > this.ground.top + depth * this.flyer.scaleY
   }
 
-  /** One at a time: the next one counts when the last one has stopped shining. */
+  /** Takes a coin, but none while the flash of the last one still shows. */
   private take(coin: Sprite) {
     if (this.flash?.onStage) return
     coin.remove()
@@ -165,7 +165,7 @@ export default class FlightToTheCup extends LMVGame {
     this.flash = flash
   }
 
-  /** The round is lost when it has fallen to the ground. */
+  /** The round is lost when the flyer lies on the ground. */
   private crash() {
     this.flight.end()
     this.round.details.wrong++

@@ -9,7 +9,7 @@ interface Game {
 
 const beat = (player: Player) => player.press({ x: 500, y: 300 })
 
-/** Beats the wings as often as it takes to the height of the next gap. */
+/** Beats the wings as often as it takes to reach the height of the next gap. */
 async function win(player: Player) {
   await beat(player)
   for (;;) {
@@ -24,7 +24,7 @@ async function win(player: Player) {
   }
 }
 
-/** After the first beat it sinks. */
+/** After the first beat the flyer sinks. */
 async function lose(player: Player) {
   await beat(player)
   await player.untilGraded()

@@ -27,7 +27,7 @@ const faces = [
   'dragon-face',
 ]
 
-/** Files for a screen 1080 high, and "@2x" for twice that: the panel's height sets the size of all the others. */
+/** For a screen 1080 high. All files need this scale: the game takes it from the panel. */
 const scale = 1080 / 768
 const [level, lives, rest, score] = numberEnds
 

@@ -7,8 +7,8 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 import { countdown } from '../../shared/time.ts'
 
 /**
- * By precision: pictures of a round, how many of them are the target, the seconds for which each is shown, and nothing
- * after it, how many times smaller they are, and points won and lost.
+ * By precision: pictures of a round, how many of them are the target, seconds that each shows and that pass until the next, how
+ * many times smaller they are, and points won and lost.
  */
 const levels = [
   { total: 10, targets: 3, seconds: 3, smaller: 1, gain: 125, loss: 5 },
@@ -97,7 +97,7 @@ export default class SharpEyes extends LMVGame {
     })
   }
 
-  /** The target comes once in every few pictures: at any time, at the latest as the last of them. */
+  /** Every `few` pictures include the target once: at any place, at the latest as the last of them. */
   private isTargetsTurn() {
     const { total, targets } = this.level
     const few = total / targets
@@ -106,7 +106,7 @@ export default class SharpEyes extends LMVGame {
     return isLast || LMVHelper.rnd(0, 1) === 1
   }
 
-  /** Those before the target and those after it supply half of the others each, however many they are. */
+  /** Numbers below the target's and above it are drawn equally often, however many there are. */
   private drawOther() {
     const { target } = this
     const before = target === LAST_PICTURE || (target > 0 && LMVHelper.rnd(0, 1) === 1)

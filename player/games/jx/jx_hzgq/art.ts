@@ -15,7 +15,7 @@ const fur = colours.brown
 const skin = '#f3cf9f'
 
 interface Stance {
-  /** How far the body is above where it is when the monkey stands. */
+  /** How much higher the body is than in a standing monkey. */
   up?: number
   tilt?: number
   /** How the tail swings, -1 to 1. */

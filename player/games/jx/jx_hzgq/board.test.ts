@@ -3,7 +3,7 @@ import { Sprite } from '../../../stage/actor.ts'
 import { frame } from '../../../stage/frame.ts'
 import { Board } from './board.ts'
 
-test.each([3, 4, 5, 6, 7])('by %i pixels a step the board grows, shrinks to nothing, and grows again', growth => {
+test.each([3, 4, 5, 6, 7])('a board that grows by %i pixels a step shrinks to nothing, then grows again', growth => {
   const part = () => new Sprite(frame({ width: 51, height: 42 } as ImageBitmap))
   const board = new Board(part(), part(), part())
   board.length = 0

@@ -1,6 +1,6 @@
 import { Group, type Sprite } from '../../../stage/actor.ts'
 
-/** Lies between two end pieces, and grows in the middle. */
+/** A board with two end pieces and a middle that grows. */
 export class Board extends Group {
   private direction = 1
   private middleLength = 0
@@ -15,7 +15,7 @@ export class Board extends Group {
     middle.height = start.height
   }
 
-  /** Of the middle alone. */
+  /** Without the end pieces. */
   get length() {
     return this.middleLength
   }
@@ -31,7 +31,7 @@ export class Board extends Group {
     return this.x + this.tip.right
   }
 
-  /** It turns back when its middle reaches beyond the limit, and when nothing is left of it. */
+  /** Grows until the middle reaches beyond `limit`, then shrinks to nothing, step by step. */
   grow(by: number, limit: number) {
     if (this.x + this.middle.right > limit) this.direction = -1
     else if (this.length <= 0) this.direction = 1

@@ -17,13 +17,13 @@ const levels = [
 
 const LIVES = 3
 const POINTS = 60
-/** For a board that ends in the middle of a pillar: no further before or behind it, in design pixels. */
+/** For a board that ends near a pillar's middle: how far before or behind it, in design pixels. */
 const BONUS = { points: 40, before: 8, behind: 11 }
 /** Milliseconds that the monkey takes for 1024 design pixels of the board. */
 const WALK = 5000
-/** The pillars stand within so many design pixels on both sides of the middle. */
+/** How far from the middle of the layer pillars may stand, in design pixels. */
 const REACH = 406
-/** The monkey's feet are so far above the lower edge of its picture, as a share of its height. */
+/** How far the monkey's feet are above the lower edge of its picture, as a share of its height. */
 const FEET = 20 / 191.7
 
 /** A board grows from pillar to pillar as long as the patient wants; then a monkey walks over it. */
@@ -77,7 +77,7 @@ export default class MonkeyBridge extends LMVGame {
     this.getReady()
   }
 
-  /** All pictures fit the panel, and are shown at two thirds of its scale. */
+  /** All other pictures have two thirds of the panel's scale. */
   private get artScale() {
     return (2 / 3) * this.panel.board.scaleX
   }
@@ -151,7 +151,7 @@ export default class MonkeyBridge extends LMVGame {
     })
   }
 
-  /** From here on the far pillar carries. */
+  /** From here on the far pillar carries a board. */
   private get nearEdge() {
     return this.far.left + this.hScale(4)
   }

@@ -9,7 +9,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** For each gap the space bar is held so many milliseconds, until the round is over. */
+/** Holds the space bar at each gap for `holdFor` milliseconds, until the round is over. */
 async function cross(player: Player, holdFor: (toMiddle: number) => number) {
   for (;;) {
     const { live, waits, toMiddle } = await player.game(({ round, state, far, board, growth }: Game) => {

@@ -10,7 +10,7 @@ import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { friendHull, frame as size } from './measures.ts'
 
-/** Files for a screen 1080 high, and "@2x" for twice that: the scoreboard's height sets the size of all the others. */
+/** For a screen 1080 high. All files need this scale: the game takes it from the scoreboard. */
 const scale = 1080 / 768
 const [level, rest, lives, score] = numberEnds
 
@@ -27,7 +27,7 @@ function build(g: Brush, parts: Part[]) {
   for (const [shape, colour] of parts) fill(g, shape, colour, { rim: 3, rimColour: colours.ink })
 }
 
-/** High before the bridge: that's where the bomb is. */
+/** The hull is high before the bridge: that's where the bomb is. */
 const pirate = (steel: string, trim: string) => (g: Brush) => {
   const hull = polygon([
     [14, 118],
@@ -52,7 +52,7 @@ const pirate = (steel: string, trim: string) => (g: Brush) => {
   emoji(g, 'skull-and-crossbones', 250, 45, 50)
 }
 
-/** It fills the place where it can be hit. */
+/** The ship fills the area in which it can be hit. */
 const friend = (g: Brush) => {
   const [hull, cabin] = friendHull
   const middle = (cabin.left + cabin.right) / 2
@@ -76,7 +76,7 @@ const friend = (g: Brush) => {
   fill(g, heart(middle, 240, 46), colours.red, { rim: 4, rimColour: colours.ink })
 }
 
-/** Waves pass the ship; after as many frames as there are they are where they were. */
+/** By the end of the sheet one wave has passed the ship, so it can repeat. */
 function drawWaves(g: Brush, passed: number) {
   const length = 78
   const water = new Path2D()
@@ -101,7 +101,7 @@ const sailing = (draw: (g: Brush) => void) =>
     { fewColours: true },
   )
 
-/** The stern goes up, and all of it down. It becomes smaller, so that it stays in its frame, and is gone when the explosion ends. */
+/** The ship goes down, stern up. It shrinks, to stay in its frame, and is gone when the explosion ends. */
 const sinking = (draw: (g: Brush) => void) =>
   sheet(
     size.width,
@@ -148,7 +148,7 @@ const boom = sheet(400, 400, (g, { frame, frames }) => {
     fill(g, star(200, 200, far * share, { points: 11, inner: 0.68, turn: 20 * t }), colour, { flat: true })
 })
 
-/** All around the point that it takes aim at, nothing hides the ship. */
+/** Open around the middle, so that the ship there can be seen. */
 const sight = (radius: number, colour: string) =>
   image(
     56,

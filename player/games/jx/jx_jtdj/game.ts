@@ -8,7 +8,7 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 import { BOMB_HEIGHT, frame, friendHull } from './measures.ts'
 
 interface Traffic {
-  /** In which a ship crosses. */
+  /** How long a ship takes to cross. */
   seconds: number
   /** Milliseconds between two ships. */
   every: number
@@ -19,7 +19,7 @@ interface Level {
   lives: number
   pirates: Traffic
   points: number
-  /** From here on one pirate of five is a flagship. */
+  /** Where this is set, one pirate of five is a flagship. */
   flagshipPoints?: number
   friends?: Traffic
   /** How far the bomb is from the bow, in pixels of the frame. */
@@ -59,7 +59,7 @@ const levels: Level[] = [
 ]
 
 const POINTS_LOST = 2
-/** By the names of their files. The flagship is larger. */
+/** By the names of their files: "boss" is the flagship. */
 const sizes = { ship: 1, boss: 1.2, friend: 1 }
 const LANES = [0, 1, 2]
 /** Room above and below the lanes, in pixels of the art. */
@@ -69,7 +69,7 @@ interface Ship {
   /** Ends when it's hit or has crossed. */
   life: Scope
   kind: keyof typeof sizes
-  /** Its place is where the middle of the hull's lower edge lies. Inside, lengths are pixels of the art. */
+  /** Stands where the middle of the hull's lower edge is. Inside, lengths are pixels of the art. */
   body: Group
   hull: Sprite
 }
@@ -151,7 +151,7 @@ export default class SinkThePirates extends LMVGame {
     const isFlagship = flagshipPoints !== undefined && place === this.flagshipAt
 
     const ship = this.sail(isFlagship ? 'boss' : 'ship', lane, pirates, this.pirates, () => this.pirateGone())
-    // It shields what sails behind it.
+    // The hull shields the ships behind it.
     ship.life.press(ship.hull, () => {})
     const size = sizes[ship.kind]
     const key = `jx_jtdj_explosive_${this.precision}`
@@ -203,7 +203,7 @@ export default class SinkThePirates extends LMVGame {
     this.scoreUp(points)
     this.tell()
     if (!this.rest) return this.round.win()
-    // Beginners needn't wait for the next one.
+    // Beginners needn't wait for the next pirate.
     if (this.precision > 1) return
     this.fleet.stop()
     this.sendPirates()

@@ -1,7 +1,7 @@
-/** In pixels of the ships' frames; all ships face left. The drawings go by the same numbers. */
+/** A ship's picture. All lengths here are its pixels; ships face left. */
 export const frame = { width: 480, height: 400 }
 
-/** The lower edge of the bomb lies so high above that of the frame. */
+/** How high the bomb's lower edge lies above that of the picture. */
 export const BOMB_HEIGHT = 112.5
 
 /** Where a friend can be hit: its hull, and what stands on it before the stern. */

@@ -23,7 +23,7 @@ export default {
       await player.press(bomb)
     }
   },
-  // Three get away.
+  // Three pirates get away.
   lose: player => player.run(27_100),
   won: { right: 5, wrong: 0, target: 5, score: 100 },
   lost: { right: 0, wrong: 3, target: 5, score: 0 },

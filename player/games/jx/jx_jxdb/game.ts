@@ -21,15 +21,15 @@ const levels = [
 
 /** Milliseconds in which rockets rise by the height of the screen. */
 const RISE = 3000
-/** The gate hangs so many design pixels below the top, and stays within this width. */
+/** Design pixels from the top to the gate, and the width within which it moves. */
 const GATE = 192
 const FIELD = 1024
-/** With less room than so many layer pixels no finger could hold the gate in its place. */
+/** In layer pixels: with less room no finger could hold the gate in its place. */
 const LEAST_SPARE = LMV.touchDevice ? 6 : 0
-/** Shares of the gate's width: the rocket in the middle fits between its legs, and each leg beside that rocket. */
+/** Shares of the gate's width: the room between its legs, and the width of a leg. */
 const INSIDE = 160 / 240
 const LEG = 40 / 240
-/** Across, in design pixels. */
+/** Diameter, in design pixels. */
 const FLASH = 800
 
 /** Rockets rise in threes. The patient holds a gate over them, so that its legs fit between them. */
@@ -38,7 +38,7 @@ export default class RocketGate extends LMVGame {
   /** Rockets fly behind all else. */
   private sky!: Group
   private flashes!: Group
-  /** Moves sideways, and its picture in it when it shakes. */
+  /** Moves sideways. Only `door` in it moves when the gate shakes. */
   private gate!: Group
   private door!: Sprite
 
@@ -77,7 +77,7 @@ export default class RocketGate extends LMVGame {
     this.visit.add(this.sprite('jx_jxdb_right_wall', { width, height, x: screen, anchorX: 1 }))
   }
 
-  /** All pictures fit the panel. */
+  /** All pictures have the panel's scale. */
   private art(name: string, pose: Pose) {
     return this.sprite(`jx_jxdb_${name}`, { scale: this.panel.board.scaleX, anchorX: 0.5, ...pose })
   }
@@ -112,7 +112,7 @@ export default class RocketGate extends LMVGame {
     flight.after(500, () => flight.tween(arrow, { alpha: 1 }, 150, blink))
   }
 
-  /** Below the screen. Those beside the middle leave just a little more room than the gate needs. */
+  /** Still below the screen. The outer rockets leave just a little more room than the gate needs. */
   private rockets(x: number) {
     const { spare } = this
     const { width } = this.door
@@ -128,7 +128,7 @@ export default class RocketGate extends LMVGame {
     return rockets
   }
 
-  /** Up to the gate's middle, where it's judged, and on beyond the top. */
+  /** Rockets rise to the gate's middle, where the pass is judged, and on beyond the top. */
   private launch(flight: Scope, rockets: Group) {
     const { height } = rockets.actors[0]
     const { gateMiddle } = this
@@ -175,7 +175,7 @@ export default class RocketGate extends LMVGame {
     this.play.after(800, () => this.flashes.clear())
   }
 
-  /** The gate is shaken to the side that is clear, or to the right. */
+  /** Shakes the gate to the side that is clear, or to the right. */
   private hit(side: number) {
     this.round.details.wrong++
     this.scoreDown(this.level.loss)

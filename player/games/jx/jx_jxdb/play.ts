@@ -7,14 +7,14 @@ interface Game {
   height: number
 }
 
-/** Drags the gate so far beside the rockets that are about to rise, and lets them pass. */
+/** Drags the gate `beside` pixels off the rockets that are about to rise, and lets them pass. */
 async function hold(player: Player, beside: number) {
   const { gate, rockets, low } = await player.game(({ gate, sky, height }: Game) => ({
     gate: gate.x,
     rockets: sky.actors[0].x,
     low: 0.9 * height,
   }))
-  // Wherever one presses.
+  // The gate follows a press anywhere.
   await player.drag({ x: 300, y: low }, { x: 300 + rockets - gate + beside, y: low })
   await player.run(7500)
 }

@@ -12,7 +12,7 @@ export default class BlinkingDots extends EveryDot {
   }
 
   protected override landed(dot: Dot) {
-    // Once the last one is gone, another may be the last that lands.
+    // After a hit another dot is the last in the list, and may still land.
     if (this.blinking || dot !== this.dots.at(-1)) return
     this.blinking = true
     const seconds = 2 - 0.2 * (this.precision - 1)

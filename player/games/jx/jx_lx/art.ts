@@ -56,7 +56,7 @@ const colourings: Colouring[] = [
     ],
     spots: [[3.5, 6.5, 0.9, teal]],
   },
-  // A walking stick of sugar.
+  // A candy cane.
   {
     areas: [
       ['6,0 8,1 9,3 8,5 5,8 3,10 2,10 2,9 4,7 6,5 7,4 7,2 4,2 4,1', red],

@@ -17,12 +17,12 @@ const PICTURE = 400
 const LINE = 5
 const RIM = '#3b2a52'
 const TIME_LIMIT = 240_000
-/** So long the finished picture is looked at. */
+/** Milliseconds for which the finished picture shows. */
 const REWARD = 4000
 
 /** Two dots at a time flash and are joined, until their lines make a picture. */
 export default class DotPictures extends LMVGame {
-  /** The numbers of those that are still to come before any comes again. */
+  /** Numbers of the pictures that are still to come before any comes again. */
   private bag: number[] = []
   private picture!: number
   private segments: Segment[] = []

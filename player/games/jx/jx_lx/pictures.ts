@@ -1,4 +1,4 @@
-/** Grids of so many cells each way; the lines lead from the middle of one cell to that of another, in the order in which they're joined. */
+/** Each picture has `grid` × `grid` cells. Lines lead from cell to cell, in the order in which they're joined. */
 export const pictures: { grid: number; lines: string }[] = [
   {
     grid: 12,

@@ -3,7 +3,7 @@ import { type Frame, painted } from '../../../stage/frame.ts'
 import { Erase } from '../erase/erase.ts'
 import { words } from './words.ts'
 
-/** Pictures of the levels above the first. */
+/** How many pictures each level has; the first has words. */
 const PICTURES = [0, 13, 17, 10, 8]
 /** Between two letters, in design pixels. */
 const GAP = 20
@@ -18,7 +18,7 @@ export default class EraseWords extends Erase {
     const photos = this.layer.files.atlas(`jx_mt_photos${level}`)
     if (level === 1) return this.word([...LMVHelper.pick(words)].map(letter => photos[`Mask1000${letter}`]))
     const drawn = LMVHelper.rnd(0, PICTURES[level - 1] - 1)
-    // There is no such picture.
+    // Level 2 has no picture 6.
     const picture = level === 2 && drawn === 6 ? 7 : drawn
     return this.shown(photos[`Mask${level}${String(picture).padStart(4, '0')}`])
   }

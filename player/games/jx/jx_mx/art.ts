@@ -6,7 +6,7 @@ const SIDE = 500
 /** By level: width of the lines, narrower than the pen. */
 const widths = [26, 22, 18, 15, 12]
 
-/** Each goes once along its way, from 0 to 1, within a circle of radius 1, and gets richer with the level. */
+/** Each curve runs within a circle of radius 1 while `along` goes from 0 to 1, and bends more with the level. */
 const curves: ((level: number, along: number) => Point)[] = [
   (level, along) => around(along * (1.25 + 0.75 * level), 0.12 + 0.88 * along),
   (level, along) => around(along, 0.62 + 0.38 * Math.cos(2 * Math.PI * along * (level + 2))),
@@ -20,7 +20,7 @@ const around = (turns: number, far: number): Point => [
   -far * Math.cos(2 * Math.PI * turns),
 ]
 
-/** A star drawn in one go: from point to point, leaving out as many as there can be. */
+/** A star drawn in one go: each line skips as many points as it can. */
 function star(points: number, along: number): Point {
   const leap = (points - 1) / 2
   const corner = Math.floor(along * points)

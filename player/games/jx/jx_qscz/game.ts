@@ -8,14 +8,14 @@ import { pull } from './rope.ts'
 
 /** A unit of the mazes in design pixels. */
 const UNIT = 1.5
-/** Of the round spot, and of the square from its middle to its sides, in units. */
+/** Radius of the round spot, and half a side of the squares, in units. */
 const ZONE = 10
-/** So many points for a layer 768 pixels high, and the pixels between them. */
+/** Points of the rope on a layer 768 high, and the pixels from one to the next. */
 const ROPE = 75
 const APART = 5
 /** In design pixels: when the pointer jumps farther, the rope waits until it comes back. */
 const LONGEST_JUMP = 250
-/** So near to the round spot a finger takes up the rope, in design pixels. */
+/** How near to the round spot a finger takes up the rope, in design pixels. */
 const FINGERTIP = 50
 const MOST_TOUCHES = 5
 const POINTS = 150
@@ -25,9 +25,9 @@ export default class RopeMaze extends LMVGame {
   /** The maze with all that is in it; places are counted from its corner. */
   private field!: Group
   private maze!: ReturnType<typeof plan>
-  /** From the head; empty while there is none. */
+  /** From the head on; empty while there is no rope. */
   private rope: Point[] = []
-  /** What a finger leads, on the layer: it would cover the passage, so it does so from beside. */
+  /** Where a finger leads the rope. It does so from beside, or it would cover the passage. */
   private led!: Point
 
   private get zone() {
@@ -44,7 +44,7 @@ export default class RopeMaze extends LMVGame {
     round.step(() => this.lead())
   }
 
-  /** What the rope follows, on the layer. */
+  /** The point on the layer that the rope follows. */
   private get hand() {
     const { pointer } = this.layer.input
     return pointer.by === 'mouse' ? pointer : this.led
@@ -53,7 +53,7 @@ export default class RopeMaze extends LMVGame {
   private hearFinger() {
     const { round, field } = this
     const { start } = this.maze
-    // No drag brings it to the round spot: the finger has to come down there first.
+    // Out of reach: the finger has to come down on the round spot first.
     const led = { x: -this.width, y: -this.height }
     this.led = led
     const hold = (isHeld: boolean, at: Point) => {

@@ -200,7 +200,7 @@ const ways: Record<string, [x: number, y: number][][]> = {
   ],
 }
 
-/** Of a layer 768 pixels high, where design pixels are pixels. */
+/** In design pixels, which are those of a layer 768 high. */
 const UNIT = 1.5
 /** How far an unsteady hand strays, and how far it goes in a step. */
 const STRAY = 5

@@ -4,7 +4,7 @@ import type { Box } from '../../shared/contact.ts'
 type Wall = [x: number, y: number, width: number, height: number]
 type Place = [x: number, y: number]
 
-/** A wall with a negative width or height reaches to the left or up. The middles of the zones lie 20 to the right and down. */
+/** A negative width or height reaches to the left or up. The middle of a zone lies 20 right of its place, and 20 below. */
 export interface Maze {
   name: string
   walls: Wall[]
@@ -347,7 +347,7 @@ export const mazes: Maze[] = [
   },
 ]
 
-/** Where all of it lies, in the unit that `long` gives. */
+/** Places in pixels, into which `long` turns units. */
 export function plan({ walls, start, ends }: Maze, long: (units: number) => number) {
   const span = (from: number, length: number) => {
     const [a, b] = [long(from), long(from) + long(length)]

@@ -5,10 +5,10 @@ import { box, disc, fill } from '../../../../art/shapes.ts'
 
 /** Wider than any layer: a bar isn't stretched. */
 const WIDTH = 2048
-/** The remaining time stands on the upper one. */
+/** The upper bar is higher, for the remaining time. */
 const heights = { top: 72, bottom: 44 }
 
-/** Its bright lower edge is where the ball bounces off. */
+/** The ball bounces off the bright lower edge. */
 function drawBar(g: Brush, height: number) {
   const stripe = (colour: string, from: number, to: number) => {
     g.fillStyle = colour

@@ -27,7 +27,7 @@ function skin(g: Brush, shape: Path2D) {
 const spot = (g: Brush, x: number, y: number, radius: number) =>
   fill(g, disc(x, y, radius), colours.yellow, { flat: true })
 
-/** Its end lies on the left; what meets the next part goes beyond the frame. */
+/** The tip is on the left; the other end meets the next part beyond the frame. */
 function drawTail(g: Brush) {
   const shape = new Path2D()
   shape.moveTo(80, MIDDLE - HALF)
@@ -45,7 +45,7 @@ function drawStraight(g: Brush) {
   spot(g, MIDDLE, MIDDLE, 8)
 }
 
-/** From the right side to the lower one. */
+/** From the frame's right side to the lower one. */
 function drawCorner(g: Brush) {
   const shape = new Path2D()
   shape.moveTo(80, MIDDLE - HALF)
@@ -60,7 +60,7 @@ function drawCorner(g: Brush) {
   spot(g, 36, 36, 8)
 }
 
-/** From above, looking to the right; `open` is how far the mouth is. */
+/** From above, looking to the right. `open` is 1 for a mouth that is wide open. */
 function drawHead(g: Brush, open: number) {
   const shape = new Path2D()
   shape.moveTo(-20, MIDDLE - HALF)

@@ -46,7 +46,7 @@ export default class HungrySnake extends LMVGame {
     this.openRound({ remain: level.foods })
     this.size = this.hScale(28) - (this.precision - 1) * this.hScale(2)
     const field = this.play.add(this.field(level))
-    // On small screens more room around it would leave little of it.
+    // On small screens a wider margin would leave little of the food.
     const food = this.size - Math.min(8, this.hScale(6))
     this.food = field.add(this.sprite('jx_tcs_snake', { width: food, height: food, anchor: 0.5 }))
     this.body = field.add(new Group())
@@ -97,7 +97,7 @@ export default class HungrySnake extends LMVGame {
   }
 
   private put(part: Sprite, cell: Cell, angle: number) {
-    // What stands upright reaches a pixel into its neighbours.
+    // Upright parts reach a pixel into their neighbours.
     const width = this.size + (angle % 180 ? 2 : 0)
     Object.assign(part, { ...this.middleOf(cell), width, height: this.size, angle })
   }

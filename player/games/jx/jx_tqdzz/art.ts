@@ -6,10 +6,10 @@ import { pop, right, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { levels } from './levels.ts'
 
-/** Files for a screen 1080 high, and "@2x" for twice that. */
+/** For a screen 1080 high. */
 const size = { scale: 1080 / 768 }
 
-/** Lines around a ring: how far round, in degrees, and how far from the hole to the edge. */
+/** Lines on a ring: degrees around it, and the share of the way from the hole to the edge. */
 type Marks = Point[][]
 
 const round = (step: number, line: (degrees: number) => Point[]): Marks =>
@@ -87,7 +87,7 @@ const circle = (hole: number, kind: (typeof kinds)[number]) =>
     size,
   )
 
-/** The ring in the air has bright edges, wherever it lies. */
+/** Bright edges, by which the ring in the air stands out. */
 const edges = (hole: number) =>
   image(
     85,
@@ -183,7 +183,7 @@ const plate = (colour: string) =>
     size,
   )
 
-/** For three, four and five rings: the last one must lie lower than where rings come off. */
+/** For three, four and five rings: even the last one must lie lower than where rings come off. */
 const heights = [228, 268, 300]
 
 export default {

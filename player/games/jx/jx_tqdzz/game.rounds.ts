@@ -10,7 +10,7 @@ for (const { game_precision, points } of [
   { game_precision: 4, points: 900 },
   { game_precision: 5, points: 1800 },
 ]) {
-  test(`jx_tqdzz: five seconds for each ring are enough at precision ${game_precision}`, async ({ page }) => {
+  test(`jx_tqdzz: five seconds for each move are enough at precision ${game_precision}`, async ({ page }) => {
     test.slow()
     const player = await Player.start(page, { ...prescription('jx_tqdzz'), game_precision }, { fps: 1 })
     await sortRings(player, 5000)

@@ -9,21 +9,21 @@ import { TopView } from './top-view.ts'
 /** The height of a ring's picture from above, in design pixels: it gives all pictures their scale. */
 const CIRCLE = 85
 /**
- * Where the rows of poles stand, from the top, and the lowest rings above that, in design pixels. Two rows have lower poles
- * and smaller rings.
+ * In design pixels: where the rows of poles stand, from the top, and how far above that their lowest rings lie. Two rows have
+ * lower poles and smaller rings.
  */
 const oneRow = { bottoms: [578], foot: 24, poleHeight: 1, ringSize: 1 }
 const twoRows = { bottoms: [739, 491], foot: 19, poleHeight: 0.8, ringSize: 0.8 }
-/** Shares of a ring's height: from one ring on a pole to the next, and how far below the tip one gets loose, and is free. */
+/** Shares of a ring's height: from ring to ring on a pole, and how far below the tip a ring gets loose, and is free. */
 const PITCH = 0.4
 const LOOSE = 1.1
 const FREE = 0.5
 
-/** Rings are sorted by their kinds, one at a time. Where one lands is decided from above. */
+/** Rings are sorted by their kinds, one at a time. Where a ring lands is decided from above. */
 export default class RingSorting extends LMVGame {
   private poles: Pole[] = []
   private view!: TopView
-  /** Rings can be taken: not while one settles. */
+  /** Rings can be taken while this lives: not while one settles. */
   private hands!: Scope
 
   private get level() {
@@ -86,7 +86,7 @@ export default class RingSorting extends LMVGame {
     return { x: post.centerX, y: post.y - place * PITCH * height - this.hScale(this.layout.foot) }
   }
 
-  /** The uppermost of each pole. */
+  /** Lets the uppermost rings be taken. */
   private offerRings() {
     this.hands = this.play.part()
     for (const pole of this.poles) {
@@ -98,7 +98,7 @@ export default class RingSorting extends LMVGame {
 
   private offer(ring: Ring, pole: Pole) {
     const seat = { x: ring.x, y: ring.y }
-    /** Off its pole it's carried so much higher than the pointer would have it. */
+    /** How far above `to` the ring is carried, once it's off its pole. */
     let lift: number | undefined
     this.hands.drag(ring, {
       start: () => ring.toFront(),
@@ -119,14 +119,14 @@ export default class RingSorting extends LMVGame {
     })
   }
 
-  /** Up and down its pole, until it comes off near the tip. */
+  /** Moves a ring along its pole. Gives `lift` when it comes off, near the tip. */
   private slide(ring: Ring, pole: Pole, seat: Point, to: Point) {
     const free = pole.post.top + FREE * ring.height
     if (to.y > pole.post.top + LOOSE * ring.height) {
       Object.assign(ring, { x: seat.x, y: Math.min(to.y, seat.y) })
       return
     }
-    // Pulled up with a jerk it's still not off its pole, wherever it's carried.
+    // A ring that was pulled up with a jerk isn't off its pole, wherever it's carried.
     if (to.y <= free) {
       Object.assign(ring, to)
       return
@@ -161,7 +161,7 @@ export default class RingSorting extends LMVGame {
     })
   }
 
-  /** From the tip to its place. It's put at once into the highest one. */
+  /** A ring sinks from the tip; into the highest place it's put at once. */
   private lower(scope: Scope, ring: Ring, pole: Pole, ms: number, done?: () => void) {
     const seat = this.seat(ring, pole, pole.rings.length)
     const look = this.lookOn(pole)

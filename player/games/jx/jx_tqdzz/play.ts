@@ -20,10 +20,10 @@ interface Plan {
   moves: { from: number; to: number }[]
 }
 
-/** Of all positions that so many moves lead to, only the most promising are followed. */
+/** How many positions are followed after each move: the most promising ones. */
 const FOLLOWED = 300
 
-/** Sorts the rings in few moves, each of which takes so long. */
+/** Sorts the rings in few moves, and waits `ms` after each. */
 export async function sortRings(player: Player, ms: number) {
   const { stacks, room } = await player.game(({ poles, level }: Game) => ({
     stacks: poles.map(({ rings }) => rings.map(({ colour }) => colour)),

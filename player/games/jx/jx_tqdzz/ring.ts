@@ -3,7 +3,7 @@ import type { Frame } from '../../../stage/frame.ts'
 
 const looks = ['lifted', 'last', 'below'] as const
 
-/** Seen from the side: in the air, as the last one that fits on its pole, or below that. */
+/** A ring from the side: in the air, as the last one that fits on its pole, or below that. */
 export class Ring extends Sprite {
   constructor(
     readonly colour: number,

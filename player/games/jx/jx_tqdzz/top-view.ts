@@ -5,7 +5,7 @@ import { fitInside } from '../../shared/contact.ts'
 import { levels } from './levels.ts'
 import type { Pole, Ring } from './ring.ts'
 
-/** Nobody lets go with a finger more exactly than to so many layer pixels. */
+/** In layer pixels: nobody lets go with a finger more exactly. */
 const FINGER = 3
 
 /** The whole layer from above, in miniature: here one sees whether the ring in the air is right over a pole. */
@@ -30,7 +30,7 @@ export class TopView extends Group {
     this.red = this.add(this.art('bc_2'))
     this.green.alpha = this.red.alpha = 0
     this.x = this.home
-    // In the middle of what is free above the poles.
+    // In the middle of the room above the poles.
     this.y = (Math.min(...poles.map(({ post }) => post.top)) - this.plate.height) / 2
 
     const { dotSize } = this

@@ -14,7 +14,7 @@ import { BOTTLE, glassOf, hollowOf, type Level, levels, STONE, WATER } from './b
 
 const scale = 1080 / 768
 
-/** What is blown has no corners. */
+/** Rounds the corners: blown glass has none. */
 function blown(corners: Point[]) {
   const path = new Path2D()
   for (const [k, corner] of corners.entries()) {
@@ -64,7 +64,7 @@ function drawWater(g: Brush, { rise, widths }: Level) {
 
 const [SURFACE, HIGH] = [250, 36]
 
-/** It's shown as narrow as the bottle is. */
+/** The game makes it as narrow as the bottle. */
 function drawSurface(g: Brush, t: number) {
   const ring = (share: number) => oval(SURFACE / 2, HIGH / 2, (SURFACE / 2) * share, 9 * share)
   fill(g, ring(1), '#8fd0ff', { flat: true })
@@ -124,7 +124,7 @@ function drawBird(g: Brush, { flap, open }: { flap: number; open: boolean }) {
 
 const beat = (t: number) => Math.cos(4 * Math.PI * t)
 
-/** The neck is too narrow for its head, so it has a straw, in which the water rises. */
+/** The bottle's neck is too narrow for the bird's head, so it drinks through a straw. */
 function drawDrinking(g: Brush, t: number) {
   g.save()
   g.translate(166, 88 - 3 * swing(5 * t))

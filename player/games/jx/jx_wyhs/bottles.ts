@@ -1,11 +1,11 @@
 import type { Point } from '../../../../art/drawing.ts'
 
-/** The water's picture, when the bottle is full to the brim, in parts that the tables below count by. */
+/** The picture of a full bottle's water, and how far below its top the surface is at first. */
 export const WATER = { width: 110, height: 380, atFirst: 310 }
 
 /**
  * By precision: seconds of the bird's flight from side to side, by how much a stone raises the water, and how wide its surface
- * is after each stone. The bottle is as wide inside, so the last ones are its neck.
+ * is after each stone. The bottle is as wide inside, so the last widths are the neck's.
  */
 export const levels = [
   { flight: 9, rise: 50, widths: [110, 110, 110, 101, 79, 79] },
@@ -17,14 +17,14 @@ export const levels = [
 
 export type Level = (typeof levels)[number]
 
-/** Pixels of the smaller art, in which the water is as large as above. */
+/** The bottle's picture in the smaller art, and how far below its top that of the water begins. */
 export const BOTTLE = { width: 136, height: 427, waterTop: 25 }
 
 /** The diameter of a stone. */
 export const STONE = 37
 
 const GLASS = 11
-/** In the belly the water's picture reaches under the glass, so that a stone at its wall is still inside. */
+/** Half the belly's width: a little less than half the water's, so that a stone at the wall is still in the water. */
 const BELLY = WATER.width / 2 - 5.5
 
 /** The right half of the hollow, from the neck to the bottom. */

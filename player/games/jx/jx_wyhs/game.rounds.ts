@@ -12,7 +12,7 @@ interface Files {
   values: Map<string, Outlines>
 }
 
-/** As clinics have it for touch devices. */
+/** Makes pictures as small as clinics have them for touch devices. */
 function useSmallerArt(hasOutline: boolean) {
   const { sheets, values } = (globalThis as unknown as { LMV: { game: { files: Files } } }).LMV.game.files
   const share = 304 / 427

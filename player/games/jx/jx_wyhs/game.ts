@@ -18,7 +18,7 @@ const MISSES = 3
 /** Milliseconds after which a stone that lies outside the water counts as missed. */
 const STUCK = 2000
 
-/** Design pixels. */
+/** From the top, in design pixels. */
 const NECK = 442
 const BIRD = 118
 /** From the middle to where the bird turns. */
@@ -27,7 +27,7 @@ const REACH = 512
 interface Bird {
   sprite: Sprite
   stone: Sprite
-  /** Ends when it lets go of the stone. */
+  /** Ends when the bird lets go of the stone. */
   flight: Scope
 }
 
@@ -42,7 +42,7 @@ export default class ThirstyBird extends LMVGame {
   private glass!: Figure
   /** What is seen through the water and the glass. */
   private behind!: Group
-  /** How high and how wide the water is, as the tables count it. */
+  /** Where the water's surface is, and how wide, in the unit of `WATER`. */
   private surface = { y: 0, width: 0 }
   private bird?: Bird
   /** The stones in the water. */
@@ -94,8 +94,8 @@ export default class ThirstyBird extends LMVGame {
   }
 
   /**
-   * Counted in pixels of the bottle's picture. A clinic's is smaller on touch devices; where it comes without an outline of its
-   * own, ours is too large for it.
+   * On touch devices a clinic's picture of the bottle is smaller. If it comes without an outline of its own, ours is too large,
+   * and is scaled down to it.
    */
   private outlineOfBottle() {
     const { bottle } = this

@@ -3,7 +3,7 @@ import type { Point } from '../../../stage/actor.ts'
 import { BOTTLE, glassOf, type Level, levels, STONE, WATER } from './bottles.ts'
 import { fall, type State, type Surroundings } from './stone.ts'
 
-/** As on a layer 1080 pixels high, on which the smaller art has its own size. */
+/** A design pixel on a layer 1080 high, which shows the smaller art in its own size. */
 const design = 1080 / 768
 const middle = BOTTLE.width / 2
 
@@ -18,7 +18,7 @@ const bottleOf = (level: Level): Surroundings => ({
   others: [],
 })
 
-/** Drops a stone so far from the middle; it has a few seconds until the next one is there. */
+/** Drops a stone `aside` from the middle, and watches it for four seconds. */
 function drop(bottle: Surroundings, aside: number) {
   const stone: Point = { x: middle + aside, y: -300 }
   let state: State = 'falling'

@@ -1,7 +1,7 @@
 import type { Point } from '../../../stage/actor.ts'
 import { disc, type Figure, wayOut } from '../../shared/outlines.ts'
 
-/** What a thrown stone may meet, in layer pixels. */
+/** Things that a dropped stone may meet, in layer pixels. */
 export interface Surroundings {
   glass: Figure
   /** The lower end of the bottle. */
@@ -12,7 +12,7 @@ export interface Surroundings {
   others: Point[]
 }
 
-/** Above the water; in it; beside the bottle and below it. */
+/** Above the water; in it; below the bottle, having missed it. */
 export type State = 'falling' | 'sinking' | 'missed'
 
 /** Design pixels a second. */
@@ -23,7 +23,7 @@ const stateOf = ({ x, y }: Point, half: number, { water, bottom }: Surroundings)
   return y > bottom ? 'missed' : 'falling'
 }
 
-/** Moves a stone by a step, past the glass and the other stones, and says where it is. `design` is a design pixel. */
+/** Moves a stone by a step, past the glass and the other stones, and gives its new state. `design` is a design pixel. */
 export function fall(stone: Point, state: State, size: number, design: number, around: Surroundings): State {
   const now = state === 'falling' ? stateOf(stone, size / 2, around) : state
   stone.y += (speeds[now] * design) / 60
@@ -31,11 +31,11 @@ export function fall(stone: Point, state: State, size: number, design: number, a
   // Stones reach a little into each other and into the glass.
   const radius = Math.round(size / 2 - 2 * design)
   const { left, right } = around.water
-  // It doesn't balance on another one, but rolls off towards the middle.
+  // A stone doesn't balance on another, but rolls off towards the middle.
   const below = around.others.find(({ x, y }) => Math.abs(x - stone.x) < design && Math.abs(y - stone.y) < 2 * radius)
   if (below) stone.x = below.x + (below.x > (left + right) / 2 ? -design : design)
   const solids = [around.glass, ...around.others.map(other => disc(other, radius))]
-  // What pushes it off one may push it into another.
+  // Pushed out of one thing, the stone may be in another.
   for (let times = 0; times < 4; times++) {
     for (const solid of solids) {
       const { x, y } = wayOut(stone, radius, solid)

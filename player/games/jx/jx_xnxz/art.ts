@@ -49,7 +49,7 @@ function drawBody(g: Brush) {
   fill(g, beak, colours.orange, { rim: 3, rimColour: colours.ink })
 }
 
-/** They hang on their shoulders, which are in the middle. */
+/** A wing hangs on its shoulder, in the picture's middle. */
 const drawWing = (side: 1 | -1) => (g: Brush) => {
   g.translate(80, 80)
   g.scale(side, 1)
@@ -106,7 +106,7 @@ const pictures = {
 interface Stance {
   /** Degrees to the right, about the feet. */
   lean?: number
-  /** Where it is when it has left the rope. */
+  /** Where the chick is when it has left the rope. */
   x?: number
   y?: number
   /** How far each foot is lifted, left and right. */
@@ -145,7 +145,7 @@ const animation = (seconds: number, frames: number, stance: (frame: number) => S
   poses: Array.from({ length: frames + 1 }, (_, frame) => pose(stance(frame))),
 })
 
-/** In frame 62 it's upright. */
+/** In this frame the chick is upright. */
 const UPRIGHT = 62
 const FURTHEST = 48
 
@@ -156,7 +156,7 @@ function walk(frame: number): Stance {
   return { lean, feet: [Math.max(0, 16 * step), Math.max(0, -16 * step)], wings: flutter, pole: lean * 0.25 }
 }
 
-/** It tips over the rope, turns head down and is gone below the screen. */
+/** The chick tips over the rope, turns head down and is gone below the screen. */
 const fall = (side: 1 | -1) => (frame: number) => {
   const t = frame / 40
   const drop = Math.max(0, t - 0.2) / 0.8
@@ -177,7 +177,7 @@ export default {
       ({
         parts: Object.keys(pictures),
         animations: {
-          // It can wait for a minute.
+          // The chick can wait for a minute.
           Stand: animation(62, 6 * UPRIGHT, frame => {
             const sway = Math.sin((2 * Math.PI * (frame - UPRIGHT)) / 12.4)
             return { wings: 5 * sway, pole: 2 * sway }

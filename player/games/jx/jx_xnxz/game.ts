@@ -4,14 +4,14 @@ import type { Scope } from '../../../stage/scope.ts'
 import { Puppet, type Skeleton } from './puppet.ts'
 import { askForTilt, onTilt, type Side, toldTilt } from './tilt.ts'
 
-/** By precision: how fast it moves. */
+/** By precision: how fast the chick moves. */
 const paces = [0.8, 0.9, 1, 1.1, 1.2]
 /** To stay on the rope. */
 const SECONDS = 30
 /** For each second. */
 const POINTS = 15
 
-/** From leaning fully to the left to leaning fully to the right; in this frame it's upright, when it stands too. */
+/** The frame in which the chick is upright, both in `Stand` and in `Walk`, which leans from fully left to fully right. */
 const UPRIGHT = 62
 
 type Animation = 'Stand' | 'Walk' | 'RightFall' | 'LeftFall'
@@ -20,7 +20,7 @@ type Animation = 'Stand' | 'Walk' | 'RightFall' | 'LeftFall'
 export default class TightropeChick extends LMVGame {
   private chick!: Puppet
   private direction: Side = 'right'
-  /** What it does, from which second of the animation on, and for how long already. */
+  /** The animation, the second in which it began, and how long it has played. */
   private motion!: { animation: Animation; from: number; time: Scope }
 
   private get pace() {
@@ -56,7 +56,7 @@ export default class TightropeChick extends LMVGame {
     onTilt(this.round, side => this.steer(side))
   }
 
-  /** Also while it falls: who has stayed up until then has won. */
+  /** Also while the chick falls: the round may still be won. */
   private countSecond() {
     const { details } = this.round
     details.u_time++
@@ -71,7 +71,7 @@ export default class TightropeChick extends LMVGame {
     else if (keys.has('ArrowRight') || tilt === 'right') this.steer('right')
   }
 
-  /** Its pace isn't reckoned in, so that its pose jumps a little. */
+  /** Reckons as if the pace were 1: at any other the pose jumps a little. */
   private steer(direction: Side) {
     const { animation, from, time } = this.motion
     if (direction === this.direction || animation !== 'Walk') return

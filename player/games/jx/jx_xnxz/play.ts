@@ -9,7 +9,7 @@ async function setOff(player: Player) {
 }
 
 export default {
-  /** It leans to the right at first, then to and fro. */
+  /** The chick leans to the right at first, then to and fro. */
   async win(player) {
     await setOff(player)
     await player.run(1500)

@@ -14,12 +14,12 @@ export function toldTilt(): Side | undefined {
 
 const isTold = () => [1, 2, 3].includes(LMV.source)
 
-/** Elsewhere the device itself is heard, whenever it's tilted to the other side. */
+/** Without an app the device itself tells when it's tilted to the other side. */
 export function onTilt(scope: Scope, then: (side: Side) => void) {
   if (!LMV.touchDevice || isTold()) return
   let last: Side | undefined
   const hear = ({ beta }: DeviceOrientationEvent) => {
-    // Devices that can't feel it say so once.
+    // Devices that can't feel a tilt say so once.
     if (beta === null) return
     const degrees = Math.trunc(beta)
     const side = (window.orientation === -90 ? degrees < 0 : degrees >= 0) ? 'right' : 'left'

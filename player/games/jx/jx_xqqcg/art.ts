@@ -10,7 +10,7 @@ type Channel = (typeof channels)[number]
 
 const THICK = 30
 
-/** Both walls, without a rim of that width. */
+/** Both walls, smaller by a rim of this width. */
 const wallsOf = ({ line, half }: Channel, rim = 0) =>
   [-1, 1].map(side =>
     band(

@@ -8,7 +8,7 @@ import { middleOf } from './play.ts'
 
 const file = (art as Art)['jx_xqqcg/map2/jx_xqqcg2.json'] as Data
 const walls = file.value() as Outlines
-/** The ball's radius, and how far an unsteady hand strays: 5 design pixels. */
+/** In pixels of the map: the ball's radius, and how far an unsteady hand strays. */
 const [RADIUS, STRAY] = [13, 10]
 
 test.each([1, 2, 3, 4, 5, 6, 7])('an unsteady hand gets the ball up channel %i', map => {

@@ -1,7 +1,7 @@
 import type { Point } from '../../../../art/drawing.ts'
 import { winding } from '../../../../art/winding.ts'
 
-/** Pixels of the maps; on a layer 1536 pixels high they are its own. */
+/** In pixels of the file, which a layer 1536 high shows as they are. */
 export const MAP = { width: 547, height: 4800 }
 /** Where the ball waits: there each channel is wide enough for a finger. */
 export const START = { x: MAP.width / 2, y: MAP.height - 260, width: 160 }
@@ -28,7 +28,7 @@ export const channels = maps.map(({ width, turns }) => {
     [START.x, LAST_TURN],
     [START.x, 0],
   ]
-  /** From the middle to the wall. It narrows behind the first turn. */
+  /** From the middle to the wall. The channel narrows above the first turn. */
   const half = ([, y]: Point) => {
     const share = Math.min(Math.max((y - FIRST_TURN + 250) / 250, 0), 1)
     return (width + (START.width - width) * share) / 2

@@ -11,7 +11,7 @@ import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
 
 /** Lengths are design pixels. */
 const BALL = 13
-/** In layer pixels: on a phone it would be lost in the pattern. */
+/** In layer pixels: on a phone a smaller ball would be lost in the pattern. */
 const SMALLEST = 10
 const ABOVE_BOTTOM = 130
 const SCROLL = 0.6
@@ -24,7 +24,7 @@ export default class BallUpTheChannel extends LMVGame {
   private map!: Sprite
   private goal!: Sprite
   private ball!: Sprite
-  /** Where it heads for. */
+  /** Where the ball heads for. */
   private heading!: () => Point
   private walls!: Outlines[string]
   /** The part of the round in which the channel moves. */
@@ -42,7 +42,7 @@ export default class BallUpTheChannel extends LMVGame {
     this.wait()
   }
 
-  /** In the middle, its lower edge at this height. */
+  /** In the middle, with its lower edge at `bottom`. */
   private addAbove(bottom: number, key: string) {
     const frame = this.layer.files.frame(key)
     const shown = resized(frame, this.hScale(frame.width / 2), this.hScale(frame.height / 2))

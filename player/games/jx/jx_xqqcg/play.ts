@@ -7,7 +7,7 @@ interface Game {
   map: { left: number; top: number; height: number }
 }
 
-/** How far from the left edge the middle of a channel is at that height, in pixels of its map. */
+/** How far the middle of a channel is from the left edge at `y`, in pixels of its map. */
 export function middleOf(map: number, y: number) {
   const { line } = channels[map - 1]
   const k = line.findIndex(point => point[1] < y)

@@ -9,7 +9,7 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
-/** Nobody confuses them by their outlines, however small they are. */
+/** Fruits that nobody confuses by their outlines, however small they are. */
 const fruits = [
   'banana',
   'grapes',
@@ -23,7 +23,7 @@ const fruits = [
   'kiwi-fruit',
 ]
 
-/** Files for a screen 1080 high, and "@2x" for twice that: the scoreboard's height sets the size of all but the wheel. */
+/** For a screen 1080 high. All files but the wheel's need this scale: the game takes it from the scoreboard. */
 const scale = 1080 / 768
 const [level, rest, time, score] = numberEnds
 
@@ -50,7 +50,7 @@ export default {
   'jx_xzdb/jx_xzdb_circle.png': image(640, 640, drawWheel),
   'jx_xzdb/jx_xzdb_box.png': image(92, 92, g => panel(g, 1, 1, 90, 90), { scale }),
 
-  // The last frame of both is empty.
+  // The last frame of both sheets is empty.
   'jx_xzdb/jx_xzdb_disappear.png': sheet(100, 100, (g, { frame, frames }) => {
     const gone = frame / (frames - 1)
     g.globalAlpha = 1 - progress(gone, 0.4, 1)

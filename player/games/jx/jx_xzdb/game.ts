@@ -113,7 +113,7 @@ export default class FruitWheel extends LMVGame {
     this.offer(fruit, kind)
   }
 
-  /** It can be pressed once. */
+  /** A fruit can be pressed once. */
   private offer(fruit: Group, kind: number) {
     const offer = this.play.part()
     const isWanted = kind === this.wanted

@@ -6,7 +6,7 @@ interface Game {
 
 export default {
   async win(player) {
-    // Beginners find nothing else on the wheel.
+    // Beginners find only wanted fruits on the wheel.
     for (let taken = 0; taken < 5; taken++) {
       const fruit = await player.game(({ wheel }: Game) => {
         const turn = (wheel.angle * Math.PI) / 180

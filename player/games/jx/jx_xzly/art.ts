@@ -9,7 +9,7 @@ const bar = { width: 36, height: 420 }
 const filled = (colour: string) =>
   image(bar.width, bar.height, g => fill(g, box(0, 0, bar.width, bar.height, 16), colour, { flat: true }), { scale: 2 })
 
-/** A dark and a white rim set them off from any pattern. */
+/** A dark and a white rim set the balls off from any pattern. */
 function rims(g: Brush) {
   fill(g, disc(131, 131, 130), colours.ink, { flat: true })
   fill(g, disc(131, 131, 122), colours.white, { flat: true })

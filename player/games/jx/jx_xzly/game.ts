@@ -15,7 +15,7 @@ const levels = [
 
 const POINTS = 120
 const [PLAIN, HOVERED, GREEN] = [0, 1, 2]
-/** What a finger touches is shown above it, in design pixels: so high, and always so large, since it's none of the balls. */
+/** How far above a finger the ball beneath it is shown, and how large, in design pixels: no other ball is as large. */
 const ABOVE_FINGER = { gap: 60, diameter: 140 }
 
 /** One of many balls turns green under the pointer. Only that one may be clicked. */
@@ -23,7 +23,7 @@ export default class GreenBall extends LMVGame {
   private balls: Sprite[] = []
   private hidden!: Sprite
   private hovered?: Sprite
-  /** The ball that a finger touches and hides, a second time. */
+  /** A second picture of the ball that a finger hides. */
   private shown!: Sprite
 
   override create() {

@@ -9,7 +9,7 @@ import { box, cross, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from './measures.ts'
 
-/** Files for a screen 1080 high, and "@2x" for twice that: the scoreboard's height sets the size of all the others. */
+/** For a screen 1080 high. All files need this scale: the game takes it from the scoreboard. */
 const scale = 1080 / 768
 
 const circles = new Path2D()
@@ -17,7 +17,7 @@ for (const y of [30, 80, 130]) circles.addPath(disc(32, y, 26))
 const oval = new Path2D()
 oval.ellipse(32, 80, 25, 73, 0, 0, 2 * Math.PI)
 
-/** Nobody confuses them by their outlines. Each stands in 64 × 160, and so does its groove. */
+/** Shapes that nobody confuses by their outlines. Each stands in 64 × 160, and so does its groove. */
 const kinds: { colour: string; shape: Path2D }[] = [
   { colour: colours.red, shape: oval },
   {
@@ -88,7 +88,7 @@ const piece = ({ colour, shape }: (typeof kinds)[number]) =>
 
 const groove = ({ shape }: (typeof kinds)[number]) => image(64, 160, g => drawOutline(g, shape, colours.ink))
 
-/** Its outline grows and shines. */
+/** A shape's outline, which grows and shines. */
 const glow = ({ shape }: (typeof kinds)[number]) =>
   sheet(90, 224, (g, { frame, frames }) => {
     const size = 1 + 0.3 * slowDown(frame / (frames - 1))
@@ -108,7 +108,7 @@ const glow = ({ shape }: (typeof kinds)[number]) =>
 
 const gold = '#f5b52e'
 
-/** Its grooves lie in the middle, as many as there are. */
+/** The lock without its grooves, which the game adds. */
 const lock = (width: number) =>
   image(
     width,
@@ -136,7 +136,7 @@ function drawHandle(g: Brush) {
 const [WALL, GATE] = [548, 536]
 const stone = '#8f9bb8'
 
-/** Two towers and what joins them above and below the gate. The pattern is seen through it. */
+/** Two towers and what joins them above and below the gate, through which the pattern is seen. */
 function drawWall(g: Brush) {
   const parts = [
     box(70, -20, 400, 96),

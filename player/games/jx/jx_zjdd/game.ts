@@ -7,7 +7,7 @@ import { countdown } from '../../shared/time.ts'
 import { numberEnds } from './measures.ts'
 
 /**
- * By precision: grooves to fill, kinds of shapes for them, how small all of it is, how near to its groove a shape must be
+ * By precision: grooves to fill, kinds of shapes for them, the scale of all of it, how near to its groove a shape must be
  * dropped, in layer pixels, seconds, and points for each groove.
  */
 const levels = [
@@ -19,7 +19,7 @@ const levels = [
 ]
 
 const KINDS = [0, 1, 2, 3, 4, 5]
-/** Lengths in pixels of the art. In the box each shape has a place so wide, and as much between it and the next. */
+/** Lengths are pixels of the art. In the box each shape has a place this wide, and as much room between it and the next. */
 const PLACE = 140
 const BELOW_BOX = 42
 const BELOW_LOCK = 160
@@ -30,7 +30,7 @@ const LIFT = 100
 
 interface Groove {
   kind: number
-  /** Seen as long as it's empty. */
+  /** Seen as long as the groove is empty. */
   hollow: Sprite
 }
 
@@ -91,7 +91,7 @@ export default class ShapeLock extends LMVGame {
     this.panel.write({ level: this.precision, score: this.earned })
   }
 
-  /** Each shape has a groove, and from the left some have a second one. Equal ones hardly ever lie side by side. */
+  /** One groove for each shape, then second ones until there are enough. Equal ones hardly ever lie side by side. */
   private drawGrooves(shapes: readonly number[]) {
     let kinds = LMVHelper.shuffle(shapes)
     for (const kind of shapes) {
@@ -139,7 +139,7 @@ export default class ShapeLock extends LMVGame {
     return this.art(`shape_${kind}`, { scale: this.level.size * this.artScale, anchorY: 0.5, ...pose })
   }
 
-  /** It's never used up. */
+  /** A shape in the box is never used up. */
   private offer(kind: number, shape: Sprite) {
     const { x, y } = shape
     const [plain, held] = this.frames(`jx_zjdd_shape_${kind}`)

@@ -7,7 +7,7 @@ interface Game {
   layer: { scene: { actors: (Point & { frame?: unknown })[] }; files: { frame(key: string): unknown } }
 }
 
-/** From the place of each groove's shape in the box to the groove. */
+/** The ways from the shapes in the box to their grooves. */
 const ways = (player: Player) =>
   player.game(({ grooves, layer }: Game) =>
     grooves.map(({ kind, hollow }) => {
@@ -25,7 +25,7 @@ export default {
   async lose(player) {
     const [{ from, to }, other] = await ways(player)
     await player.drag(from, to)
-    // Once filled, it takes no other, and neither does a groove of another shape, or one that's too far away.
+    // None of these fits: the groove is filled, of another kind, or too far away.
     await player.drag(from, to)
     await player.drag(from, other.to)
     await player.drag(other.from, { x: other.to.x + 13, y: other.to.y })

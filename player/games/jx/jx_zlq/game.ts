@@ -21,11 +21,11 @@ const POINTS_LOST = 2
 interface Hole extends Point {
   column: number
   row: number
-  /** Stands here also when there is none: then it isn't seen. */
+  /** Invisible while the hole is empty. */
   peg: Sprite
 }
 
-/** A peg jumps over its neighbour into an empty hole and takes it, as long as there is a jump left. */
+/** A peg jumps over its neighbour into an empty hole, and the neighbour goes, until no jump is left. */
 export default class PegTriangle extends LMVGame {
   private pen!: Sprite
   private holes: Hole[] = []
@@ -57,7 +57,7 @@ export default class PegTriangle extends LMVGame {
     return this.play.add(this.sprite(picture, { x, y, width: side, height: side, anchor: 0.5 }))
   }
 
-  /** At rest, or carried at a level: then the marker shows through its middle. */
+  /** A peg at rest (0), or carried at a level: then the marker shows through its middle. */
   private look(level: number) {
     return this.layer.files.atlas('jx_zlq_redBall')[`circle000${level}`]
   }
@@ -95,7 +95,7 @@ export default class PegTriangle extends LMVGame {
     else this.refuse()
   }
 
-  /** The peg that a jump takes. */
+  /** The hole whose peg a jump takes. */
   private between(from: Hole, to: Hole) {
     const [column, row] = [(from.column + to.column) / 2, (from.row + to.row) / 2]
     const isNear = Math.abs(from.column - to.column) <= 2 && Math.abs(from.row - to.row) <= 2

@@ -5,7 +5,7 @@ import { ball, box, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { ANY_NAME } from '../../../stage/atlas.ts'
 
-/** Nineteen for each level. The higher it is, the more alike they are. */
+/** Nineteen for each level: the higher the level, the more alike they are. */
 const pictures = [
   'red-apple banana grapes watermelon strawberry cherries pineapple carrot ear-of-corn mushroom bread cheese-wedge pizza doughnut ice-cream birthday-cake lollipop egg hamburger',
   'bicycle automobile bus tractor airplane helicopter rocket sailboat ship train locomotive fire-engine ambulance police-car taxi delivery-truck kick-scooter motorcycle canoe',

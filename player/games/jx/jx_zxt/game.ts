@@ -15,11 +15,11 @@ const levels = [
 ]
 
 const nameOf = (picture: number) => `jx_zxt${String(picture).padStart(4, '0')}`
-/** Of all pictures. The frame with another name is the dot. */
+/** Names of all pictures. The frame with any other name is the dot. */
 const names = Array.from({ length: levels.length * PICTURES }, (_, k) => nameOf(k + 1))
 
 const CELL = LMV.touchDevice ? 83 : 60
-/** What a finger must meet, however small the dot. */
+/** Design pixels that a finger must meet, however small the dot. */
 const FINGERTIP = 36
 const TIME_LIMIT = 240_000
 const POINTS = 80
@@ -36,7 +36,7 @@ interface Dot {
 /** Dots hide pictures in pairs; two are opened at a time, and those alike are cleared. */
 export default class HiddenPairs extends LMVGame {
   private dots: Dot[] = []
-  /** One, or two until they have been judged. */
+  /** One dot, or two until they have been judged. */
   private open: Dot[] = []
 
   override create() {
@@ -115,7 +115,7 @@ export default class HiddenPairs extends LMVGame {
     })
   }
 
-  /** Whoever has seen both before could have known. */
+  /** A mistake only if both pictures have been seen before. */
   private mismatch() {
     this.sound('jx_zxt_wrong')
     this.play.after(1000, () => {

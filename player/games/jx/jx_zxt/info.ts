@@ -1,6 +1,6 @@
 import type { GameInfo } from '../../../core/game-info.ts'
 
-/** Each level has so many pictures of its own. */
+/** How many pictures each level has. */
 export const PICTURES = 19
 
 export default {

@@ -6,7 +6,7 @@ import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 
 const THEMES = 10
-/** Design pixels: of a copy, and between two of them. */
+/** Design pixels: a copy's side, and the least room between two. */
 const SIZE = 124
 const GAP = 50
 const SECONDS = 240
@@ -15,9 +15,9 @@ const POINTS_LOST = 2
 interface Scene {
   /** The depth of each copy, in steps. */
   levels: readonly number[]
-  /** How much of the middle of the screen they may fill. */
+  /** How much of the middle of the screen the copies may fill. */
   share: number
-  /** How far behind the screen the ground lies where each eye has a half. */
+  /** How far behind the screen the background lies with halves. */
   ground: number
 }
 
@@ -46,7 +46,7 @@ export abstract class CopiesGame extends StereoGame {
     }
     const deepest = (levels.length - 1) * this.depthStep
     const places = this.places(levels.length, size, deepest, share)
-    // Where each eye has a half, the middle depth lies on the screen.
+    // With halves the middle depth lies on the screen.
     const middle = layer.halves ? deepest / 2 : 0
     const copies = levels.map((level, k) => {
       const copy = this.deep(picture, places[k], this.apart(level * this.depthStep - middle))
@@ -58,10 +58,10 @@ export abstract class CopiesGame extends StereoGame {
     return copies
   }
 
-  /** Places for so many copies that none touches another, however far apart its images stand, nor the score or the clock. */
+  /** Places for `count` copies that touch neither each other nor score and clock, even with their images `apart`. */
   private places(count: number, size: number, apart: number, share: number) {
     const { width, height } = this
-    // On high screens it would be too narrow for all of them, on low ones wider than the layer.
+    // Without limits it would be too narrow for all copies on high screens, wider than the layer on low ones.
     const room = Math.min(Math.max((768 * width) / screen.height, height), width)
     const [across, down] = [(room * share - size) / 2, (height * share - size) / 2]
     const area = {

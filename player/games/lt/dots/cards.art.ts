@@ -3,7 +3,7 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, polygon } from '../../../../art/shapes.ts'
 import type { Direction } from '../../shared/directions.ts'
 
-/** A card of 100 × 100 with a figure about its middle, which is all of it that dots hide. */
+/** A white card, 100 × 100, with a figure around its middle. Dots hide only the figure. */
 export function card(g: Brush, colour: string, paint: (g: Brush) => void) {
   g.fillStyle = '#ffffff'
   g.fill(box(0, 0, 100, 100, 8))
@@ -15,7 +15,7 @@ export function card(g: Brush, colour: string, paint: (g: Brush) => void) {
 
 const turns = { up: 0, right: 90, down: 180, left: 270 }
 
-/** The same with something whose outline points up, turned. Its strokes are a fifth of the card: dots show nothing finer. */
+/** A card whose figure points `way`. In `outline` it points up, with strokes a fifth of the card: dots show nothing finer. */
 export const pointingCard = (g: Brush, colour: string, outline: Point[], way: Direction) =>
   card(g, colour, g => {
     g.rotate((turns[way] * Math.PI) / 180)
@@ -39,7 +39,7 @@ const names = `
   .trim()
   .split(/\s+/)
 
-/** All figures that can be told apart in dots, on cards of so many pixels. With a rim a card stands out from dots. */
+/** Cards of `size` pixels with all figures that can be told apart in dots. A rim sets a card off from dots around it. */
 export const cards = (nameOf: (k: number) => string, size: number, { rim = 0 } = {}) =>
   atlas(
     each(names, (name, k) => [

@@ -5,7 +5,7 @@ import type { Scope } from '../../../stage/scope.ts'
 import { paintDots, pixelsOf } from '../../shared/dot-picture.ts'
 import { type DotRules, type Dots, fill, type Grid, hide } from './field.ts'
 
-/** Flickering dots are so many sets that are shown in turn, each for so many milliseconds. */
+/** Flickering dots are several sets, shown in turn for `SHOWN` milliseconds each. */
 const SETS = 10
 const SHOWN = 40
 

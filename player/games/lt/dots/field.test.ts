@@ -23,7 +23,7 @@ const single = { game: 'lt_dtsjd1', rules: fineFlicker(400, 3), colour: black, h
 const pairs = { game: 'lt_dtsjd2', rules: fineFlicker(300, 2), colour: black, halves: 1 }
 const onWhite = { game: 'lt_jtsjd', rules: stillOnWhite(600), colour: black, halves: 1 }
 
-/** How far to the right and down the right eye's dots lie from the left eye's through coloured glasses. In halves it may be the other way round. */
+/** How far right and down the right eye's dots lie from the left eye's: through glasses as here, with halves times `halves`. */
 test.each([
   { ...wide, precision: 1, figure: [-13, -8], ground: [-8, -8] },
   { ...wide, precision: 5, figure: [-9, -8], ground: [-8, -8] },
@@ -54,13 +54,13 @@ test.each([
 test.each([
   { who: 'one eye', rules: wideFlicker, seen: [true, false] },
   { who: 'both eyes', rules: stillOnWhite(600), seen: [false, false] },
-])('Where a picture has the other colour, $who see no dots', ({ rules, seen }) => {
+])('dots are left out for $who where a picture has the other colour', ({ rules, seen }) => {
   const { left, right } = hide(picture(black, red), rules(game, 1), false)
   const isBeside = ({ x }: { x: number }) => x > EDGE + 20
   expect([left.some(isBeside), right.some(isBeside)]).toEqual(seen)
 })
 
-/** The light that a row of fine dots sends from a screen, on which the layer's pixels are mixed to fit. */
+/** The light of a row of fine dots on a screen `screen` pixels wide, to which the layer is scaled. */
 function light({ cells, pitch, dot }: DotRules, from: number, screen: number, halves: boolean) {
   const squeeze = halves ? 2 : 1
   const width = halves ? dot.squeezed! : dot.width

@@ -4,27 +4,27 @@ import type { Eye, Point } from '../../../stage/actor.ts'
 /** The colours of the figures in their pictures; any other is ground. */
 type Key = 'black' | 'red'
 
-/** How dots hide a figure: each cell of a square grid has one for either eye, or none. */
+/** How dots hide a figure. Each cell of a square grid has a dot for each eye, or none. */
 export interface DotRules {
-  /** How many in a row, and from one to the next. */
+  /** How many cells a row has, and the way from one to the next. */
   cells: number
   pitch: number
   /** Share of the cells that have dots, and by how much these may be moved, to the right and down. */
   density: number
   jitter: readonly number[]
-  /** Where in their cells one eye has its dots, and where the other one. */
+  /** Where a dot lies in its cell: `plain` for one eye, `shifted` for the other. */
   plain: Point
   shifted: Point
-  /** How much further to the right the other one has those of the figure. */
+  /** How much further right the figure's `shifted` dots lie. */
   depth: number
-  /** Turns the sum of such lengths into layer pixels. */
+  /** Turns a sum of the lengths above into layer pixels. */
   toPixels: (length: number) => number
-  /** The other one: with coloured glasses, and where each eye has a half of the layer. */
+  /** The eye that sees the `shifted` dots, through red/blue glasses and with halves. */
   shiftedFor: { glasses: Eye; halves: Eye }
   figure: Key
-  /** Which dots are left out where a picture has the colour that isn't the figure's. */
+  /** Which dots are left out where the picture has the `Key` that isn't the figure's. */
   bare?: 'plain' | 'both'
-  /** In layer pixels; `squeezed` is the width of those that are squeezed into a half, if they have another one. */
+  /** In layer pixels. `squeezed` replaces `width` where dots are squeezed into halves. */
   dot: { width: number; squeezed?: number; height: number; isRound?: boolean }
   colours: { left: string; right: string; halves: string }
   /** How the dots of both eyes mix. */

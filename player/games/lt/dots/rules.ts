@@ -41,7 +41,7 @@ const fineDots = [
   { pitch: 8, width: 1 },
 ]
 
-/** In a square of that side; one eye has its dots further down. All in design pixels. */
+/** In a square of this `side`, with one eye's dots further `down`. Both are design pixels. */
 export const fineFlicker =
   (side: number, down: number): Rules =>
   (game, precision) => {
@@ -57,7 +57,7 @@ export const fineFlicker =
       toPixels: inPixels,
       shiftedFor: { glasses: 'left', halves: 'left' },
       figure: 'black',
-      // Scaled to the screen, thinner ones would be lighter here than there, and one eye alone would find the figure.
+      // Scaled to the screen, thinner dots would be lighter here than there, and one eye alone would find the figure.
       dot: { width: Math.max(game.hScale(width), 2), squeezed: 5, height: game.hScale(2) },
       ...redAndCyan,
     }
@@ -81,7 +81,7 @@ export const stillOnMagenta: Rules = (game, precision) => ({
   blend: 'darken',
 })
 
-/** In a white square of that side, in design pixels. */
+/** In a white square of this `side`, in design pixels. */
 export const stillOnWhite =
   (side: number): Rules =>
   (game, precision) => {

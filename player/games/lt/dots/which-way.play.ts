@@ -8,7 +8,7 @@ interface Game {
   figure: number
 }
 
-/** Says where the figure points, or doesn't. */
+/** Answers where the figure points, rightly or wrongly. */
 async function answer(player: Player, right: boolean) {
   const way = await player.game(({ ways, figure }: Game) => ways[figure])
   await pressArrow(player, right ? way : way === 'left' ? 'right' : 'left')

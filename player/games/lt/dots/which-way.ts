@@ -13,7 +13,7 @@ const REVEAL = 500
 
 /** The dots hide a figure that points somewhere; the patient says where. */
 export abstract class WhichWay extends TenTrials {
-  /** Figure by figure. */
+  /** Where each figure points. */
   protected abstract readonly ways: Direction[]
   protected abstract readonly dots: Rules
   /** Dots that flicker make way for the figure when it has been found. */
@@ -34,7 +34,7 @@ export abstract class WhichWay extends TenTrials {
     this.figure = LMVHelper.rnd(0, this.ways.length - 1)
     const picture = this.pictureOf(this.figure)
     const side = this.hScale(SIDE)
-    // On whole pixels: small dots would blur.
+    // On whole pixels, or small dots would blur.
     const place = { x: Math.round((this.width - side) / 2), y: Math.round((this.height - side) / 2) }
     this.plain = this.trial.add(this.sprite(picture, { ...place, width: side, height: side, alpha: 0 }))
     this.field = this.trial.add(new DotField(side, this.dots(this, this.precision), this.layer.halves))

@@ -2,7 +2,6 @@ import { stillOnMagenta } from '../dots/rules.ts'
 import { WhichWay } from '../dots/which-way.ts'
 import { ways } from './ways.ts'
 
-/** An arrow in dots that stand still. */
 export default class StillArrow extends WhichWay {
   protected readonly points = { right: 25, wrong: -5 }
   protected readonly ways = ways

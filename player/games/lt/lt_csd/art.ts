@@ -76,14 +76,14 @@ const cat = (name: string, sparkles: boolean) =>
       fill(g, star(x, y + 40 * (1 - up), 22 * up, { turn: frame * 12 }), colours.yellow, { rim: 2 })
   })
 
-/** Their height says how far they rise: above the cat's ears. White, since the blue lens lets no yellow through. */
+/** The higher the picture, the higher points rise: above the cat's ears. White, since the blue lens lets no yellow through. */
 const points = (value: string, rim: string) =>
   image(150, 140, g => text(g, value, 75, 70, 58, { colour: colours.white, rim }))
 
 const [level, rest, lives, score] = numberEnds
 
 export default {
-  // Black, where the boxes ride: the two eyes' images add up only there.
+  // Black where the boxes ride: the two eyes' images add up only on black.
   'lt_csd/lt_csd_bg.png': image(2600, 1080, g => {
     g.fillStyle = '#000'
     g.fillRect(0, 0, 2600, 1080)
@@ -123,7 +123,7 @@ export default {
     { icon: 'star', right: score },
   ]),
   'lt_csd/lt_csd_-10.png': points('-10', shade(colours.red, -0.5)),
-  // It says what the patient gets.
+  // The name says 50, but the patient gets 25.
   'lt_csd/lt_csd_+50.png': points('+25', shade(colours.green, -0.5)),
   'lt_csd/lt_csd_click.mp3': click(),
   'lt_csd/lt_csd_wrong.mp3': wrong(1),

@@ -19,7 +19,7 @@ const levels = [
 const LIVES = 2
 const POINTS = 25
 const POINTS_LOST = 10
-/** One box of so many stands out. */
+/** One box in each run of `BLOCK` stands out. */
 const BLOCK = 4
 
 interface Box {
@@ -27,7 +27,7 @@ interface Box {
   inLine: boolean
 }
 
-/** Boxes ride on a belt, all at one depth but for a few; those the patient puts back in line before they fall into the crate. */
+/** Boxes ride on a belt, all at one depth but for a few. The patient puts these in line before they fall into the crate. */
 export default class Conveyor extends StereoGame {
   private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
   private machine!: Sprite
@@ -55,7 +55,7 @@ export default class Conveyor extends StereoGame {
     return this.byPrecision(levels)
   }
 
-  /** The background's own height gives everything its size. */
+  /** All art has one scale; the background gives it. */
   private get scale() {
     return this.height / this.layer.files.frame('lt_csd_bg').height
   }
@@ -127,7 +127,7 @@ export default class Conveyor extends StereoGame {
     this.depths = { inLine: this.nearer(common), odd: this.nearer(odd) }
     this.sampleFrame = this.play.add(this.art('small_bg', { x: this.width / 2, y: this.hScale(199), anchorX: 0.5 }))
     this.sample = this.play.add(this.box({ x: this.sampleFrame.centerX, y: this.sampleFrame.centerY, anchor: 0.5 }))
-    // With a half for each eye it stands on the screen itself.
+    // With halves the sample stands on the screen itself.
     this.sample.apart = this.layer.halves ? 0 : this.depths.inLine
 
     this.play.every(every * 1000, () => this.makeBox(), total)

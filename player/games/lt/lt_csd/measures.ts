@@ -1,4 +1,4 @@
-/** Where things are on the machine's picture, in its own pixels: rules and drawing both go by them. */
+/** Where things are on the machine's picture, in its own pixels. */
 export const machine = {
   width: 1400,
   height: 640,
@@ -7,5 +7,5 @@ export const machine = {
   belt: { x: 310, y: 80 },
 }
 
-/** The same for the crate's picture: how far below its upper edge the planks begin. */
+/** The crate's picture, in its own pixels. The planks begin `planks` below its upper edge. */
 export const crate = { width: 280, height: 220, planks: 22 }

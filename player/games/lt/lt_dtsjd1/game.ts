@@ -2,7 +2,6 @@ import { fineFlicker } from '../dots/rules.ts'
 import { SIDE, WhichWay } from '../dots/which-way.ts'
 import { ways } from './ways.ts'
 
-/** An E in fine flickering dots. */
 export default class FlickeringE extends WhichWay {
   protected readonly points = { right: 45, wrong: -5 }
   protected readonly ways = ways

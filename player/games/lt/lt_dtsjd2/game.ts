@@ -16,12 +16,12 @@ const cells = [
   { column: 1, row: 1 },
 ]
 
-/** Milliseconds in which all cards of a board are seen. */
+/** Milliseconds for which a finished board is shown. */
 const PAUSE = 500
 
 interface Card {
   picture: Sprite
-  /** What hides it, as long as it's hidden. */
+  /** Holds the dots that hide the picture. Ends when it's found. */
   cover: Scope
 }
 
@@ -46,7 +46,7 @@ export default class HiddenPairs extends TenTrials {
       const card = this.addCard(picture, places[k])
       const field = card.cover.add(new DotField(this.hScale(SIDE), rules, this.layer.halves))
       Object.assign(field, { x: card.picture.x, y: card.picture.y })
-      // Each shows another set at a time.
+      // At any time each card shows another set of dots.
       field.flicker(card.cover, picture, [...grids.slice(k), ...grids.slice(0, k)])
       return card
     })

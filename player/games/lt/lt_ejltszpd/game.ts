@@ -27,12 +27,12 @@ export default class CirclePairs extends StereoGame {
   private board = 0
   private clock?: Run
   private time!: Label
-  /** One for both eyes, or for each its own. */
+  /** One sky for both eyes, or one for each. */
   private skies: { sprite: Sprite; frames: Frame[] }[] = []
 
   override create() {
     this.skies = this.layer.halves ? [this.sky('bg_red', 'left'), this.sky('bg_blue', 'right')] : [this.sky('bg')]
-    // Square screens end before its place would.
+    // Square screens end before the clock's usual place.
     const x = Math.min(this.width / 2 + this.hScale(478), this.width - this.hScale(36))
     const corner = { x, y: this.hScale(745), anchor: 0.5 }
     this.time = this.visit.add(new Label('', { size: this.hScale(20), colour: '#ffffff' }, corner))

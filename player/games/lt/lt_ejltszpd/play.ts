@@ -6,7 +6,7 @@ export default {
     for (let pair = 0; pair < 25; pair++) await pick(player, 0, 1)
   },
   async lose(player) {
-    // Pressed twice, the first one isn't picked any more.
+    // A circle that is pressed twice isn't picked any more.
     await pick(player, 0)
     await pick(player, 0, 2, 3)
     await pick(player, 0, 3)

@@ -9,7 +9,7 @@ import { fruits } from './fruits.ts'
 const steel = '#46507a'
 const light = '#8f9ccc'
 
-/** Black inside: the two eyes' images add up only there. */
+/** Black inside: the two eyes' images add up only on black. */
 function panel(g: Brush) {
   fill(g, box(3, 3, 908, 739, 36), '#000000', { flat: true, rim: 3, rimColour: light })
   fill(g, box(377, 3, 160, 44, 18), steel, { rim: 3, rimColour: light })
@@ -40,7 +40,7 @@ const art: Art = {
     fewColours: true,
   }),
   'lt_jsg/lt_jsg_panel.png': image(914, 745, panel, { scale: 1.5 }),
-  // The lowest part of two of them is left clear: the third is that much shorter, and they must melt into one.
+  // The blue picture is shorter. Below its end the others are transparent, so that red and blue melt into one crate.
   'lt_jsg/lt_jsg_frame_red.png': crateIn(eyeRed, 87),
   'lt_jsg/lt_jsg_frame_blue.png': crateIn(eyeBlue, 74),
   'lt_jsg/lt_jsg_frame_normal.png': crateIn(colours.wood, 87),

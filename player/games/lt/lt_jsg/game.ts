@@ -14,7 +14,7 @@ const levels = [
   { fruits: 25, crates: 5, gap: 50 },
 ]
 
-/** The top left corners of the fruits, in design pixels on a screen 1024 wide; a round begins with the first. */
+/** The top left corners of the fruits, in design pixels on a screen 1024 wide. A round with few fruits uses the first ones. */
 const places = [
   [124, 96],
   [245, 86],
@@ -43,7 +43,7 @@ const places = [
   [104, 400],
 ]
 
-/** In design pixels. The lowest part of a crate's picture is clear; the blue one ends there. */
+/** In design pixels. Below `visible` a crate's picture is transparent; the blue one ends there. */
 const CRATE = { width: 129, height: 87, visible: 74 }
 const POINTS = 25
 const POINTS_LOST = 2
@@ -55,7 +55,7 @@ type Fruit = Thing & { home: Point }
 /** Each crate stands at a depth of its own. The patient drags each fruit onto the crate at its depth. */
 export default class FruitCrates extends StereoGame {
   private crates: Thing[] = []
-  /** Those still to put away. */
+  /** Still to be put away. */
   private fruits: Fruit[] = []
   /** How far apart the images of a thing at each level stand. */
   private depths: number[] = []
@@ -74,7 +74,7 @@ export default class FruitCrates extends StereoGame {
     this.backdrop('lt_jsg_panel', this.hScale(914), this.hScale(745), round).y = this.hScale(14)
 
     const order = LMVHelper.shuffle([...Array(crates).keys()])
-    // Where each eye has a half, one of the crates stands on the screen itself.
+    // With halves one of the crates stands on the screen itself.
     const onScreen = layer.halves ? order[Math.floor((crates - 1) / 2)] : 0
     this.depths = [...Array(crates).keys()].map(level => this.shifted((level - onScreen) * depthStep))
     this.crates = order.map((level, k) => this.crate(level, k))
@@ -116,7 +116,7 @@ export default class FruitCrates extends StereoGame {
       Object.assign(fruit, to)
       const crate = this.packing ? undefined : this.crates.find(crate => touch(fruit, crate))
       if (!crate) return
-      // It slips from the pointer.
+      // The fruit slips from the pointer.
       grip.end()
       if (crate.level === fruit.level) this.pack(fruit, crate)
       else this.refuse(fruit, crate)
@@ -138,7 +138,7 @@ export default class FruitCrates extends StereoGame {
     if (!this.fruits.length) this.round.win()
   }
 
-  /** It can be dragged again once the pointer has let go. */
+  /** The fruit can be dragged again once the pointer has let go. */
   private refuse(fruit: Fruit, crate: Thing) {
     Object.assign(fruit, fruit.home)
     this.answer('wrong', crate)
@@ -164,7 +164,7 @@ export default class FruitCrates extends StereoGame {
   }
 }
 
-/** Whether what an eye sees of the one lies over what it sees of the other. */
+/** Whether either eye sees the two things overlap. */
 const touch = (a: DepthPair, b: DepthPair) =>
   (['leftEye', 'rightEye'] as const).some(eye => overlap(seen(a, eye), seen(b, eye)))
 

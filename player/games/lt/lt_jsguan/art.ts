@@ -10,7 +10,7 @@ import { board, type Pipe, parts, pipes, THICKNESS } from './pipes.ts'
 
 const metal = { edge: '#eef3ff', body: '#5a6fa8', shine: '#b9c8ee' }
 
-/** Black inside: the two eyes' images add up only there. */
+/** Black inside: the two eyes' images add up only on black. */
 function drawBoard(g: Brush) {
   const { width, height, tray, ground } = board
   const light = '#8f9ccc'
@@ -38,7 +38,7 @@ function stroke(g: Brush, line: Point[], width: number, colour: string) {
   g.stroke()
 }
 
-/** A point so far from an end of the line, towards its next corner. */
+/** The point that lies `far` from the line's first corner, towards the next. */
 function inside([[x, y], [nextX, nextY]]: Point[], far: number): Point {
   const share = far / Math.hypot(nextX - x, nextY - y)
   return [x + share * (nextX - x), y + share * (nextY - y)]
@@ -53,7 +53,7 @@ function tube(g: Brush, line: Point[]) {
   for (const from of [line, [...line].reverse()]) stroke(g, [from[0], inside(from, 14)], THICKNESS, metal.edge)
 }
 
-/** Both pieces reach a little into the part, so that no seam shows. */
+/** Both pieces reach a little into the part between them, so that no seam shows. */
 function drawPipe(g: Brush, { part, gap, before, after }: Pipe) {
   const line = corners(parts[part].line).map(([x, y]): Point => [gap.x + x, gap.y + y])
   tube(g, [...corners(before), inside(line, 4)])
@@ -83,7 +83,7 @@ function valve(g: Brush, { frame, frames }: Moment) {
   g.fill(disc(0, 0, 13))
 }
 
-/** The same with across and down exchanged. */
+/** Paints with across and down exchanged. */
 const upright =
   (paint: Paint): Paint =>
   (g, moment) => {

@@ -25,7 +25,7 @@ const SECONDS = 30
 
 type Thing = DepthPair & { name: string }
 
-/** A pipe lacks a part. The patient drags the one at the pipe's depth into the gap, and its water makes a flower grow. */
+/** A pipe has a gap. Of several parts the patient drags in the one at the pipe's depth, and the water makes a flower grow. */
 export default class WaterPipe extends StereoGame {
   private board!: Sprite
   /** A pipe with its parts, and the time for it. */
@@ -44,7 +44,7 @@ export default class WaterPipe extends StereoGame {
     super.create()
   }
 
-  /** The background's own height gives everything its size. */
+  /** All art has one scale; the background gives it. */
   private get scale() {
     return this.height / this.layer.files.frame('lt_jsguan_bg').height
   }
@@ -53,7 +53,7 @@ export default class WaterPipe extends StereoGame {
     return this.height / ART_HEIGHT
   }
 
-  /** Each eye sees it, through the glasses in a colour of its own. */
+  /** A thing that both eyes see, through red/blue glasses in a colour for each. */
   private thing(name: string, place: Point, apart: number, pose: Pose = {}): Thing {
     const image = (eye: Eye) => this.sprite(this.sheet(name, eye)[0], { scale: this.scale, ...pose })
     return this.puzzle.add(Object.assign(this.deep(image, place, apart), { name }))
@@ -98,11 +98,11 @@ export default class WaterPipe extends StereoGame {
     this.pipe = this.thing(`main${index}`, { x: 0, y: 0 }, apart)
     this.pipe.x = board.centerX - this.pipe.leftEye.width / 2
     this.pipe.y = board.top + this.hScale(plan.pipe) - this.pipe.leftEye.height / 2
-    // Its files are packed.
+    // The pipe's files are packed.
     for (const image of [this.pipe.leftEye, this.pipe.rightEye]) {
       const { width, height } = image
       image.frame = resized(image.frame, width, height)
-      // The frame has whole pixels. The part fits only into the exact size.
+      // The frame has whole pixels, but the part fits only into the exact size.
       Object.assign(image, { width, height })
     }
     this.valve = this.thing(`changer${valve.kind}`, this.onPipe(valve), apart)
@@ -113,7 +113,7 @@ export default class WaterPipe extends StereoGame {
     for (const water of [this.stream.leftEye, this.stream.rightEye])
       crop(water, 'bottom', (ground - mouth.y) / water.height)
 
-    // Through the glasses the flower stands on the screen, between the images of the water.
+    // Through red/blue glasses the flower stands on the screen, between the images of the water.
     const [x, own] = this.layer.halves ? [mouth.x, apart] : [mouth.x - apart / 2, 0]
     this.flower = this.thing('flower', { x, y: ground }, own, { anchorX: 0.5, anchorY: 1 })
   }
@@ -126,7 +126,7 @@ export default class WaterPipe extends StereoGame {
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
     const { parts: count } = this.byPrecision(levels)
-    // One next to the pipe's own comes first: of five parts it has the most.
+    // A depth next to the pipe's own comes first: of five parts it has the most.
     const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
     this.gap = this.onPipe(gap)
@@ -141,7 +141,7 @@ export default class WaterPipe extends StereoGame {
       dragToPlace(hands, piece, {
         places: () => (own === level ? [this.gap] : []),
         near: this.hScale(10),
-        // The finger holds it between its images.
+        // The finger holds the part between its two images.
         start: ({ x, y }) =>
           Object.assign(piece, { x: x - width / 2 - this.shifted(apart[own]) / 2, y: y - height / 2 }),
         landed: place => {

@@ -1,7 +1,7 @@
 /** In design pixels: where on the board the parts lie, the pipe has its middle, and the flower stands. */
 export const board = { width: 960, height: 698, tray: 107, pipe: 380, ground: 641 }
 
-/** What follows is in pixels of the sharp files, which are made for a layer so high. */
+/** The layer's height for the sharp files. All that follows is in their pixels. */
 export const ART_HEIGHT = 2160
 
 export const THICKNESS = 54
@@ -23,7 +23,7 @@ export interface Pipe {
   part: keyof typeof parts
   /** Where the part's top left corner belongs. */
   gap: { x: number; y: number }
-  /** It lies (0) or stands (1); where its picture's top left corner is. */
+  /** It lies (0) or stands (1). `x` and `y` are its picture's top left corner. */
   valve: { kind: 0 | 1; x: number; y: number }
   outlet: { x: number; y: number }
   /** Corners from the valve to the gap, and from there to the outlet. */

@@ -8,21 +8,21 @@ import { stillOnWhite } from '../dots/rules.ts'
 import { TenTrials } from '../ten-trials.ts'
 
 const PICTURES = 21
-/** How many of them there are to choose from, by precision. */
+/** How many pictures there are to choose from, by precision. */
 const CHOICES = [2, 3, 4, 5, 6]
 
-/** In design pixels. The choices begin so far left of the middle; the dots follow after a gap. */
+/** In design pixels. The choices begin `LEFT` of the middle, and the dots follow after a gap. */
 const LEFT = 382
 const CHOICE = 100
 const GAP = 32
 const SIDE = 600
 
-/** Of white around the dots, in layer pixels. */
+/** White around the dots, in layer pixels. */
 const RIM = 2
 
 const SOLVED_POINTS = 80
 const SOLVED_SHOWN = 1000
-/** After a wrong pick the right picture appears so many times, and goes again. */
+/** How often the right picture appears after a wrong pick, and the milliseconds of each way. */
 const BLINKS = 5
 const BLINK = 200
 
@@ -36,7 +36,7 @@ interface Piece {
 export default class HiddenPicture extends TenTrials {
   protected readonly points = { right: 40, wrong: -10 }
   private choices: Sprite[] = []
-  /** Which of them is in the dots. */
+  /** The place of the choice that is in the dots. */
   private hidden = 0
   private picking!: Scope
   private field!: DotField
@@ -72,14 +72,14 @@ export default class HiddenPicture extends TenTrials {
   }
 
   private addDots(number: number) {
-    // Pieces are halves of it.
+    // Even, since pieces are half as wide.
     const side = 2 * this.hScale(SIDE / 2)
     const x = this.choices[0].right + this.hScale(GAP)
     const y = Math.round((this.height - side) / 2)
     const picture = this.pictureOf('l', number)
     const whiten = (g: Context) => {
       g.fillStyle = '#ffffff'
-      // On the screen its edge may be half a pixel, and there one eye would see the other's dots.
+      // On the screen the square's edge may be half a pixel, and there one eye would see the other's dots.
       g.fillRect(-RIM, -RIM, side + 2 * RIM, side + 2 * RIM)
     }
     this.trial.add(new Drawing(side, side, whiten, { x, y }))
@@ -136,7 +136,7 @@ export default class HiddenPicture extends TenTrials {
     }
   }
 
-  /** Two that are chosen one after the other change places. */
+  /** Two pieces that are chosen one after the other change places. */
   private choose(piece: Piece) {
     if (!this.first) this.first = piece
     else if (piece !== this.first) this.swap(this.first, piece)

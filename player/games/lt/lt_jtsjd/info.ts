@@ -11,7 +11,7 @@ export default {
   panel: 'green',
   assets(files) {
     for (const kind of ['l', 'r']) files.atlas(`lt_jtsjd_photo_${kind}`, `lt_jtsjd/lt_jtsjd_${kind}.png`)
-    // Pixels of the first are read and must stay as they are; of both a trial shows few.
+    // A trial shows few of these pictures. Pixels of the first atlas are read, so they must stay as they are.
     files.packed('lt_jtsjd_photo_l', 'lt_jtsjd_photo_r')
     for (const answer of ['right', 'wrong']) files.sound(`lt_jtsjd_${answer}`)
   },

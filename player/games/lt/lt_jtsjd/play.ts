@@ -27,7 +27,7 @@ async function solve(player: Player) {
     )
     const piece = pieces.find(({ home }) => home === place)!
     if (piece === pieces[place]) continue
-    // Chosen twice, it's chosen all the same.
+    // A piece that is pressed twice stays chosen.
     for (const one of [piece, piece, pieces[place]]) await player.press(one)
   }
   await player.run(1100)
@@ -42,7 +42,7 @@ export default {
   },
   async lose(player) {
     await pick(player, true)
-    // Not before the pieces are in their places.
+    // No pick counts before the pieces are in their places.
     await pick(player, false)
     await solve(player)
     for (let missed = 0; missed < 3; missed++) {

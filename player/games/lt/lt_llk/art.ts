@@ -44,7 +44,7 @@ function drawBall(g: Brush, sign: Path2D, colour: string) {
   g.fill(sign)
 }
 
-/** Black inside: the two eyes' images add up only there. */
+/** Black inside: the two eyes' images add up only on black. */
 function drawBoard(g: Brush) {
   const { picture, board, numbers } = sizes
   const middle = picture / 2

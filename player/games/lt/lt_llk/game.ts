@@ -91,7 +91,7 @@ export default class MatchInDepth extends StereoGame {
       const look = this.look(eye, { red: 'ballRed', blue: 'ballBlue', both: 'ball' })
       return this.sprite(`lt_llk_${look}${kind}`, { width: size, height: size, anchor: 0.5 })
     }
-    // Where each eye has a half, the middle depth lies on the screen.
+    // With halves the middle depth lies on the screen.
     const middle = this.layer.halves ? (depths - 1) / 2 : 0
     const ball = this.deep(image, place, this.shifted((level - middle) * this.depthStep))
     return this.round.add(Object.assign(ball, { kind, level }), this.field)

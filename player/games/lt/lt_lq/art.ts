@@ -10,7 +10,7 @@ import { sizes } from './measures.ts'
 const WIDTH = 1850
 const { board, tile, ball, score } = sizes
 
-/** Black where the balls are: the two eyes' images add up only there. */
+/** Black where the balls are: the two eyes' images add up only on black. */
 function ground(g: Brush) {
   g.save()
   nightScene(g, 'meadow', WIDTH, 768, { grey: true })

@@ -5,12 +5,12 @@ const all = [...Array(SIDE).keys()]
 const rows = all.map(row => all.map(column => row * SIDE + column))
 const columns = all.map(column => all.map(row => row * SIDE + column))
 
-/** All places, five in a row or column, that can make a line. */
+/** Every five places in a row or column that can make a line. */
 export const fives = [...rows, ...columns].flatMap(line =>
   all.slice(LINE - 1).map(last => line.slice(last + 1 - LINE, last + 1)),
 )
 
-/** The places of all balls that stand in a line of five and more at one level. Where there is no ball there is no level. */
+/** The places of all balls that stand in lines of five or more at one level. An empty place has no level. */
 export function inLine(levels: (number | undefined)[]) {
   const isLine = ([first, ...others]: number[]) =>
     levels[first] !== undefined && others.every(place => levels[place] === levels[first])

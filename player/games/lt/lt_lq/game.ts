@@ -22,7 +22,7 @@ export default class FiveInDepth extends StereoGame {
   private score!: Label
   private tiles!: Group
   private field!: Group
-  /** What stands in each place, row by row. */
+  /** The ball in each place, row by row. */
   private balls: (Choice | undefined)[] = []
   private chosen?: Choice
   /** A ball rolls, or some vanish. */
@@ -39,7 +39,7 @@ export default class FiveInDepth extends StereoGame {
     round.press(this.tiles, ({ actor }) => this.busy || this.send(this.tiles.actors.indexOf(actor!)), { each: true })
   }
 
-  /** From the farthest to the nearest, in pixels. */
+  /** Pixels between the farthest depth and the nearest. */
   private get range() {
     return (this.byPrecision(depths) - 1) * this.depthStep
   }
@@ -85,7 +85,7 @@ export default class FiveInDepth extends StereoGame {
       const look = this.look(eye, { red: 'ballRed', blue: 'ballBlue', both: 'ball_normal' })
       return this.sprite(`lt_lq_${look}`, { width: size, height: size, anchor: 0.5 })
     }
-    // Where each eye has a half, the middle depth lies on the screen.
+    // With halves the middle depth lies on the screen.
     const apart = this.shifted(level * this.depthStep - (this.layer.halves ? this.range / 2 : 0))
     return this.round.add(Object.assign(this.deep(image, this.placeOf(place), apart), { level }), this.field)
   }

@@ -16,7 +16,7 @@ function promise(levels: Levels) {
   return found.reduce((sum, balls) => sum + (new Set(balls).size === 1 ? 5 ** balls.length : 0), 0)
 }
 
-/** The short move after which it promises most, or least. */
+/** The short move after which the board promises most, or least. */
 function findMove(levels: Levels, most: boolean) {
   const places = [...levels.keys()]
   const isFree = (place: number) => levels[place] === undefined
@@ -47,7 +47,7 @@ async function play(player: Player, most: boolean) {
     )
     await player.press(places[from])
     await player.press(places[to])
-    // A line takes as long as a step.
+    // A line vanishes in the time of a step.
     await player.run(300 * (steps + (most ? 1 : 0)) + 50)
   }
 }

@@ -13,7 +13,7 @@ const { panel, launcher, base, rows, muzzle } = sizes
 /** The same light grey for both eyes. */
 const rim = '#b9bfd2'
 
-/** Black inside: the two eyes' images add up only there. */
+/** Black inside: the two eyes' images add up only on black. */
 function drawPanel(g: Brush) {
   g.translate(panel.width / 2 - panel.x, panel.height / 2 - panel.y)
   const frame = { rim: 4, rimColour: rim, flat: true }
@@ -21,7 +21,7 @@ function drawPanel(g: Brush) {
   fill(g, box(sizes.score.x - 70, top - 47, 140, 38, 19), '#000000', frame)
   fill(g, box(left - 20, top - 4, width + 26, 690, 22), '#000000', frame)
   sticker(g, 'star', sizes.score.x - 72, top - 28, 46)
-  // Apples mustn't pile up below.
+  // Apples mustn't pile up below this line.
   g.setLineDash([10, 14])
   g.strokeStyle = '#6a6a6a'
   g.lineWidth = 3

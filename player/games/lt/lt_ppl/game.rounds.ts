@@ -5,7 +5,7 @@ import { test } from '../../../../test/without-browser/page.ts'
 
 test.use({ ...smallScreen, hasTouch: true })
 
-test('lt_ppl: a finger shoots with a flick upwards, not by coming down further up than it was lifted', async ({
+test('lt_ppl: a finger shoots with a flick upwards, not by coming down higher up than the last time', async ({
   page,
 }) => {
   const player = await Player.start(page, prescription('lt_ppl'), { fps: 1 })

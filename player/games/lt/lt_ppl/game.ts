@@ -8,9 +8,9 @@ import { sizes } from './measures.ts'
 /** How many depths there are, by precision. */
 const depths = [2, 3, 3, 4, 5]
 
-/** For a shot that bursts some, however many. */
+/** For a shot that bursts apples, however many. */
 const POINTS = 180
-/** The launcher turns so many degrees to each side. */
+/** How far the launcher turns to each side, in degrees. */
 const WIDEST = 66
 /** Milliseconds between two shots by key or by a flick. */
 const PAUSE = 1000
@@ -28,7 +28,7 @@ export default class ApplesInDepth extends StereoGame {
   private field!: Group
   private shooter!: BubbleShooter<Apple>
   private lastShot = 0
-  /** Where the finger that touches was last. */
+  /** Where the finger on the glass was last. */
   private finger?: Point
 
   override create() {
@@ -104,7 +104,7 @@ export default class ApplesInDepth extends StereoGame {
   }
 
   private apple(kind: number, place: Point) {
-    // Where each eye has a half, the middle depth lies on the screen.
+    // With halves the middle depth lies on the screen.
     const middle = this.layer.halves ? this.byPrecision(depths) / 2 : 0
     const size = this.hScale(sizes.apple)
     const image = (eye: Eye) =>
@@ -113,7 +113,7 @@ export default class ApplesInDepth extends StereoGame {
     return this.round.add(Object.assign(apple, { kind }), this.field)
   }
 
-  /** Where each eye has a half, it lies at the first apple's depth. */
+  /** With halves the launcher lies at the first apple's depth. */
   private addLauncher() {
     const { launcher, base, muzzle } = sizes
     const [height, baseHeight] = [this.hScale(launcher.height), this.hScale(base.height)]
@@ -121,7 +121,7 @@ export default class ApplesInDepth extends StereoGame {
     const foot = { x: this.at(base.left, 0).x, y: this.height - baseHeight }
     whole.add(this.sprite('lt_ppl_send_bottom', { ...foot, width: this.hScale(base.width), height: baseHeight }))
     const { x, y } = this.at(muzzle.x, launcher.y)
-    // It turns about a point below its middle.
+    // The launcher turns about a point below its middle.
     const pose = { x, y: y + 0.15 * height, anchorX: 0.5, anchorY: 0.65 }
     this.launcher = whole.add(this.sprite('lt_ppl_send_top', { ...pose, width: this.hScale(launcher.width), height }))
     this.atDepth(whole, this.shooter.ball.apart, this.round)
@@ -162,7 +162,7 @@ export default class ApplesInDepth extends StereoGame {
     if (direction === 'up' && before.y - y > this.hScale(28)) this.shootAgain()
   }
 
-  /** The dots lie at the apple's own depth, and end where they reach others. */
+  /** The dots lie at the apple's own depth, and end where they reach other apples. */
   private showWay() {
     const { apart, from } = sizes.dots
     const { ball } = this.shooter
@@ -213,7 +213,7 @@ export default class ApplesInDepth extends StereoGame {
     if (!balls.length) this.round.win()
   }
 
-  /** It outlasts the round that it may have decided. */
+  /** The burst plays on after the round that it may have decided. */
   private burst(apple: Apple) {
     for (const image of [apple.leftEye, apple.rightEye]) {
       const frames = this.frames(`lt_ppl_apple_${this.look(image.eye!)}`)

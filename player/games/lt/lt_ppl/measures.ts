@@ -1,10 +1,10 @@
-/** In design pixels, from the layer's middle line across and from its top down. */
+/** In design pixels: across from the layer's middle line, down from its top. */
 export const sizes = {
   panel: { x: -21, y: 387, width: 651, height: 746 },
   score: { x: -2, top: 18 },
   /** Apples fly between its sides. */
   box: { left: -290, top: 66, width: 578 },
-  /** Eleven rows are so high. An apple that comes to rest beneath them may lose the round. */
+  /** `height` is that of all rows. An apple that comes to rest beneath them may lose the round. */
   rows: { count: 11, top: 71, height: 560 },
   /** The next apple's middle; the launcher turns around it. */
   muzzle: { x: -1, y: 706 },

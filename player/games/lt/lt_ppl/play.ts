@@ -2,7 +2,7 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import { best, tryShots, worst } from '../../shared/bubble-shooter.play.ts'
 
-/** Holds an arrow key until the launcher has turned so far. */
+/** Holds an arrow key until the launcher has turned to `angle`. */
 async function aim(player: Player, angle: number) {
   const turned = await player.game(({ launcher }: { launcher: { angle: number } }) => launcher.angle)
   if (turned === angle) return

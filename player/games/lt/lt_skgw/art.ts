@@ -7,7 +7,7 @@ import { sizes } from './measures.ts'
 
 const { board, block, frame, sparkle } = sizes
 
-/** Black inside: the two eyes' images add up only there. */
+/** Black inside: the two eyes' images add up only on black. */
 function drawBoard(g: Brush) {
   const { width, height } = board
   fill(g, box(5, 5, width - 10, height - 10, 40), '#46507a', { rim: 5, rimColour: '#8f9ccc' })

@@ -20,9 +20,9 @@ const SECONDS = 60
 
 type Thing = DepthPair & { level: number }
 
-/** Blocks turn between frames that stand at their depths. The patient drags each into one at its own. */
+/** Blocks turn between frames. The patient drags each block into a frame at the same depth. */
 export default class BlocksInFrames extends StereoGame {
-  /** Those still to place. */
+  /** Still to be placed. */
   private blocks: Thing[] = []
   /** Frames without a block. */
   private empty: Thing[] = []
@@ -45,7 +45,7 @@ export default class BlocksInFrames extends StereoGame {
     const all = [...Array(depths).keys()]
     const twice = [...LMVHelper.shuffle(all), ...LMVHelper.shuffle(all)].slice(0, 2 * rows)
     const common = this.hScale(LMVHelper.rnd(1, 10))
-    // Where each eye has a half, all are of one colour.
+    // With halves all blocks and frames have one colour.
     const colour = this.layer.halves ? LMVHelper.rnd(1, 2) : undefined
     const layOut = (name: string, designSize: number, fromMiddle: number) => {
       const size = this.hScale(designSize)

@@ -31,7 +31,7 @@ export default {
     const [block] = blocks
     await player.drag(block, empty.find(({ level }) => level !== block.level)!)
     await player.run(500)
-    // Beside its frame, and a press without a drag.
+    // Dropped beside its frame, and pressed without a drag: both are wrong.
     const frame = empty.find(({ level }) => level === block.level)!
     await player.drag(block, { x: frame.x, y: frame.y + 12 })
     await player.press(block)

@@ -8,7 +8,7 @@ import { box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 import { hit, sound, voice, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
-/** Through coloured glasses it's night: grey, so that both eyes see the same, and black where the balls are. */
+/** Through red/blue glasses it's night: grey, so that both eyes see the same, and black where the balls are. */
 const looks = {
   day: {
     sky: ['#58b7ff', '#d8f3ff'],

@@ -45,7 +45,7 @@ export default class PenaltyKick extends StereoGame {
 
     const [level, rest, lives, score] = numberEnds
     this.panel = this.scoreboard('lt_tq_scoreboard', { level, rest, lives, score })
-    // Where each eye has a half, the goal stands at the depth of the ground.
+    // With halves the goal stands at the depth of the ground.
     const views: Pose[] = layer.halves ? [{ eye: 'left' }, { eye: 'right', x: behind }] : [{}]
     this.fireworks = views.flatMap(view => {
       const onGround = { y: this.goalLine, anchorX: 0.5, anchorY: 1 }
@@ -57,7 +57,7 @@ export default class PenaltyKick extends StereoGame {
     super.create()
   }
 
-  /** The scoreboard gives everything its size. */
+  /** All art has one scale; the scoreboard gives it. */
   private art(name: string, pose: Pose) {
     return this.sprite(`lt_tq_${name}`, { ...pose, scale: this.panel.board.scaleY })
   }
@@ -73,7 +73,7 @@ export default class PenaltyKick extends StereoGame {
     const { width, height, level } = this
     this.row = this.round.part()
     this.kicking = false
-    // Below the ball its picture has room to fall.
+    // The picture's lower part is room for the ball to fall.
     const image = (eye: Eye) => this.art(this.ballFor(eye), { anchorX: 0.5, anchorY: 0.25 })
     const size = image('left').width
     for (const { x, apart, isOdd } of oddRow(this, { count: level.balls, width: size, further: level.nearer })) {
@@ -106,7 +106,7 @@ export default class PenaltyKick extends StereoGame {
       y: this.goalLine - 0.225 * ball.leftEye.height,
       scaleX: 0.3,
       scaleY: 0.3,
-      // Where each eye has a half, it flies far behind the screen.
+      // With halves the ball flies far behind the screen.
       apart: ball.apart * (this.layer.halves ? -4 : 1),
     }
     this.round.tween(ball, into, 400, { done: () => this.celebrate(ball) })

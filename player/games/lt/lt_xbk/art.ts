@@ -36,7 +36,7 @@ function ice(g: Brush) {
   g.stroke()
 }
 
-/** Black inside: the two eyes' images add up only there. */
+/** Black inside: the two eyes' images add up only on black. */
 function board(g: Brush, size: number) {
   const side = sideOf(size)
   fill(g, box(1, 1, side - 2, side - 2, 22), '#8f9ccc', { flat: true })

@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../../core/helper.ts'
 
-/** Deals as many levels as a row has places, each as often, row by row. No row and no column has all of its blocks at one level. */
+/** Deals each of `size` levels to `size` places, row by row. No row or column has all its blocks at one level. */
 export function deal(size: number, shifts: number): number[] {
   const all = [...Array(size).keys()]
   const rows = all.map(row => all.map(column => row * size + column))

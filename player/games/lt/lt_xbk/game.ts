@@ -8,7 +8,7 @@ import { StereoGame } from '../stereo.ts'
 import { deal } from './deal.ts'
 import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
-/** By precision: depths, as many as a row has blocks; moves; how often the board is shuffled; points for each block of a line. */
+/** By precision: depths, as many as a row has blocks; moves; how often lines are shifted first; points for each block. */
 const levels = [
   { depths: [0, 5, 10], moves: 8, shifts: 3, points: 40 },
   { depths: [0, 4, 8, 12], moves: 16, shifts: 7, points: 40 },
@@ -20,7 +20,7 @@ const levels = [
 const SECONDS = 180
 /** The depths are for a screen of this height. */
 const HIGHEST = 2160
-/** Design pixels, across or down: anything shorter is a tap. */
+/** In design pixels, across or down: anything shorter is a tap. */
 const SHORTEST_DRAG = 60
 /** Milliseconds. */
 const SLIDE = 600
@@ -40,7 +40,7 @@ const ways: Record<Direction, Cell> = {
   down: { column: 0, row: 1 },
 }
 
-/** Rows and columns of ice are pushed around until all blocks of one stand at one depth: then it melts. */
+/** The patient pushes rows and columns of ice around. A row or column melts once all its blocks stand at one depth. */
 export default class MeltingIce extends StereoGame {
   private panel!: Numbers<keyof typeof lines>
   private board!: Sprite
@@ -152,11 +152,11 @@ export default class MeltingIce extends StereoGame {
     round.details.step++
     this.panel.write({ moves: this.movesLeft })
     for (const block of this.blocks) if (block[along] === pushed[along]) this.move(block, way)
-    // What is in the line stays in it, so only those that cross it can be finished now.
+    // The pushed line keeps its blocks, so only lines that cross it can be finished now.
     round.after(SLIDE, () => this.settle(across))
   }
 
-  /** What leaves the board at one end comes in at the other. */
+  /** A block that leaves the board at one end comes in at the other. */
   private move(block: Block, way: Cell) {
     const size = this.level.depths.length
     const next = { column: block.column + way.column, row: block.row + way.row }

@@ -3,10 +3,10 @@ export const sizes = { block: 111, gap: 3, edge: 9, flash: 142, scoreboard: { wi
 
 const { block, gap, edge } = sizes
 
-/** How long a board is with so many blocks in a row. */
+/** The side of a board with this many blocks in a row. */
 export const sideOf = (blocks: number) => 2 * edge + blocks * block + (blocks - 1) * gap
 
-/** Where the middle of its k-th row or column lies. */
+/** Where the middle of a board's k-th row or column lies. */
 export const middleOf = (k: number) => edge + block / 2 + k * (block + gap)
 
 /** Where the scoreboard's numbers stand, from its top. */

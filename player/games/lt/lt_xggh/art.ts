@@ -20,7 +20,7 @@ import { farBank, landing, nearBank } from './measures.ts'
 
 const HEIGHT = 768
 
-/** Grey, so that both eyes see the same through coloured glasses. What stands on it is brighter. */
+/** Grey, so that both eyes see the same through red/blue glasses. What stands on it is brighter. */
 const land = { top: '#4a4a4a', side: '#2b2b2b', rim: '#7c7c7c' }
 
 /** An island just as large as what the dog can stand on. */
@@ -101,7 +101,7 @@ const ears = '#b0703a'
 
 type Side = 'up' | 'down' | 'left' | 'right'
 
-/** In a frame of 116 × 116, its feet 18 below the middle's height of the game. */
+/** Looks to the right, in a frame of 116 × 116. */
 function dogFromBeside(g: Brush, { t = 0, low = 0, stretch = 0 }) {
   const step = 9 * Math.sin(2 * Math.PI * t)
   const y = low - 2 * Math.abs(Math.sin(2 * Math.PI * t))
@@ -125,7 +125,7 @@ function dogFromBeside(g: Brush, { t = 0, low = 0, stretch = 0 }) {
   fill(g, disc(88, 33 + y, 3.4), colours.ink, { flat: true })
 }
 
-/** From before, or with its tail up from behind. */
+/** From the front, or from behind with its tail up. */
 function dogFromBefore(g: Brush, { t = 0, back = false }) {
   const step = 5 * Math.sin(2 * Math.PI * t)
   const paws: Limb[] = [
@@ -254,7 +254,7 @@ function leaf(g: Brush) {
   g.restore()
 }
 
-/** Dimmer than the dog, which stands on it: through the glasses light is added to light. */
+/** Dimmer than the dog, which stands on it: through red/blue glasses light is added to light. */
 const inDimColour =
   (colour: string, paint: Paint): Paint =>
   (g, moment) => {

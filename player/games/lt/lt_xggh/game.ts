@@ -31,11 +31,11 @@ const TARGET = 6
 const SECONDS = 240
 const POINTS_LOST = 5
 
-// Lengths are design pixels, from the middle of the screen across and from its top down. Speeds are those of a second.
+// Lengths are design pixels: across from the layer's middle line, down from its top. Speeds are per second.
 
 const SCREEN = 768
 
-/** Logs float by in three columns, a fifth of the screen apart. */
+/** Logs float by in three columns, one every fifth of the screen's height. */
 const columns = [
   { x: -212, way: 'Down' },
   { x: -12, way: 'Up' },
@@ -56,14 +56,14 @@ const leaves = [
 const LEAF = { width: 106, height: 56 }
 
 const DOG = { width: 85, height: 85 }
-/** So far below the dog's middle are its feet. */
+/** How far below the dog's middle its feet are. */
 const FEET = { from: 15, to: 20 }
 const WALK = 60
 const JUMP = 240
 /** In milliseconds, for those who only touch the key. */
 const SHORTEST_JUMP = 50
 
-/** Of several keys the first one counts. */
+/** Of several keys that are held, the first in this list counts. */
 const ways = [
   { way: 'Up', x: 0, y: -1, button: 'Top' },
   { way: 'Left', x: -1, y: 0, button: 'Left' },
@@ -75,7 +75,7 @@ type Way = (typeof ways)[number]
 const wayTo = (right: number, down: number) =>
   ways.find(({ x, y }) => x * right + y * down === Math.max(Math.abs(right), Math.abs(down)))
 
-/** The power bar fills in so many milliseconds, then it empties again. A jump is half as long again as what is full of it. */
+/** The power bar fills in `FILL` milliseconds, then empties again. A jump is 1.5 times as long as its full part. */
 const BAR = { x: 0, y: 697, width: 132, height: 17 }
 const FILL = 2000
 const FARTHEST = 1.5 * BAR.width
@@ -87,7 +87,7 @@ interface Size {
 
 /** Something to stand on, placed by its middle. */
 interface Perch extends Point {
-  /** From one to another of the same name isn't a step ahead. */
+  /** A jump between perches of the same name isn't a step ahead. */
   name: string
   level: number
   size: Size
@@ -103,7 +103,7 @@ export default class RiverCrossing extends StereoGame {
   private river!: Group
   private display!: Group
   private score!: Label
-  /** Covers what isn't full of the power bar. */
+  /** Covers the part of the power bar that isn't full. */
   private empty!: Sprite
   private readonly power = { share: 0 }
   private charging?: Run
@@ -122,7 +122,7 @@ export default class RiverCrossing extends StereoGame {
   private state: 'free' | 'crouches' | 'jumps' | 'falls' = 'free'
   private facing: 'Left' | 'Right' = 'Right'
   private shown = ''
-  /** What the dog stands on, or has jumped off; and how far below its middle the dog's is. */
+  /** The perch that the dog stands on or has jumped off, and how far the dog's middle lies below the perch's. */
   private perch!: Perch
   private lower = 0
   /** Steps ahead without a miss. */
@@ -156,7 +156,7 @@ export default class RiverCrossing extends StereoGame {
     if (LMV.touchDevice) this.addButtons()
   }
 
-  /** To jump on the left, to walk on the right. Where each eye has a half, each half has one of them. */
+  /** To jump on the left, to walk on the right. With halves each has one of them. */
   private addButtons() {
     const { visit, files, across, input } = this.layer
     const edge = this.width / 2 / this.display.scaleX - 100 * across
@@ -251,7 +251,7 @@ export default class RiverCrossing extends StereoGame {
     const { x, way } = columns[column]
     const [start, end] = way === 'Down' ? [ABOVE, BELOW] : [BELOW, ABOVE]
     const name = `column ${column}`
-    // Where the dog's own log has left the screen, the new one takes its place.
+    // If the dog's log has left the screen, the new one takes its place.
     const { perch } = this
     const isGone = way === 'Down' ? perch.y >= BELOW : perch.y <= ABOVE
     const lost = perch.name === name && isGone && this.stands ? perch : undefined
@@ -306,7 +306,7 @@ export default class RiverCrossing extends StereoGame {
     else this.fall()
   }
 
-  /** A motion of the dog; at 0 pictures a second only its first one. */
+  /** Shows a motion of the dog, or with an `fps` of 0 only its first picture. */
   private show(motion: string, fps: number) {
     const shown = `${motion} ${fps}`
     if (shown === this.shown) return
@@ -338,7 +338,7 @@ export default class RiverCrossing extends StereoGame {
     crop(this.empty, 'left', 1 - this.power.share)
   }
 
-  /** It has to crouch anew. */
+  /** After a pause the dog has to crouch anew. */
   paused() {
     if (this.state !== 'crouches') return
     this.charging?.stop()

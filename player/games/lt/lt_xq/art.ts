@@ -14,7 +14,7 @@ const HEIGHT = 540
 const LAND = 241
 const WATER = 446
 
-/** A gorge by night, black where the stones are. It's grey, so that both eyes see the same through coloured glasses. */
+/** A gorge by night, black where the stones are. It's grey, so that both eyes see the same through red/blue glasses. */
 function gorge(g: Brush) {
   const sky = g.createLinearGradient(0, 0, 0, LAND)
   sky.addColorStop(0, '#2c2c2c')
@@ -134,7 +134,7 @@ function leap(g: Brush, { frame }: Moment) {
 function shark(g: Brush, { frame, frames }: Moment) {
   const up = swing(frame / frames)
   emoji(g, 'shark', 100, 66 - 6 * up, 140, { flip: true, turn: -4 + 8 * up })
-  // It's under water from here on.
+  // From here down the shark is under water.
   g.clearRect(0, 96, 200, 14)
   g.fillStyle = '#d8e4ee'
   g.beginPath()

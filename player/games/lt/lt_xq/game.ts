@@ -7,7 +7,7 @@ import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 import { numberEnds } from './measures.ts'
 
-/** By precision: how many depths a stone can have, how many stones begin at another than the rest, and points. */
+/** By precision: how many depths a stone can have, how many stones begin at other depths than the rest, and points. */
 const levels = [
   { depths: 3, odd: 1, points: 180 },
   { depths: 3, odd: 2, points: 250 },
@@ -43,7 +43,7 @@ export default class SteppingStones extends StereoGame {
     super.create()
   }
 
-  /** The background's own height gives everything its size. */
+  /** All art has one scale; the background gives it. */
   private get scale() {
     return this.height / this.layer.files.frame('lt_xq_bg').height
   }
@@ -76,7 +76,7 @@ export default class SteppingStones extends StereoGame {
     this.layStones(arranging)
 
     const ground = { y: this.hScale(357), anchorY: 1 }
-    // Square screens may only cut off what is clear in their pictures.
+    // Square screens may cut off only the transparent margins of dog and bone.
     const aside = Math.min(this.hScale(512), width / 2 + this.hScale(22))
     this.dog = this.play.add(this.art('stand', { ...ground, x: width / 2 - aside }))
     this.play.animate(this.dog, this.frames('lt_xq_stand'), 25, { loop: true })

@@ -8,7 +8,7 @@ import { hit, sound, sparkle, voice, wrong } from '../../../../art/sound.ts'
 import { rimmed } from '../pictures.art.ts'
 import { block, cells, wall } from './measures.ts'
 
-/** The wall's picture is so high, and all others fit it. */
+/** The wall's picture is 872 pixels high, and all others fit it. */
 const scale = 872 / wall.height
 
 /** A slope up to near the top edge, since the penguin comes down it. */
@@ -43,7 +43,7 @@ const hexagon = (x: number, y: number, width: number, height: number) =>
     ].map(([across, down]): Point => [x + across * width, y + down * height]),
   )
 
-/** Black behind the blocks: the two eyes' images add up only there. */
+/** Black behind the blocks: the two eyes' images add up only on black. */
 function drawWall(g: Brush) {
   for (const [grow, colour] of [
     [52, '#e8f0f6'],

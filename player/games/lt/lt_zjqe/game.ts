@@ -21,7 +21,7 @@ const SECONDS = 60
 export default class IceWall extends StereoGame {
   private wall!: Sprite
   private penguin!: Sprite
-  /** Those that are flat have level 0. */
+  /** Flat blocks have level 0. */
   private blocks: Choice[] = []
   /** The hammer and the time in which it can be used. */
   private work!: Scope
@@ -37,7 +37,7 @@ export default class IceWall extends StereoGame {
     super.create()
   }
 
-  /** The wall gives everything its size. */
+  /** All art has one scale; the wall gives it. */
   private art(name: string, pose: Pose = {}) {
     const scale = this.hScale(plan.height) / this.layer.files.frame('lt_zjqe_gap').height
     return this.sprite(`lt_zjqe_${name}`, { anchor: 0.5, scale, ...pose })
@@ -93,7 +93,7 @@ export default class IceWall extends StereoGame {
     this.hammer.y = y - this.hammer.height / 2 + this.hScale(10)
   }
 
-  /** One that stands out. */
+  /** The block at a point, if it stands out. */
   private blockAt(at: Point) {
     return this.blocks.find(block => block.level && covers(block, at))
   }
@@ -104,7 +104,7 @@ export default class IceWall extends StereoGame {
     const { round, hammer } = this
     const { details } = round
     const hit = this.blockAt(at)
-    // What a knock does shows when it ends, be it after the round.
+    // A knock's effect shows when the hammer has come down, even after the round.
     const frames = this.frames('lt_zjqe_hammer')
     const done = () => {
       this.knocking = false

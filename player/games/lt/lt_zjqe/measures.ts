@@ -1,4 +1,4 @@
-/** In design pixels: rules and drawing both go by it. */
+/** In design pixels. */
 export const block = { width: 97, height: 84 }
 
 const columns = [3, 4, 5, 4, 5, 4, 3]

@@ -7,7 +7,7 @@ export default {
     await pick(player, 0, 1)
   },
   async lose(player) {
-    // Pressed twice, the first one stays picked.
+    // A copy that is pressed twice stays picked.
     await pick(player, 0, 0, 2)
     await player.run(1000)
     await pick(player, 0, 1)

@@ -13,7 +13,7 @@ const scenes = [
 /** Each copy has a depth of its own. The patient picks them from the nearest to the farthest. */
 export default class NearestFirst extends CopiesGame {
   protected readonly points = 45
-  /** Those still to pick, the nearest last. */
+  /** Still to be picked, the nearest last. */
   private copies: Choice[] = []
 
   start() {

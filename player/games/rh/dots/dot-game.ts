@@ -15,7 +15,7 @@ export abstract class DotGame extends FusionGame {
   protected abstract readonly dots: DotRules
   /** From 1, as in the names of the pictures. */
   protected shape = 0
-  /** How far each image stands from where they meet. */
+  /** How far each image is from the middle between them. */
   protected margin = 0
   protected field!: DepthPair
   private picture!: ImageData
@@ -37,7 +37,7 @@ export abstract class DotGame extends FusionGame {
     return { x: 0, y: 0 }
   }
 
-  /** Begins a set with a shape of its own. */
+  /** Begins a set, with a new shape. */
   protected showShape() {
     this.openSet()
     this.shape = LMVHelper.rnd(1, this.dots.shapes)
@@ -46,7 +46,7 @@ export abstract class DotGame extends FusionGame {
     const empty = () => painted(width, height, () => {})
     this.field = this.set.add(this.images(empty(), empty()))
     const { x, y } = this.offset(width)
-    // On whole pixels: small dots would blur.
+    // On whole pixels, or small dots would blur.
     this.field.x = Math.round((this.width - width) / 2 + x) + width / 2
     this.field.y = Math.round((this.height - height) / 2 + y) + height / 2
     this.field.spread = this.apart(2 * this.margin)

@@ -90,7 +90,7 @@ test.each([
   { elsewhere: 'plain' as const, beside: 'clear', plain: true, shifted: false },
   { elsewhere: 'plain' as const, beside: 'black', plain: false, shifted: false },
   { elsewhere: 'both' as const, beside: 'clear', plain: true, shifted: true },
-])('Where a picture is $beside, dots elsewhere: $elsewhere', ({ elsewhere, beside, plain, shifted }) => {
+])('on $beside ground `elsewhere: $elsewhere` says who sees dots', ({ elsewhere, beside, plain, shifted }) => {
   const shape = picture(pureKeys.figure, beside)
   const { left, right } = dotField({ ...rules, keys: pureKeys, elsewhere }, shape, look, hScale)
   const isBeside = ({ x }: { x: number }) => x > hScale(SIDE / 2) + 20

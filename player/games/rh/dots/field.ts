@@ -1,7 +1,7 @@
 import type { Eye, Point } from '../../../stage/actor.ts'
 import { eyeRed, onDarkMagenta, onMagenta } from '../../../stage/glasses.ts'
 
-/** Where the dots of the shifted image go, in design pixels: those of the figure, then those around it. */
+/** How far dots of the shifted image move, in design pixels: those of the figure, then those around it. */
 type Shift = [figureX: number, figureY: number, groundX: number, groundY: number]
 
 /** How a game hides its shapes. Lengths are design pixels. */
@@ -28,7 +28,7 @@ export interface Keys {
 export const darkKeys: Keys = { figure: '#660000', ground: '#000066' }
 export const pureKeys: Keys = { figure: '#ff0000', ground: '#0000ff' }
 
-/** How the patient looks at it. */
+/** How the patient looks at the dots. */
 interface View {
   precision: number
   outwards: boolean
@@ -36,15 +36,15 @@ interface View {
   onDarkPage: boolean
 }
 
-/** Side by side all is red: there the halves part the eyes. */
+/** With halves all dots are red: colours needn't part the eyes. */
 function eyeColours({ halves, onDarkPage }: View): Record<Eye, string> {
   if (halves) return { left: eyeRed, right: eyeRed }
   return onDarkPage ? onDarkMagenta : onMagenta
 }
 
 /**
- * Random dots, twice: plain, and shifted, the figure's by more than those around it. Neither image shows the figure. The
- * shifted one belongs on the right; whose it is makes the eyes turn inwards or outwards.
+ * Random dots: a plain image, and one whose dots are shifted, those of the figure further than the others. Neither shows the
+ * figure. The shifted one is for the left eye if the eyes turn inwards, else for the right eye.
  */
 export function dotField(rules: DotRules, shape: ImageData, view: View, hScale: (length: number) => number) {
   const { pitch, empty, shifts, keys, elsewhere } = rules
@@ -69,7 +69,7 @@ export function dotField(rules: DotRules, shape: ImageData, view: View, hScale: 
   return { left: { colour: colours.left, places: left }, right: { colour: colours.right, places: right } }
 }
 
-/** Nothing where it isn't opaque. */
+/** Undefined where the picture isn't opaque. */
 function colourAt({ data, width }: ImageData, x: number, y: number) {
   const at = 4 * (y * width + x)
   if (data[at + 3] < 255) return

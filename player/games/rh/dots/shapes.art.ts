@@ -27,7 +27,7 @@ const ARROW: Point[] = [
   [-115, 0],
 ]
 
-/** What the exercises show, by the numbers of their pictures, and with the same outlines around it. */
+/** The shapes of the exercises, in the order of their numbers: the dots hide them, and outlines show them. */
 const figures = `
   star heart-suit crescent-moon house red-apple mushroom t-shirt bell evergreen-tree duck cloud
 `
@@ -43,6 +43,7 @@ export const exerciseShapes = each(figures, (name, k) => [
   hidden(WIDTH, HEIGHT, darkKeys, (g, x, y) => emoji(g, name, x, y, FIGURE)),
 ])
 
+/** In the names "k" is for the left eye, "kang" for the right one or both. */
 export const outlines = (prefix: string, colour: string) =>
   each(figures, (name, k) => [
     `${prefix}${k + 1} instance 10000`,

@@ -6,12 +6,12 @@ import { DotGame } from './dot-game.ts'
 /** Design pixels by which each image moves at a time, and how far apart they get. */
 const STEP = 16
 const WIDEST = { inwards: 384, outwards: 192 }
-/** Of so many renewals of the dots one lets the outlines show until the next. */
+/** The outlines show after this many renewals of the dots, until the next one. */
 const OUTLINES = 5
 
 /** The images part by themselves and come back, again and again, while the patient holds on to the shape. */
 export abstract class VergenceExercise extends DotGame {
-  /** In seconds; without `renewal` the dots stay. `begin` is in design pixels: how far each image is from the middle at first. */
+  /** `step` and `renewal` are seconds. `begin` is how far each image is from the middle at first, in design pixels. */
   protected abstract readonly rules: { step: number; renewal?: number; begin?: number }
   private parting = true
   private renewals = 0
@@ -36,7 +36,7 @@ export abstract class VergenceExercise extends DotGame {
     this.hold(0)
   }
 
-  /** What shows now and then where the shape is. */
+  /** Outlines that show now and then where the shape is. */
   protected outlinesOf?(shape: number): Picture
 
   protected override offset(width: number) {

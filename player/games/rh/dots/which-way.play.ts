@@ -10,14 +10,14 @@ interface Game {
 
 const isOver = (player: Player) => player.state(({ game_paused }) => game_paused)
 
-/** Says where the shape points, or doesn't, and what it takes until the round is won. */
+/** Wins after one wrong answer. Loses after a single right one, when `seconds` have passed. */
 export const playWhichWay = (seconds: number): Pick<Rounds, 'win' | 'lose' | 'eyes'> => ({
   async win(player) {
     await answer(player, false)
     while (!(await isOver(player))) await answer(player, true)
   },
   async lose(player) {
-    // Too few to win, then the images meet again.
+    // Too few answers to win, then the images meet again.
     await answer(player, true)
     await player.page.keyboard.press('Space')
     await player.run(seconds * 1000)

@@ -23,7 +23,7 @@ export default class PicturesNearToFar extends NearToFar {
     return [frames[`PictureRed instance 1000${this.picture}`], frames[`PictureBlue instance 1000${this.picture}`]]
   }
 
-  /** What is left to click goes at once. */
+  /** Pairs that are still to click go at once. */
   protected override end(grade: 'win' | 'lose') {
     this.set.end()
     super.end(grade)

@@ -3,7 +3,7 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { disc } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 
-/** The dots come so near that anything wider would be crossed. */
+/** In design pixels. The dots would cross anything wider. */
 const SIDE = 140
 
 export default {

@@ -7,7 +7,7 @@ import { onDoubleTap, onKey } from '../../shared/directions.ts'
 import { paintDots } from '../../shared/dot-picture.ts'
 import { FusionGame } from '../fusion.ts'
 
-/** By precision: points, how far each image swings to both sides in all, in design pixels, and milliseconds of a step. */
+/** By precision: points, how far each image swings from side to side, in design pixels, and milliseconds of a step. */
 const levels = [
   { points: 25, range: 40, pace: 200 },
   { points: 30, range: 32, pace: 175 },
@@ -22,7 +22,7 @@ const LOSES = 3
 const FIELD = 500
 const FREE = 200
 const DOT = 10
-/** Those that fall into the middle are left out. */
+/** Fewer are drawn: those in the middle are left out. */
 const DOTS = 200
 
 /** Dots sweep to and fro through a picture. The patient tells when they are behind it, whichever way the eyes train. */
@@ -30,14 +30,14 @@ export default class DotsBehind extends FusionGame {
   protected override readonly lightOutlastsRound = true
   private field!: DepthPair
   private sweep?: Scope
-  /** Which way the images of the dots move: they come nearer, or go away. */
+  /** Whether the dots are coming nearer; else they go away. */
   private comesNearer = true
 
   override create() {
     const side = this.hScale(FIELD) + this.hScale(DOT)
     const empty = () => painted(side, side, () => {})
     this.field = this.visit.add(this.images(empty(), empty()))
-    // On whole pixels: small dots would blur.
+    // On whole pixels, or small dots would blur.
     this.field.x = Math.round((this.width - this.hScale(FIELD)) / 2) + side / 2
     this.field.y = Math.round((this.height - this.hScale(FIELD)) / 2) + side / 2
     const photo = this.sprite('rh_dtscrh_photo', { x: this.width / 2, y: this.height / 2, anchor: 0.5 })
@@ -53,7 +53,7 @@ export default class DotsBehind extends FusionGame {
     this.beginSweep()
   }
 
-  /** It belongs to the visit: the dots move on between two rounds. */
+  /** The sweep belongs to the visit: the dots move on between two rounds. */
   private beginSweep() {
     const { range, pace } = this.byPrecision(levels)
     const widest = this.hScale(range)

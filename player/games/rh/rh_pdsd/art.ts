@@ -7,12 +7,12 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 
 const figures = ['owl', 'rocket', 'turtle', 'butterfly', 'snowman', 'guitar', 'penguin']
-/** What lies on the frames. */
+/** One for each frame. */
 const ornaments = ['maple-leaf', 'star', 'droplet', 'tulip', 'snowflake', 'musical-note', 'fish']
 
 const FIGURE = 160
 const FRAME = 290
-/** A frame lies over the figure, which never reaches its edges however far both are apart. */
+/** The opening of a frame. The figure never reaches its edges, however far both are apart. */
 const WINDOW = FIGURE + 16
 
 function frame(g: Brush, colour: string, ornament: (x: number, y: number, turn: number) => void) {
@@ -22,7 +22,7 @@ function frame(g: Brush, colour: string, ornament: (x: number, y: number, turn: 
   const places = [0, 1, 2, 3].map(k => 31 + (k * (FRAME - 62)) / 3)
   for (const [row, y] of places.entries()) {
     for (const [column, x] of places.entries()) {
-      // Each is turned another way: the eyes mustn't take one for its neighbour.
+      // Each ornament is turned another way: the eyes mustn't take one for its neighbour.
       if (row % 3 === 0 || column % 3 === 0) ornament(x, y, roll(-60, 60))
     }
   }
@@ -55,7 +55,7 @@ const inColour = (colour: string) =>
       }),
   )
 
-/** On black, where each eye has a half of the screen. */
+/** For halves, on black. */
 const inFullColour = pictures(
   (g, name) => emoji(g, name, FIGURE / 2, FIGURE / 2, FIGURE),
   (g, name) => frame(g, colours.cream, (x, y, turn) => emoji(g, name, x, y, 50, { turn })),
@@ -65,7 +65,7 @@ export default {
   'rh_pdsd/rh_pdsd_red.png': inColour('#660000'),
   'rh_pdsd/rh_pdsd_blue.png': inColour('#000066'),
   'rh_pdsd/rh_pdsd_red1.png': inFullColour,
-  // All three have the same places, which one file describes.
+  // All three atlases share one description.
   'rh_pdsd/rh_pdsd.png': inFullColour,
   'rh_pdsd/rh_pdsd_right.mp3': right(3),
   'rh_pdsd/rh_pdsd_wrong.mp3': wrong(3),

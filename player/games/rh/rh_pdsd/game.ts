@@ -33,7 +33,7 @@ export default class FigureOrFrame extends FusionGame {
   private ask() {
     this.openSet(SECONDS)
     const ends = this.fcfkArray(WINS, 2)[this.round.details.right]
-    // Side by side the images part half as far.
+    // With halves the images part half as far.
     const [figure, frame] = LMVHelper.shuffle(ends).map(separation => separation / this.layer.across)
     this.figure = this.show('Picture', figure)
     this.frame = this.show('PictureBg', frame)

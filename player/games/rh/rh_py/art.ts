@@ -58,7 +58,7 @@ const rockFor = (colour: string) =>
 
 const TILE = 256
 
-/** Stones that go on at the other edge. */
+/** Stones that go on at the opposite edge. */
 const surface = (ground: string, stones: string[]) =>
   image(
     TILE,
@@ -161,7 +161,7 @@ export default {
   'rh_py/rh_py_standing.png': sheet(RAM.width, RAM.height, (g, { frame, frames }) =>
     ram(g, { squeeze: 0.03 * swing(frame / frames) }),
   ),
-  // It ducks until frame 5, and has landed when the cliff stands still again.
+  // The ram ducks until frame 5, and has landed when the cliff stands still again.
   'rh_py/rh_py_jump.png': sheet(RAM.width, RAM.height, (g, { frame }) => {
     const flight = progress(frame, 6, 26)
     const squeeze = frame < 6 ? 0.22 * progress(frame, 0, 5) : 0.15 * swing(progress(frame, 25, 29))

@@ -9,7 +9,7 @@ interface Game {
 
 test.use(smallScreen)
 
-/** Whether the right eye sees the odd rock further right than it does the others, or further left. */
+/** `odd` is 1 if the right eye sees the odd rock further right than the others, -1 if further left. */
 const modes = [
   { mode: 'through glasses, inwards', game_3d: 0, game_fcfk: 0, odd: -1 },
   { mode: 'through glasses, outwards', game_3d: 0, game_fcfk: 1, odd: -1 },

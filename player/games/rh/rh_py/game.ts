@@ -9,7 +9,7 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 import { countdown } from '../../shared/time.ts'
 import { FusionGame } from '../fusion.ts'
 
-/** By precision: rocks to reach in so many seconds, and by how many layer pixels the one among the others stands out. */
+/** By precision: the time, rocks to reach in it, rocks in a row, and by how many layer pixels the odd one stands out. */
 const levels = [
   { seconds: 120, climbs: 3, rocks: 3, further: 16 },
   { seconds: 120, climbs: 6, rocks: 3, further: 13 },
@@ -18,22 +18,22 @@ const levels = [
   { seconds: 180, climbs: 15, rocks: 4, further: 6 },
 ]
 const POINTS = 32
-/** In milliseconds, for all that moves as far as a rock is away. */
+/** Milliseconds of a leap, and of all that moves with it. */
 const LEAP = 800
 const FPS = 25
-/** Frames of the ram's jump: until it has ducked, until it falls if it does, and all. */
+/** Frames at which the ram has ducked, falls if the rock crumbles, and has landed. */
 const jump = { ducked: 6, falling: 15, landed: 30 }
-/** How far the cliff lies behind the screen in each half, in pixels of the art. */
+/** How far the cliff lies behind the screen with halves, in pixels of the art. */
 const BEHIND = 40
 /** Frames of the cup, until it has flashed up. */
 const FLASH = 5
 
-/** The ram jumps onto the rock that stands out from its row, up to the summit. It stays where it is: the cliff moves. */
+/** The ram jumps onto the rock that stands out from its row, up to the summit. On the screen the cliff moves, not the ram. */
 export default class RockClimbing extends FusionGame {
   private board!: Panel<'level' | 'rest' | 'time' | 'score'>
   private clock!: Run
   private cliff!: DepthPair
-  /** What stands in front of the cliff, and what of it moves with the cliff. */
+  /** Things in front of the cliff, and those of them that move with the cliff. */
   private scene!: Group
   private wall!: Group
   private rocks!: Group
@@ -46,7 +46,7 @@ export default class RockClimbing extends FusionGame {
     return this.byPrecision(levels)
   }
 
-  /** All of its art is drawn for the scoreboard. */
+  /** All pictures have the scoreboard's scale. */
   private get artScale() {
     return this.hScale(71) / this.layer.files.frame('rh_py_scoreboard').height
   }
@@ -56,7 +56,7 @@ export default class RockClimbing extends FusionGame {
     return { x: this.width / 2, y: this.height - this.hScale(17) }
   }
 
-  /** How far above it the next rocks are. */
+  /** How far above the platform the next rocks are. */
   private get rise() {
     return this.foot.y - this.height / 2 + this.hScale(25)
   }
@@ -94,14 +94,14 @@ export default class RockClimbing extends FusionGame {
     return this.set.add(this.art('rh_py_platform', { x: x - this.wall.x, y: y - this.wall.y }), this.wall)
   }
 
-  /** A row of rocks above the ram, for when the wall stands there. */
+  /** The row of rocks above the ram once the wall stands at `wall`. */
   private layRow(wall: Point) {
     const row = this.rocks.add(new Group({ x: -wall.x, y: -wall.y }))
     const { rocks: count, further } = this.level
     const { width } = this.rock().leftEye
     for (const { x, apart, isOdd } of oddRow(this, { count, width, further })) {
       const rock = row.add(this.rock())
-      // Through the glasses it's nearer, whichever way the eyes turn.
+      // Through red/blue glasses the odd rock is nearer, whichever way the eyes turn.
       Object.assign(rock, { x, y: this.foot.y - this.rise, apart: this.layer.halves ? this.apart(apart) : -apart })
       this.set.press(rock, () => this.isLeaping || this.leap(rock, isOdd), { wanted: () => isOdd })
     }
@@ -110,7 +110,7 @@ export default class RockClimbing extends FusionGame {
 
   private rock() {
     if (this.layer.halves) return new DepthPair(this.art('rh_py_rock'), this.art('rh_py_rock'))
-    // On a dark cliff both add up.
+    // On the dark cliff both colours add up.
     const look = { blend: 'lighten' } as const
     return new DepthPair(this.art('rh_py_rock_blue', look), this.art('rh_py_rock_red', look), 'right')
   }
@@ -181,7 +181,7 @@ export default class RockClimbing extends FusionGame {
     this.end('lose')
   }
 
-  /** The last rock lies below it: one more leap from where the wall stands then. */
+  /** One leap above the last rock, which the ram reaches with the wall at `wall`. */
   private addSummit(wall: Point) {
     const [x, y] = [this.foot.x - wall.x, -this.rise - wall.y]
     this.set.add(this.art('rh_py_peak', { x, y, anchorY: 0 }), this.wall)
@@ -219,7 +219,7 @@ export default class RockClimbing extends FusionGame {
     return Math.round(this.layer.files.frame('rh_py_surface').height * this.artScale)
   }
 
-  /** One picture that is larger than the layer by a tile each way: it never has to go further. */
+  /** Larger than the layer by a tile each way: moved by a tile it looks the same. */
   private paintCliff() {
     const side = this.tile
     const { image } = resized(this.layer.files.frame('rh_py_surface'), side, side)
@@ -230,12 +230,12 @@ export default class RockClimbing extends FusionGame {
       }
     })
     const cliff = new DepthPair(this.sprite(stones), this.sprite(stones))
-    // Through the glasses both eyes see the same one.
+    // Through red/blue glasses both eyes see the same cliff.
     cliff.rightEye.visible = this.layer.halves
     return cliff
   }
 
-  /** The cliff goes with the wall. Side by side it lies behind the rocks. */
+  /** The cliff goes with the wall. With halves it lies behind the rocks. */
   private scroll() {
     const { tile, wall, cliff } = this
     const wrapped = (at: number) => (((Math.round(at) % tile) + tile) % tile) - tile

@@ -5,9 +5,8 @@ import { box, polygon } from '../../../../art/shapes.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { text } from '../../../../art/text.ts'
 
-/** For a screen 1080 high, in design pixels. */
+/** From design pixels to those of a screen 1080 high. */
 const forScreen = { scale: 1080 / 768 }
-/** Wide enough for every screen. */
 const PICTURE = 280
 const TRACK = { width: 690, height: 34 }
 
@@ -49,7 +48,7 @@ export default {
   ...pictures(0, eyeRed),
   ...pictures(1, eyeBlue),
 
-  // The wedge says which way the picture comes apart.
+  // The wedge widens to the side that pulls the images apart.
   'rh_rhy/rh_rhy_button_bg.png': image(
     TRACK.width,
     TRACK.height,

@@ -19,10 +19,10 @@ export default class HowFarApart extends FusionGame {
   private number!: Sprite
   /** Whether the knob has been let go in this attempt. */
   private hasPulled = false
-  /** After that, the last level shows any of them. */
+  /** Then the last level shows any picture. */
   private lastPictureSeen = false
 
-  /** All of its art is drawn for the ground. */
+  /** All pictures have the background's scale. */
   private get artScale() {
     return this.height / this.layer.files.frame('rh_rhy_bg').height
   }
@@ -82,7 +82,7 @@ export default class HowFarApart extends FusionGame {
     this.begin()
   }
 
-  /** Side by side, too, each eye has a picture of its own. */
+  /** With halves, too, each eye has a picture of its own. */
   protected override pair([red, blue]: Picture) {
     return this.images(red, blue)
   }
@@ -119,7 +119,6 @@ export default class HowFarApart extends FusionGame {
     this.knob.frame = this.frames('rh_rhy_button')[isPressed ? 1 : 0]
   }
 
-  /** The images stand as far apart as the knob has gone. */
   private pull(x: number) {
     this.knob.x = x
     this.picture.spread = this.apart(Math.round(x - this.track.left))

@@ -12,12 +12,12 @@ const GAP = 119
 const SPEEDS = [90, 100, 110, 120, 130]
 /** Right answers that win the round, by precision. */
 const WANTED = [5, 10, 15, 20, 25]
-/** For each of them. */
+/** For each right answer. */
 const SECONDS = 240
 const POINTS = 35
 const POINTS_LOST = 7
 
-/** The pair in the middle grows and shrinks between these shares of its art's size, by so much ten times a second. */
+/** The pair in the middle grows and shrinks between these shares of its art's size, by `step` ten times a second. */
 const PULSE = { largest: 0.7, smallest: 0.1, step: 0.015 }
 
 /** Pictures circle around one that pulses; the patient finds the same among them. */
@@ -49,7 +49,7 @@ export default class AroundTheMiddle extends FusionGame {
   }
 
   private pictureOf(picture: number): Picture {
-    // Where each eye has a half of its own, colour needn't part them.
+    // With halves the images needn't differ in colour.
     if (this.layer.halves) {
       const frame = this.frames('rh_rhzxt_photos1')[picture]
       return [frame, frame]
@@ -58,7 +58,7 @@ export default class AroundTheMiddle extends FusionGame {
     return [frames[2 * picture], frames[2 * picture + 1]]
   }
 
-  /** Each pair has a small one of its own. */
+  /** A small separation, different for each pair. */
   private separation() {
     return this.apart(1.5 * this.hScale(5 + LMVHelper.rnd(0, 19)))
   }

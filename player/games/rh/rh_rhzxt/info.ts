@@ -10,7 +10,7 @@ export default {
   },
   report: { gid: '54', right: 0, wrong: 0, target: 0 },
   assets(files, { game_3d }) {
-    // Either sheet is large, and one mode has no use for the other's.
+    // Both sheets are large, and each mode needs only one.
     if (game_3d) {
       files.sheet('rh_rhzxt_photos1', 'rh_rhzxt/rh_rhzxt_regular.png', 300, 300, 127)
       files.image('rh_rhzxt_bg1')

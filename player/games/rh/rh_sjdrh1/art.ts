@@ -4,7 +4,7 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { darkKeys } from '../dots/field.ts'
 import { hidden } from '../dots/shapes.art.ts'
 
-/** Swims to the left, or as far turned as it says. */
+/** Swims to the left, turned clockwise by `turn` degrees. */
 const fish = (turn: number) => (g: Brush, x: number, y: number) => {
   g.translate(x, y)
   g.rotate((turn * Math.PI) / 180)

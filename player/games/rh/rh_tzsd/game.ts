@@ -84,7 +84,7 @@ export default class MatchTheDistance extends FusionGame {
 
   private judge() {
     const { matches, points, within } = this.level
-    // On phones, too, a pixel beside it is near enough.
+    // On phones, too, a match may be a pixel off.
     const isRight = Math.abs(this.model.spread - this.movable.spread) < Math.max(this.hScale(within), 2)
     if (isRight) this.answer('right', points)
     else this.answer('wrong', -POINTS_LOST)
@@ -103,7 +103,7 @@ export default class MatchTheDistance extends FusionGame {
       g.textBaseline = 'middle'
       g.lineWidth = size / 5
       g.lineJoin = 'round'
-      // Through the glasses white alone is as bright as the page.
+      // Through red/blue glasses white alone is as bright as the page.
       g.strokeText(tip, width / 2, size)
       g.fillStyle = '#fff'
       g.fillText(tip, width / 2, size)
@@ -111,7 +111,7 @@ export default class MatchTheDistance extends FusionGame {
     return new Drawing(width, 2 * size, write, place)
   }
 
-  /** It has been read once the patient does something. */
+  /** Once the patient does something, the tip has been read. */
   private fadeTip() {
     const { tip } = this
     this.tip = undefined

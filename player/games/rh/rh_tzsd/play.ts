@@ -3,7 +3,7 @@ import type { Player } from '../../../../test/player.ts'
 import { pressArrow } from '../../shared/press-arrow.play.ts'
 import { pairsOnStage } from '../pairs.play.ts'
 
-/** Holds a key until both pairs are as far away, and confirms. */
+/** Holds a key until both pairs are equally far away, and confirms. */
 async function match(player: Player) {
   for (;;) {
     const [model, movable] = await pairsOnStage(player)
@@ -11,7 +11,7 @@ async function match(player: Player) {
     if (Math.abs(away) < 2) break
     const key = away > 0 ? 'ArrowLeft' : 'ArrowRight'
     await player.page.keyboard.down(key)
-    // A step a frame; the last ones one by one.
+    // A step a frame; the last steps one by one.
     await player.run(Math.max(17, (Math.abs(away) - 4) * 16))
     await player.page.keyboard.up(key)
     await player.run(17)

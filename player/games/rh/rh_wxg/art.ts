@@ -7,8 +7,6 @@ import { stamp } from '../../../../art/stamps.ts'
 
 const foods = ['meat-on-bone', 'cheese-wedge', 'poultry-leg', 'bone', 'cut-of-meat', 'hot-dog']
 
-/** Wide enough for every screen. */
-
 /** Black and white: on a magenta page each eye would miss a part of any other dog. */
 const dog = (g: Brush, y: number, turn: number) => {
   const figure = (grow: number) => (on: Brush) => {

@@ -12,7 +12,7 @@ const LOSES = 5
 /** Points by precision; a wrong answer costs none. */
 const POINTS = [42, 42, 56, 56, 70]
 
-/** A dog wants the food that stands as near as the one above it. */
+/** A dog wants the food that is as near as the piece above its head. */
 export default class FeedTheDog extends FusionGame {
   protected override readonly lightOutlastsRound = true
   private inARow = 0
@@ -76,7 +76,7 @@ export default class FeedTheDog extends FusionGame {
   private chooseFood(): Picture {
     const next = LMVHelper.rnd(0, FOODS - 1)
     this.food = next === this.food ? FOODS - 1 - next : next
-    // Where each eye has a half of its own, colour needn't part them.
+    // With halves the images needn't differ in colour.
     const frames = this.frames(this.layer.halves ? 'rh_wxg_food' : 'rh_wxg_food_hl')
     return [frames[this.food], frames[this.food + FOODS]]
   }

@@ -2,7 +2,7 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import { pairsOnStage } from '../pairs.play.ts'
 
-/** Clicks the treat that is as far away as the one above the dog, which came last, or another. */
+/** The last pair is the piece above the dog: clicks food that is as far away, or isn't. */
 async function feed(player: Player, right: boolean) {
   const pairs = await pairsOnStage(player)
   const wanted = pairs.pop()!

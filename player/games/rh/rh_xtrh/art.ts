@@ -3,7 +3,7 @@ import { type Art, atlas, type Brush, each, image } from '../../../../art/drawin
 import { emoji } from '../../../../art/figures.ts'
 import { stamp } from '../../../../art/stamps.ts'
 
-/** With much to look at inside: the eyes hold on to it. */
+/** Things with many details, to which the eyes can hold on. */
 const things = [
   'lion',
   'sailboat',
@@ -22,7 +22,7 @@ const SIDE = 300
 
 type Paint = (g: Brush, thing: string) => void
 
-/** Each for the left eye and for the right one. */
+/** Each thing for the left eye and for the right one. */
 const pictures = (...forEyes: [Paint, Paint]) =>
   atlas(
     Object.assign(
@@ -44,6 +44,6 @@ const inFullColour: Paint = (g, thing) => emoji(g, thing, SIDE / 2, SIDE / 2, SI
 
 export default {
   'rh_xtrh/rh_xtrh.png': pictures(printed(eyeRed), printed(eyeBlue)),
-  // For side by side, on black.
+  // For halves, on black.
   'rh_xtrh/rh_xtrh_blue.png': pictures(inFullColour, inFullColour),
 } satisfies Art

@@ -5,11 +5,11 @@ import { type Direction, onArrowKey, onDoubleTap, onKey, onSwipe } from '../../s
 import { FusionGame, type Picture } from '../fusion.ts'
 
 const PICTURES = 11
-/** In seconds; how far each image moves then, and how far apart they get, in design pixels. */
+/** Seconds from move to move, how far each image moves, and how far apart they get, in design pixels. */
 const PACE = 2.5
 const STEP = 16
 const WIDEST = 576
-/** Shares of the size of the art, which begins at a half; each step is the same on every screen. */
+/** Shares of the art's size; a picture begins at a half. `step` is the same on every screen. */
 const SIZES = { least: 0.25, most: 0.75, step: 0.02 }
 
 /** A picture comes apart while the patient keeps seeing it as one. */
@@ -30,7 +30,7 @@ export default class HoldThePicture extends FusionGame {
     this.showPicture()
   }
 
-  /** Side by side, too, each eye has a picture of its own. */
+  /** With halves, too, each eye has a picture of its own. */
   protected override pair([left, right]: Picture) {
     return this.images(left, right)
   }

@@ -5,7 +5,7 @@ import { DotQuestions } from '../dots/dot-questions.ts'
 import { type DotRules, darkKeys } from '../dots/field.ts'
 
 const digits = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
-/** Their buttons: size of a cell and room below, in design pixels. */
+/** The digits' buttons: size of a cell and room below, in design pixels. */
 const COLUMNS = 5
 const CELL = 94
 const BELOW = 60
@@ -37,7 +37,7 @@ export default class HiddenDigit extends DotQuestions {
     return { x: 0, y: -this.hScale(75) }
   }
 
-  /** Each time another eye may see a button. */
+  /** With the dots, buttons may change to the other eye. */
   protected override renewDots() {
     super.renewDots()
     for (const [digit, button] of this.buttons.entries()) {

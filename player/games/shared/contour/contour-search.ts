@@ -5,7 +5,7 @@ import { patchColours } from '../patches.ts'
 import { PatchField, SIZE } from '../trials/patch-field.ts'
 import type { Contour } from './contours.ts'
 
-/** Of patches that lie any way, by precision. */
+/** By precision: the patches among which the contour hides. */
 const grids = [
   { columns: 11, rows: 7 },
   { columns: 12, rows: 8 },
@@ -23,7 +23,7 @@ export abstract class ContourSearch extends PatchField {
   protected abstract readonly shape: Contour
   protected readonly coloured: boolean = false
 
-  /** Row by row. All patches keep their looks for a round, and only move from trial to trial. */
+  /** The patches around the contour, row by row. They keep their looks for a round, and move between trials. */
   private crowd: Sprite[] = []
   private contour = new Group()
 
@@ -48,7 +48,7 @@ export abstract class ContourSearch extends PatchField {
     const patches = new Group()
     patches.add<Actor>(...this.crowd, this.contour)
     this.show(patches)
-    // While they are hidden no press counts.
+    // While the patches are hidden, no press counts.
     if (this.precision >= 3) this.blink()
     this.trial.press(this.picture, press => this.judge(press), { wanted: at => this.isInside(at) })
   }
@@ -61,7 +61,7 @@ export abstract class ContourSearch extends PatchField {
     this.contour.angle = 360 * Math.random()
   }
 
-  /** In a shaken grid, and none on the contour. */
+  /** In a shaken grid. Patches too near to the contour are hidden. */
   private scatterCrowd() {
     const { width, height } = this.field
     const { columns, rows } = this.byPrecision(grids)

@@ -2,7 +2,7 @@ import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
 import { fieldFiles } from '../trials/trials.info.ts'
 
-/** What the patches draw, in the words of the help. */
+/** The help for a game in which patches form this shape. */
 export const contourHelp = (shape: Texts): Texts => ({
   cn: `<p>方框里散布着许多条纹小圆斑，方向杂乱。其中有几个首尾相接，围成<b>一个${shape.cn}</b>。请点击它的里面。</p><p>连续找到三次即可升级，点错一次本轮结束。从第三级起，圆斑每隔一秒隐去一秒，隐去时点击无效。</p>`,
   tw: `<p>方框裡散布著許多條紋小圓斑，方向雜亂。其中有幾個首尾相接，圍成<b>一個${shape.tw}</b>。請點擊它的裡面。</p><p>連續找到三次即可升級，點錯一次本輪結束。從第三級起，圓斑每隔一秒隱去一秒，隱去時點擊無效。</p>`,

@@ -2,9 +2,9 @@
 export interface Contour {
   /** Where each patch lies, and how far it turns so that its upright stripes follow the line, in degrees. */
   patches: readonly (readonly [x: number, y: number, turn: number])[]
-  /** What counts as inside. */
+  /** Half the width and height of the oval that counts as inside. */
   inside: { across: number; down: number }
-  /** From its middle to the side of the field at least. */
+  /** From the contour's middle to the sides of the field at least. */
   margin: number
 }
 

@@ -16,7 +16,7 @@ export const starBall = (colour: string) =>
     fill(g, badge, colours.white, { flat: true, rim: 2.5, rimColour: colours.ink })
   })
 
-/** Those that mustn't touch it have spikes. */
+/** The balls that mustn't touch the patient's have spikes. */
 export const spikyBall = (colour: string) =>
   image(90, 90, g => {
     fill(g, spikes(45), colours.white, { flat: true })
@@ -24,7 +24,7 @@ export const spikyBall = (colour: string) =>
     ball(g, MIDDLE, MIDDLE, 27, colour)
   })
 
-/** The same for one eye alone. */
+/** For one eye, in its colour. The star is a hole. */
 export const starBallFor = (eye: string) =>
   image(90, 90, g => {
     fill(g, disc(MIDDLE, MIDDLE, 44), eye, { flat: true })

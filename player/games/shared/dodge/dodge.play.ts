@@ -22,7 +22,7 @@ const look = (player: Player) =>
 
 type Seen = Awaited<ReturnType<typeof look>>
 
-/** Places are told in pixels of an eye's half, where there are halves. */
+/** With halves the game counts in pixels of a half, the pointer in pixels of the scene. */
 const leadBall = (player: Player, { mine, across }: Seen, to: Point) =>
   lead(player, mine.height, { x: mine.x * across, y: mine.y }, { x: to.x * across, y: to.y })
 
@@ -34,7 +34,7 @@ async function hold(player: Player) {
 
 const bounced = (at: number, from: number, to: number) => (at < from ? 2 * from - at : at > to ? 2 * to - at : at)
 
-/** How many balls' widths lie between a place and the others within the next half second. */
+/** How close the other balls come to a place within the next half second, in widths of a ball. */
 function room({ mine, others, walls }: Seen, at: Point) {
   const near = others.flatMap(({ x, y, speed }) =>
     [0, 0.1, 0.2, 0.3, 0.4, 0.5].map(later =>
@@ -47,7 +47,7 @@ function room({ mine, others, walls }: Seen, at: Point) {
   return Math.min(...near) / mine.width
 }
 
-/** Waits where there is room, and goes where there's most of it when a ball comes near. */
+/** Leads the ball to where there's most room, whenever another comes near. */
 export async function evade(player: Player) {
   await hold(player)
   for (let seen = await look(player); seen.live; seen = await look(player)) {

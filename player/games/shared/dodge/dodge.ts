@@ -9,9 +9,9 @@ import { disc, touch } from '../outlines.ts'
 /** Design pixels. */
 const BOX = { width: 720, height: 600 }
 const BALL = 40
-/** No other ball waits so many balls from the middle, neither across nor down. */
+/** How many balls' widths around the middle are free of other balls when a round begins. */
 const CLEAR = 3
-/** How many others there are, by precision. */
+/** How many other balls there are, by precision. */
 const counts = [5, 6, 7, 8, 10]
 
 class Flying extends Sprite {
@@ -20,16 +20,16 @@ class Flying extends Sprite {
 
 /** A ball is dragged about in a box. All others fly from its first move on, and none may touch it. */
 export abstract class Dodge extends LMVGame {
-  /** The colour of the box, and of what sets it off from patterns. */
+  /** The colour of the box, and of the rim that sets it off from patterns. */
   protected abstract readonly frame: { colour: string; rim: string }
-  /** After so many the round is won. */
+  /** The round is won after this time. */
   protected abstract readonly seconds: number
   /** For each second, by precision. */
   protected abstract readonly points: readonly number[]
-  /** The ball goes with its middle to the pointer, not with the place at which it's held. */
+  /** The pointer leads the ball by its middle, not by the place at which it was taken. */
   protected abstract readonly heldByMiddle: boolean
 
-  /** In an eye's half, lengths across are those of the half: the balls fly as fast as without halves. */
+  /** With halves, lengths across are in pixels of a half, so that the balls fly as fast as without. */
   private walls!: Box
   private balls!: Group
   private mine!: Sprite
@@ -92,7 +92,7 @@ export abstract class Dodge extends LMVGame {
     }
   }
 
-  /** A finger leads the ball from beside, or it would lie beneath. */
+  /** A finger leads the ball from beside, so as not to cover it. */
   private hearFinger() {
     const { mine, balls, walls } = this
     const place = { x: 0, y: 0 }
@@ -107,7 +107,7 @@ export abstract class Dodge extends LMVGame {
     followFinger(this.play, place, { move, hold })
   }
 
-  /** Whoever is faster than the ball must come back for it. */
+  /** A mouse that was quicker than the ball must come back for it. */
   private lead(to: Point, pointer: Point) {
     if (!this.moved) this.begin()
     const { mine, walls } = this
@@ -118,7 +118,7 @@ export abstract class Dodge extends LMVGame {
     this.showPointer(!isHeld)
   }
 
-  /** Both eyes see it: over a ball that is for one, the other could steer alone. */
+  /** Both eyes see the pointer. Over a ball for one eye it's hidden, or the other eye could steer alone. */
   private showPointer(shown = true) {
     this.layer.cursor = shown || !this.mine.eye ? 'default' : 'none'
   }
@@ -158,7 +158,7 @@ export abstract class Dodge extends LMVGame {
     if (this.touches()) this.round.lose()
   }
 
-  /** Whether the ball touches another, or has on this way to where it is. */
+  /** Whether the patient's ball touches another, or has on the `way` to where it is. */
   private touches(way?: Point) {
     const ball = (middle: Point) => disc(middle, this.mine.width / 2)
     return this.others.some(other => touch(ball(this.mine), ball(other), way))

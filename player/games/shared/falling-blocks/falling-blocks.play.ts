@@ -20,7 +20,7 @@ const look = (player: Player) =>
 async function fillRows(player: Player) {
   for (let now = await look(player); now.live; now = await look(player)) {
     for (const direction of bestWay(now)) await pressArrow(player, direction)
-    // It sinks by the last row, and then it lies.
+    // The piece sinks by the last row, and comes to rest.
     await player.run(2000)
   }
 }

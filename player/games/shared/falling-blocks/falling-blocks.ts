@@ -40,14 +40,14 @@ class Block extends Sprite implements Square {
 export abstract class FallingBlocks extends LMVGame {
   /** By precision: the milliseconds in which a piece sinks by a row. */
   protected abstract readonly pace: readonly number[]
-  /** A piece that comes to rest within so many of the upper rows loses the round. */
+  /** How many rows at the top lose the round when a whole piece comes to rest in them. */
   protected abstract readonly topRows: number
-  /** The middle of the next piece, in design pixels from the middle line and from the top, and the eye that sees it there unless it's the piece's own. */
+  /** Middle of the next piece, in design pixels from the middle line and the top. Without `eye` the piece's own eye sees it. */
   protected abstract readonly preview: { across: number; down: number; eye?: Eye }
 
   private well!: Well<Block>
   private blocks!: Group
-  /** Its shape is the same when a new round begins with it. */
+  /** The piece that comes next. A new round begins with its shape. */
   private next?: Piece
   private nextPiece!: Group
 
@@ -58,7 +58,7 @@ export abstract class FallingBlocks extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** Layer pixels. */
+  /** Side of a square, in layer pixels. */
   protected get square() {
     return this.hScale(SQUARE)
   }
@@ -124,7 +124,7 @@ export abstract class FallingBlocks extends LMVGame {
     this.addPiece({ shape, look: { ...look, eye } }, this.nextPiece)
   }
 
-  /** What is above the rim isn't seen. */
+  /** Blocks above the rim aren't seen. */
   private arrange() {
     for (const block of [...this.well.landed, ...this.well.piece]) {
       this.put(block, block)

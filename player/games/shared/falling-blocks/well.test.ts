@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { COLUMNS, ROWS, type Square, shapes, Well } from './well.ts'
 
-/** A well with these lowest rows, "#" for what lies there, and a piece above its rim. */
+/** A well with these lowest rows, "#" for a square at rest, and a piece above its rim. */
 function well(shape: number, ...rows: string[]) {
   const one = new Well<Square>()
   const top = ROWS - rows.length
@@ -20,7 +20,7 @@ function sink(one: Well<Square>) {
   return one.land().length
 }
 
-/** What lies in the well, from its highest row on. */
+/** The rows of the well, from the highest that isn't empty. */
 function drawn({ landed }: Well<Square>) {
   const top = Math.min(...landed.map(({ row }) => row))
   const rows = Array.from({ length: ROWS - top }, () => Array(COLUMNS).fill('.'))
@@ -36,7 +36,7 @@ test('full rows vanish together, and all above them sinks', () => {
   expect(drawn(one)).toEqual(['#.........', '###.######'])
 })
 
-test('a piece turns only where there is room, and then to the side that comes next', () => {
+test('a piece turns only where there is room, and a turn that failed skips nothing', () => {
   const one = well(STANDING, ...Array(16).fill('####.#####'))
   for (let row = 0; row < 15; row++) one.shift(0, 1)
   const before = one.piece.map(square => ({ ...square }))
@@ -46,7 +46,7 @@ test('a piece turns only where there is room, and then to the side that comes ne
   expect(new Set(one.piece.map(({ row }) => row)).size).toBe(1)
 })
 
-test('walls, floor and what lies there are in the way, but a push by two rows passes through a single one', () => {
+test('walls, floor and squares at rest stop a piece, but a push by two rows passes through a single row', () => {
   const one = well(DOT, '.....#....', '..........', '....#.....', '..........')
   while (one.piece[0].row < ROWS - 5) one.shift(0, 1)
   expect([one.shift(-4, 0), one.shift(-1, 0), one.shift(4, 0)]).toEqual([true, false, true])
@@ -54,7 +54,7 @@ test('walls, floor and what lies there are in the way, but a push by two rows pa
   expect([one.shift(0, 2), one.shift(0, 1)]).toEqual([false, false])
 })
 
-test('what comes to rest above the rim is lost', () => {
+test('squares that come to rest above the rim are lost', () => {
   const one = well(LYING, ...Array(ROWS).fill('.########.'))
   expect(sink(one)).toBe(0)
   expect(one.landed).toHaveLength(8 * ROWS)

@@ -26,11 +26,11 @@ export const shapes = [
   ['1,0 0,1 1,1 2,1', '2,1 1,0 1,1 1,2', '1,2 2,1 1,1 0,1', '0,1 1,2 1,1 1,0'],
 ].map(turns => turns.map(squares))
 
-/** Pieces of squares come to rest on each other, and full rows vanish. It knows nothing of how they look and move. */
+/** Pieces of squares come to rest on each other, and full rows vanish. How they look and move is up to the game. */
 export class Well<Block extends Square> {
   /** The squares at rest. */
   landed: Block[] = []
-  /** Those of the piece that falls. */
+  /** The squares of the piece that falls. */
   piece: Block[] = []
   private shape = 0
   private place = { column: 0, row: 0, turn: 0 }
@@ -68,7 +68,7 @@ export class Well<Block extends Square> {
     return column >= 0 && column < COLUMNS && row < ROWS && !taken
   }
 
-  /** The piece stays where it is; what is above the rim is lost. Tells which rows are full: they vanish, and all above them sinks. */
+  /** The piece stays where it is; squares above the rim are lost. Gives the full rows: they vanish, and all above sinks. */
   land() {
     this.landed.push(...this.piece.filter(({ row }) => row >= 0))
     const rows = Array.from({ length: ROWS }, (_, row) => this.landed.filter(block => block.row === row))

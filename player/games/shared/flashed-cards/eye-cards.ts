@@ -8,7 +8,7 @@ export abstract class EyeCards extends FlashedCards {
   protected readonly showing = [500, 500, 1000, 1000, 1500]
   protected readonly faceWaits = false
 
-  /** Its inside is black, so that each eye's colour stands on black. */
+  /** The box is black inside, for the eyes' colours. Halves need none. */
   protected override get boxIsSeen() {
     return !this.layer.halves
   }

@@ -8,7 +8,7 @@ import { onBlack } from '../../../stage/glasses.ts'
 interface Theme {
   /** An emoji on the faces. */
   figure: string
-  /** Of the backs; through red/blue glasses they are grey. */
+  /** Colour of the backs. For red/blue glasses they are grey. */
   colour: string
   /** What lies around the board, 1366 × 768. */
   ground: (g: Brush) => void
@@ -61,7 +61,7 @@ const sounds = (id: string, pitch: number): Art => ({
 const card = (paint: (g: Brush) => void) => image(100, 100, paint, { scale: 2 })
 const ground = (paint: (g: Brush) => void) => image(1366, 768, paint, { scale: 1080 / 768, fewColours: true })
 
-/** Backs are for both eyes, faces for one. In halves no colour needs to part them. */
+/** Backs are for both eyes, faces for one. Cards 4 to 6 are for halves: no colour needs to part the eyes. */
 export const eyeCardsArt = (id: string, { figure, colour, ground: paint }: Theme, pitch = 0): Art => {
   const file = (name: string) => `${id}/${id}_${name}.png`
   return {

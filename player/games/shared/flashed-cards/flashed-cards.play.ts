@@ -17,10 +17,10 @@ const cards = (player: Player) =>
     }))
   })
 
-/** So long at most until the cards take presses, at precision 1. */
+/** Milliseconds after which the cards surely take presses, at precision 1. */
 const SHOWN = 3300
 
-/** Two marked cards, then the third or a wrong one; each half takes presses for both. */
+/** Presses two marked cards, then the third or a wrong one. Each half takes presses for both eyes. */
 async function find(player: Player, last: 'marked' | 'other') {
   await player.run(SHOWN)
   const all = await cards(player)
@@ -38,12 +38,12 @@ export const findCards = ([first, second, third]: number[], pointsLost: number) 
 })
 
 interface EyeGame {
-  /** The box first, then what lies in it. */
+  /** The box first, then the cards. */
   board: { actors: Actor[] }
   cards: { back: Actor; face?: Actor }[]
 }
 
-/** Whenever it's asked, the board lies as in the middle of the flash. */
+/** Lays the board as in the middle of the flash, and tells which eye sees which card. */
 export function eyesOfCards({ board, cards }: EyeGame) {
   const faces = cards.flatMap(({ face }) => face ?? [])
   const plain = cards.find(({ face }) => !face)!.back

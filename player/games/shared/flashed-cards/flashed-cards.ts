@@ -32,7 +32,7 @@ export interface Rules {
   flip: number
   /** The faces are heard as they begin to turn back, not when they have. */
   heardTurning?: boolean
-  /** After the flash the board makes a quarter turn. It turns back so many milliseconds after the last press. */
+  /** If set, the board makes a quarter turn after the flash, and back this many milliseconds after the last press. */
   turnsBackAfter?: number
 }
 
@@ -52,7 +52,7 @@ export abstract class FlashedCards extends LMVGame {
   /** A face comes only when its back is gone, as with a real card; else both change at once. */
   protected abstract readonly faceWaits: boolean
   protected abstract back(): Frame
-  /** Of the marked card with this number. */
+  /** The face of the marked card with this number. */
   protected abstract face(marked: number): Sprite
   protected abstract cross(): Frame
 
@@ -95,7 +95,7 @@ export abstract class FlashedCards extends LMVGame {
     round.tween(box, { scaleX: -box.scaleX }, 400, { done: () => this.deal() })
   }
 
-  /** Faces lie beneath all backs, so that no eye sees the other one's on a light card. */
+  /** Faces lie beneath all backs: on a light back an eye would see the other eye's faces. */
   private lay(places: { x: number; y: number }[], marked: typeof places) {
     const height = this.hScale(this.layout.card)
     const unseen = { width: 0, height, anchor: 0.5 }

@@ -18,11 +18,11 @@ export class Dot extends Group {
 interface Look {
   width: number
   colour: string
-  /** Sets the lines off from patterns that are as light as they are; of several the innermost comes first. */
+  /** Sets the lines off from patterns that are as light as they are. Of several rims the innermost comes first. */
   rim?: string | readonly string[]
 }
 
-/** Lines between places of the layer. Those that are added later, or move, are seen as well. */
+/** Lines between places of the layer. Segments that are added later, or move, are seen as well. */
 export const lines = (segments: readonly Segment[], { width, colour, rim = [] }: Look, pose?: Pose) => {
   const stroke = [{ width, colour }]
   for (const colour of [rim].flat()) {
@@ -54,7 +54,7 @@ interface Rules {
   join: (from: Dot, to?: Dot) => void
 }
 
-/** Whoever presses a dot pulls a line from there until the pointer is let go. Gives that line, while there is one. */
+/** A press on a dot pulls a line from there until the pointer is let go. Gives the list that holds the line meanwhile. */
 export function joinDots(scope: Scope, dots: readonly Dot[], { anyButton, ready = () => true, join }: Rules) {
   const { pointer } = scope.layer.input
   const pulled: Segment[] = []
@@ -69,7 +69,6 @@ export function joinDots(scope: Scope, dots: readonly Dot[], { anyButton, ready 
   return pulled
 }
 
-/** The finished picture falls into its place. */
 export function dropPicture(scope: Scope, picture: Actor, done?: () => void) {
   const { y } = scope.add(picture)
   picture.y = -200

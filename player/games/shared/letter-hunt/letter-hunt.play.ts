@@ -8,14 +8,14 @@ interface Game {
   layer: { scene: Group }
 }
 
-/** In front of the last disc with the wanted letter lie those with another one. */
+/** Discs with other letters lie in front of the last one with the wanted letter. */
 const otherLetter = (player: Player) =>
   player.game(({ rest, layer: { scene } }: Game) => {
     const { centerX: x, centerY: y } = scene.actors[scene.actors.indexOf(rest[rest.length - 1]) + 1]
     return { x, y }
   })
 
-/** What a won round is worth, and one lost after five discs, of which a trial has four. */
+/** `won` is the score of a won round, `lost` that of one lost after five discs. A trial has four. */
 export const clickLetters = (won: number, lost: number): Rounds => ({
   win: player => clickRest(player, { times: 12 }),
   async lose(player) {

@@ -18,22 +18,22 @@ const levels = [
   { count: 30, alike: 10, smallest: 30, margin: 60 },
   { count: 36, alike: 12, smallest: 20, margin: 50 },
 ]
-/** The widest disc against the smallest. */
+/** How much wider than the smallest a disc may be. */
 const WIDER = 40
-/** Diameter of the one in the middle. */
+/** Diameter of the disc in the middle. */
 const LARGE = 135
-/** Of a letter, as a share of its disc. */
+/** Size of a letter, as a share of its disc. */
 const LETTER = 0.6
 
 const tints = [0x00ff00, 0x0000ff, 0xff00ff, 0xff0000, 0x00ffff, 0xffff00]
 
-/** Coloured discs lie around a large one. The patient clicks all that have the same letter as that. */
+/** Coloured discs lie around a large one. The patient clicks all that have its letter. */
 export abstract class LetterHunt extends TrialGame {
   protected readonly feedbackAt = 'left'
   /** Size of the clouds' blots as a share of a disc. */
   protected abstract readonly grain: number
   private clouds!: (tint: number) => Frame
-  /** Those still to be found in this trial. */
+  /** Discs still to be found in this trial. */
   protected rest: Actor[] = []
 
   /** A letter for a disc, from its picture in the right size. */
@@ -47,7 +47,7 @@ export abstract class LetterHunt extends TrialGame {
     return TRIALS * this.level.alike
   }
 
-  /** From now on discs have other clouds. Those of one colour are the same. */
+  /** Gives the discs other clouds from now on, the same for all discs of a colour. */
   protected mixClouds() {
     const size = this.hScale(this.level.smallest + WIDER)
     const rules = { grain: this.grain * size, octaves: 3, contrast: 0.5 }

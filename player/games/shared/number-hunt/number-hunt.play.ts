@@ -1,7 +1,7 @@
 import type { Rounds } from '../../../../test/play.ts'
 import { clickRest } from '../click-rest.play.ts'
 
-/** Each number is worth so many points. */
+/** `points` for each number. */
 export const clickInOrder = (points: number): Rounds => ({
   win: player => clickRest(player, { times: 10 }),
   async lose(player) {

@@ -19,7 +19,7 @@ export const boxShapes = [
   ]),
 ]
 
-/** A white line with dark edges, which both eyes see on any ground. What isn't filled lets the page through, on which each eye sees its numbers. */
+/** A white line with dark edges, for both eyes on any ground. Without `filling`, numbers for one eye stand on the page. */
 export const outline = (shape: Path2D, filling?: string) =>
   image(
     70,

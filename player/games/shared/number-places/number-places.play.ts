@@ -14,7 +14,7 @@ async function watch(player: Player) {
   )
 }
 
-/** What is pressed too early, or again, doesn't count. */
+/** Presses that come too early, or twice, don't count. */
 export const remember = {
   async win(player) {
     const places = await watch(player)

@@ -20,7 +20,7 @@ const TYPE = 55
 interface Look {
   /** Key of the box picture when the grid is this eye's. */
   box: string
-  /** Colours of the numbers that are this eye's, and of lines around them. */
+  /** Colours of this eye's numbers, and of the lines around them. */
   colour: string
   rim?: string | readonly string[]
 }
@@ -30,15 +30,15 @@ export abstract class NumberPlaces extends LMVGame {
   /** For the first number, for the second one, and for each that follows. */
   protected abstract readonly points: readonly [number, number, number]
   protected abstract readonly looks: Record<Eye, Look>
-  /** Each number is for one eye only, and where there are halves so is the grid. */
+  /** Each number is for one eye only, and with halves so is the grid. */
   protected abstract readonly parted: boolean
-  /** Then only the half that shows the grid takes presses. */
+  /** If `parted`, only the half that shows the grid takes presses. */
   protected abstract readonly ownHalfOnly: boolean
 
-  /** Where the numbers are, from 1 on. */
+  /** The boxes with the numbers, from 1 on. */
   private chosen: Sprite[] = []
   private numbers: Label[] = []
-  /** Boxes can be pressed. */
+  /** While boxes can be pressed. */
   private recall!: Scope
 
   private get level() {

@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { OddSymbol, type OnDisc } from '../odd-symbol.ts'
 
-/** All letters E point the same way, whichever it is, and one points the other. */
+/** All letters E point the same way, but one points the opposite way. */
 export abstract class OddE extends OddSymbol {
   protected deal(): [OnDisc, OnDisc] {
     const picture = this.layer.files.frame(`${this.id}_photoE`)

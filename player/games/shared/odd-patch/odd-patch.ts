@@ -13,10 +13,10 @@ export interface Look {
   amplitude?: number
 }
 
-/** Discs of stripes that lie the same way, whichever it is. One of them looks different. */
+/** Striped discs that look alike, but for one. */
 export abstract class OddPatch extends OddDisc {
   protected readonly discs = stripedDiscs
-  /** Across a disc. */
+  /** Number of stripes on a disc. */
   protected readonly stripes: number = 5
 
   /** How the discs of a trial look: the odd one, and all others. */

@@ -5,7 +5,7 @@ import type { Noise } from '../noise.ts'
 import { noiseFor, noiseTexture, remembered, round } from '../textures.ts'
 import { type Look, OddPatch } from './odd-patch.ts'
 
-/** The stripes lie faint on discs of noise; the odd ones lie across. */
+/** Faint stripes on discs of noise. On the odd disc they lie across. */
 export abstract class PatchOnNoise extends OddPatch {
   /** By precision, with a sixth value for masters. */
   protected abstract readonly amplitudes: readonly number[]

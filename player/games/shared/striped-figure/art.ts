@@ -10,7 +10,7 @@ import { figures } from './figures.ts'
 const ARMS = 8
 const RADIUS = 56
 
-/** Lines from the middle that turn by so many radians each time they get e times as long. */
+/** Lines from the middle that turn by `bend` radians each time they get e times as long. */
 function arms(bend: number) {
   const path = new Path2D()
   for (let arm = 0; arm < ARMS; arm++) {

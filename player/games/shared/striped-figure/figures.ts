@@ -3,9 +3,9 @@ import type { Point } from '../../../stage/actor.ts'
 interface Figure {
   /** Its middle in the field, in design pixels. */
   middle: Point
-  /** The corners of one of its lines, whose sides are 1 away from the middle. Without corners the lines are circles. */
+  /** Corners of the innermost line, whose sides are 1 away from the middle. Without corners the lines are circles. */
   corners?: readonly (readonly [x: number, y: number])[]
-  /** How far a patch turns that lies so far right of the middle and below it, in degrees. Unturned its stripes are upright. */
+  /** The angle, in degrees, of a patch `x` right of the middle and `y` below it. At 0 its stripes are upright. */
   turn(x: number, y: number): number
 }
 
@@ -50,7 +50,7 @@ export const figures: Figure[] = [
 
 /** From line to line, and from patch to patch along a line, in design pixels. */
 const APART = 50
-/** So many reach the corners of the field. */
+/** Enough to reach the corners of the field. */
 const LINES = 9
 
 /** Where the patches of a figure lie from its middle: line by line, also beyond the field. */

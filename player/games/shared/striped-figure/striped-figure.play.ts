@@ -21,7 +21,7 @@ async function choose(player: Player, { wrong = false } = {}) {
   await player.run(400)
 }
 
-/** So many points for each answer. */
+/** `points` for each answer. */
 export const clickFigure = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) await choose(player)

@@ -16,7 +16,7 @@ const levels = [
 
 /** From the middle of a patch to the side of the field at least, in design pixels. */
 const MARGIN = 30
-/** A patch may lie so many degrees off its line. */
+/** How many degrees a patch may lie off its line. */
 const SLACK = 5
 
 /** The stripes of many patches together draw a figure. The patient chooses it out of three. */
@@ -80,7 +80,7 @@ export abstract class StripedFigure extends PatchField {
   }
 
   private choose(figure: number) {
-    // After the last answer of a round it stays.
+    // After a round's last answer the picture stays, so it must be seen.
     this.picture.visible = true
     if (figure !== this.figure) return this.wrong()
     this.right()

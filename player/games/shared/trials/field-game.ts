@@ -18,7 +18,7 @@ export abstract class FieldGame extends TrialGame {
   protected abstract readonly fieldAt: Place & { width: number; height: number }
   protected abstract readonly boardAt: Place & { kind: keyof typeof boards }
   private board!: LevelBoard
-  /** Behind the last answer's tick: on narrow screens the next trial's come where it still is. */
+  /** Behind the ticks: on narrow screens the next trial's buttons come where the last answer's tick still is. */
   private buttons!: Group
 
   /** Where the field is, in pixels of the layer. */

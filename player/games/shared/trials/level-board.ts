@@ -2,7 +2,6 @@ import type { LMVGame } from '../../../core/game.ts'
 import { Group, Label, type Point, Sprite } from '../../../stage/actor.ts'
 import { boards, TYPE } from './measures.ts'
 
-/** Shows the level and the round's score. */
 export class LevelBoard extends Group {
   private readonly level: Label
   private readonly score: Label

@@ -12,12 +12,12 @@ interface Look {
   amplitude?: number
 }
 
-/** Of a patch, in design pixels. */
+/** Side of a patch, in design pixels. */
 export const SIZE = 30
 
 /**
- * Trials in a field full of small patches. They are one picture, painted when they change: one by one they'd take half the
- * time of every frame. And it's always the same picture, since a new one takes longer than painting it.
+ * Trials in a field full of small patches, painted into one picture when they change: drawn one by one they'd take half the
+ * time of every frame. The picture is kept, since making a new one takes longer than painting it.
  */
 export abstract class PatchField extends FieldGame {
   protected picture!: Sprite
@@ -34,7 +34,7 @@ export abstract class PatchField extends FieldGame {
     super.create()
   }
 
-  /** The pose says where its middle lies, and how far it turns. Unturned its stripes are upright. */
+  /** `pose` says where the patch's middle lies, and its angle: at 0 the stripes are upright. */
   protected patch(colour: number, pose: Pose, look: Look = {}) {
     return this.sprite(this.stripes(colour, look), { ...pose, anchor: 0.5 })
   }
@@ -49,7 +49,7 @@ export abstract class PatchField extends FieldGame {
     if (!this.picture.onStage) this.round.add(this.picture)
   }
 
-  /** Until the next trial it's there every other second. */
+  /** Shows the picture only every other second until the next trial. */
   protected blink() {
     this.trial.every(1000, () => (this.picture.visible = !this.picture.visible))
   }

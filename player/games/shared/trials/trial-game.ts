@@ -10,20 +10,20 @@ export abstract class TrialGame extends AnswerGame {
     return this.width < this.hScale(1000)
   }
 
-  /** Beside the field. On narrow screens there is only room for it between other things, at this height in design pixels. */
+  /** The tick's place beside the field. On narrow screens it's between other things, `height` design pixels down. */
   protected feedbackBeside(height: number) {
     if (this.width > this.hScale(1100)) return 'beside'
     return { x: this.width - this.hScale(140), y: this.hScale(height), anchor: 0.5 }
   }
 
-  /** It ends when the next one begins. */
+  /** Timers and things that last until the next trial. */
   protected trial!: Scope
   protected solved = 0
 
   /** Puts something to find on the stage. */
   protected abstract layOut(): void
 
-  /** As many right answers as win the round; more than one may solve a trial. */
+  /** How many right answers win the round. A trial may need more than one. */
   protected get answers() {
     return TRIALS
   }

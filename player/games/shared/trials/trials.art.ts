@@ -5,9 +5,8 @@ import { type SceneName, scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 
 /**
- * The square behind a field, with somebody beside it, who may hide behind the field on narrow screens. Screens show
- * only the middle of its height, the widest from 300 to 720. What the scene has in its sky stays above that, since the clock
- * stands there.
+ * The square picture behind a field. `figure` stands beside the field, or behind it on narrow screens. Screens show only the
+ * middle of the picture's height, the widest from 300 to 720. Things in the sky stay above that, to leave room for the clock.
  */
 export const fieldGround = (name: SceneName, figure: string, x: number, y: number) =>
   image(

@@ -13,14 +13,14 @@ const levels = [
   { lines: 4, contrast: 0.25, blinks: true },
 ]
 
-/** What faint patches lose with each trial of a round. */
+/** How much contrast faint patches lose with each trial of a round. */
 const FADING = 0.1
-/** Of a patch, and from it to the end of the field, in design pixels. */
+/** In design pixels: a patch, the gap at both ends of a line, and a number's button. */
 const SIZE = 50
 const EDGE = 5
 const NUMBER = 65
 
-/** Lines of striped patches. Each has two halves, which are in line but for one. The patient clicks its number. */
+/** Lines of striped patches. In one of them the two halves aren't in line: the patient clicks its number. */
 export abstract class Lines extends FieldGame {
   protected readonly coloured: boolean = false
   protected readonly faint: boolean = false
@@ -60,16 +60,15 @@ export abstract class Lines extends FieldGame {
         field.add(this.sprite(paint(), place(edge + size * i, across)))
         field.add(this.sprite(paint(), place(length - edge - size * (i + 1), second)))
       }
-      // At the head of the line.
       const head = { ...place(-this.hScale(this.numberGap), across + size / 2), ...anchor }
-      // On square screens it stands closer to the field.
+      // On square screens the number stands closer to the field.
       head.x = Math.max(head.x, this.upright ? 0 : this.hScale(NUMBER + 4))
       this.numbers.push(this.addButton('number', line, NUMBER, head, () => this.choose(line)))
     }
     if (blinks) this.trial.every(1000, () => (field.visible = !field.visible))
   }
 
-  /** Gives a patch in a colour of its own each time it's asked. */
+  /** Gives a painter of patches, each in any colour if the game is coloured. */
   private painter(size: number) {
     const { contrast } = this.byPrecision(levels)
     const look = {

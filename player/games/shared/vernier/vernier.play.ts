@@ -12,7 +12,7 @@ const numbers = (player: Player) =>
     places: numbers.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })),
   }))
 
-/** Three lines at precision 1, and so many points for each answer. */
+/** `points` for each answer. At precision 1 there are three lines. */
 export const clickOddLine = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {

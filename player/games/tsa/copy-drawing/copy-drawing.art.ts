@@ -228,7 +228,7 @@ const colourings: Colouring[] = [
   },
 ]
 
-/** The game shows it half as large. */
+/** A picture's side. The game shows it half as large. */
 const SIDE = 880
 const MARGIN = 24
 
@@ -238,7 +238,7 @@ const paintPicture = (number: number) => (g: Brush) => {
   finished(g, lines, colourings[number], { origin: MARGIN + cell, cell, line: 14 })
 }
 
-/** Over the pattern: its rings set it off from light and dark. */
+/** A dot over the pattern, set off by its rings from light and dark. */
 export function brightDot(g: Brush, colour: string) {
   fill(g, disc(60, 60, 60), ink, { flat: true })
   fill(g, disc(60, 60, 50), white, { flat: true })

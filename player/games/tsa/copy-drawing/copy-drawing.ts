@@ -14,7 +14,7 @@ import { drawnBy } from './runs.ts'
 /** By precision, in design pixels: the sides of the sheet and of the model, which lies beside it. */
 const sheets = LMV.touchDevice ? [400, 400, 450, 500, 600] : [400, 400, 450, 480, 480]
 const models = [216, 216, 216, 216, LMV.touchDevice ? 196 : 216]
-/** No finger can hit so small a dot, so it takes presses around it. */
+/** The side of the area that takes a finger's presses: dots alone are too small. */
 const TOUCH_AREA = 44
 const SECONDS = 240
 const POINTS_LOST = 2
@@ -35,7 +35,7 @@ const onSheet = ({ left, top, cell }: Sheet, { x, y }: Point): Point => ({
 export abstract class CopyDrawing extends LMVGame {
   /** The grids are in the colour of this eye, all lines in the other's. */
   protected abstract readonly gridColour: Eye
-  /** Who sees them where each eye has a half of the layer. */
+  /** The eye that sees each part with halves. */
   protected abstract readonly seenBy: Record<'grid' | 'model' | 'pulled' | 'joined', Eye>
   /** Design pixels. Lines are half as wide. */
   protected abstract readonly joinedDot: number
@@ -52,9 +52,9 @@ export abstract class CopyDrawing extends LMVGame {
   /** After a miss the model blinks, and nothing can be drawn. */
   private blinking = false
 
-  /** How a dot on the sheet looks; where each eye has a half of the layer, it may look different to each. */
+  /** How a dot on the sheet looks; with halves it may look different to each eye. */
   protected abstract dotPictures(): Sprite[]
-  /** It has been joined. */
+  /** Shows that a dot has been joined. */
   protected abstract mark(pictures: Sprite[]): void
 
   override create() {
@@ -133,7 +133,7 @@ export abstract class CopyDrawing extends LMVGame {
     return new Dot(point, place, LMV.touchDevice ? this.hScale(TOUCH_AREA) : pictures[0].width, pictures)
   }
 
-  /** Until its first tick it shows what was left of the last round. */
+  /** Until its first tick the clock shows what was left of the last round. */
   private runClock() {
     let left = SECONDS
     this.play.every(1000, () => {
@@ -155,7 +155,7 @@ export abstract class CopyDrawing extends LMVGame {
     if (!this.rest.length) this.reward()
   }
 
-  /** Two dots that don't belong together count only when they cost points. */
+  /** To join dots that don't belong together counts only if it costs points. */
   private miss(onDot: boolean) {
     const costs = this.earned > POINTS_LOST
     if (costs || !onDot) this.round.details.wrong++

@@ -1,5 +1,6 @@
-/** Where the scoreboard's numbers end, as shares of its width from the right: rules and drawing both go by it. */
+/** The scoreboard, in design pixels. */
 export const BOARD = { width: 447, height: 63 }
+/** Where the scoreboard's numbers end, as shares of its width from the right. */
 export const numberEnds = {
   level: 0.5 + 101 / BOARD.width,
   time: 0.5 - 33 / BOARD.width,

@@ -4,7 +4,7 @@ import { endsOf, joins, type Segment, segmentsOf } from '../../shared/joined-dot
 import { pictures } from './pictures.ts'
 import { drawnBy } from './runs.ts'
 
-/** For each picture the grid, the lines and the dots. */
+/** For each picture the grid, and how many lines and dots there are. */
 const counts = [
   [4, 6, 5],
   [4, 10, 8],

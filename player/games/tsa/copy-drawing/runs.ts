@@ -1,7 +1,7 @@
 import type { Point } from '../../../stage/actor.ts'
 import { joins, type Segment } from '../../shared/joined-dots/lines.ts'
 
-/** The lines that a stroke from one dot to another draws: the one between them, or several that lie end to end and reach just as far. */
+/** The lines that a stroke between two dots draws: a single one, or several end to end that reach just as far. */
 export function drawnBy(rest: Segment[], from: Point, to: Point): Segment[] {
   const exact = rest.find(line => joins(line, from, to))
   if (exact) return [exact]

@@ -19,7 +19,7 @@ export default class CopyInBlue extends CopyDrawing {
     return [this.dotPicture(3, size, { eye: 'left' }), this.dotPicture(3, size, { eye: 'right' })]
   }
 
-  /** Of two pictures only the right eye's changes. */
+  /** If a dot has two pictures, only the right eye's changes. */
   protected mark(pictures: Sprite[]) {
     const { frame, width, height } = this.dotPicture(2, this.joinedDot)
     Object.assign(pictures.at(-1)!, { frame, width, height })

@@ -1,16 +1,16 @@
 import { Dodge } from '../../shared/dodge/dodge.ts'
 import { parted } from '../eyes.ts'
 
-/** Those who win on and on at the highest precision meet the last two. */
+/** By `speedLevel`. Only wins at the highest precision lead to the last two. */
 const strengths = [8, 10, 12, 14, 16, 18, 20]
 
-/** The left eye sees the ball that is dragged, the right one those that it mustn't touch, unless the pattern is shown. */
+/** Without the pattern the left eye sees the ball that is dragged, the right eye the balls that it mustn't touch. */
 export default class DodgeWithBothEyes extends Dodge {
   protected readonly frame = { colour: '#00ffff', rim: '#3b2a52' }
   protected readonly seconds = 31
   protected readonly points = [14, 16, 20, 22, 28]
   protected readonly heldByMiddle = true
-  /** From 1. It follows the precision down, but not up. */
+  /** From 1. It falls with the precision, but rises only at the highest one. */
   private speedLevel = 1
 
   override create() {

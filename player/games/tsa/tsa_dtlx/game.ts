@@ -3,7 +3,7 @@ import type { Eye, Sprite } from '../../../stage/actor.ts'
 import { CopyDrawing } from '../copy-drawing/copy-drawing.ts'
 import { parted, seenBy } from '../eyes.ts'
 
-/** The dots are shared out between the eyes: the right one sees the first look, the left one the second. */
+/** The dots are shared out between the eyes: frame 0 of their pictures is for the right eye, frame 1 for the left one. */
 export default class CopyInRed extends CopyDrawing {
   protected readonly gridColour = 'right'
   protected readonly seenBy = { grid: 'right', model: 'right', pulled: 'right', joined: 'left' } as const

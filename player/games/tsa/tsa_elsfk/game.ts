@@ -31,7 +31,7 @@ export default class BlocksInTurn extends FallingBlocks {
     super.create()
   }
 
-  /** Of a block. */
+  /** How blocks for an eye look. */
   private look(whose: Eye): Look {
     const { colour, rim = [], eye } = lookFor(whose)
     const picture = painted(60, 60, g => {

@@ -8,7 +8,7 @@ import { parted, seenBy } from '../eyes.ts'
 const { stripes, funnel, pyramid, stairs, columns, gaps, castle } = brickMaps
 const { hourglass, towers, wings, floor, diamond, tunnel, cross } = brickMaps
 
-/** By precision. Widths are design pixels, the ball's speed counts along each axis and a second. */
+/** By precision. Widths are design pixels, `speed` is design pixels a second along each axis. */
 const levels = [
   { paddle: 120, ball: 24, speed: 240, wide: true, maps: [funnel, pyramid, columns] },
   {
@@ -40,7 +40,7 @@ export default class BrickBreaker extends LMVGame {
     const [width, height, line] = [this.hScale(542), this.hScale(552), this.hScale(BORDER)]
     const outline = new Drawing(width, height, g => {
       g.lineWidth = line
-      // No eye sees cyan on every ground: both see the rim.
+      // On some patterns an eye can't see cyan, but it sees this rim.
       g.strokeStyle = '#3b2a52'
       g.strokeRect(-line / 2, -line / 2, width + line, height + line)
       g.strokeStyle = '#00ffff'

@@ -8,7 +8,7 @@ import { arrow, ball, box, disc, fill, polygon, star } from '../../../../art/sha
 const BOX = { width: 900, height: 620 }
 const FRAME = 22
 
-/** Files for a screen 1080 high; "@2x" for twice that. */
+/** For a screen 1080 high. */
 const size = { scale: 1080 / 768 }
 
 /** One can see through its middle. */
@@ -34,7 +34,7 @@ function paintPoint(g: Brush, colour: string) {
   fill(g, star(74, 74, 40), colours.white, { flat: true, rim: 4, rimColour: colours.ink })
 }
 
-/** For one eye alone. Clear of the frame's edge: drawn smaller, it would show in the next frame, which is for the other eye. */
+/** For one eye. Pixels at the frame's edge would show in the other eye's frame when the sheet is made smaller. */
 function paintRingFor(g: Brush, eye: string) {
   g.strokeStyle = eye
   g.lineWidth = 46

@@ -15,7 +15,7 @@ interface Game {
 test.use(smallScreen)
 
 for (const game_3d of [0, 1]) {
-  test(`tsa_gdzz${game_3d ? ' in halves' : ''}: the weaker eye sees the circle but for the second ten seconds`, async ({
+  test(`tsa_gdzz${game_3d ? ' in halves' : ''}: the weaker eye sees the circle, except in the second ten seconds`, async ({
     page,
   }) => {
     test.slow()
@@ -46,7 +46,7 @@ for (const game_3d of [0, 1]) {
 test.describe('with a finger', () => {
   test.use({ hasTouch: true })
 
-  test('tsa_gdzz: the point follows into the top edge and out again', async ({ page }) => {
+  test('tsa_gdzz: the point follows a finger up to the top edge and away from it', async ({ page }) => {
     const player = await Player.start(page, prescription('tsa_gdzz'), { fps: 1 })
     for (const [across, down] of [
       [-60, -400],

@@ -26,16 +26,16 @@ const KEPT = 0.9
 /** Design pixels. A finger would hide the point. */
 const ABOVE_FINGER = 50
 
-/** The patient keeps a point on a drifting circle. Each eye sees one of them, and twice in a round they change places. */
+/** The patient keeps a point on a drifting circle. Each eye sees one of the two, and twice in a round the eyes swap. */
 export default class CircleTracking extends LMVGame {
-  /** All art is made for a screen as high as the background. */
+  /** All art has one scale; the background gives it. */
   private artScale!: number
   private box!: Box
   /** Lies behind the frame: the circle goes a little beyond the box, and both eyes would see it on the frame. */
   private inside!: Group
   private circle!: Sprite
   private point!: Sprite
-  /** They show what to do until it's begun. */
+  /** Show the patient how to begin, and go then. */
   private hints: Sprite[] = []
   private circleEye!: Eye
   private speed = { x: 0, y: 0 }
@@ -48,7 +48,7 @@ export default class CircleTracking extends LMVGame {
 
   override create() {
     this.artScale = this.height / this.layer.files.frame('tsa_gdzz_bg').height
-    // Touch devices have only the one for coloured glasses.
+    // Touch devices have only the picture for red/blue glasses.
     const content = this.layer.halves && !LMV.touchDevice ? 'tsa_gdzz_content' : 'tsa_gdzz_content_hl'
     const [width, height] = this.sizeOf(content)
     const [left, top] = [(this.width - width) / 2, (this.height - height) / 2]
@@ -97,7 +97,7 @@ export default class CircleTracking extends LMVGame {
     return this.play.add(this.sprite(`tsa_gdzz_${name}`, place), this.inside)
   }
 
-  /** The first frame shows the circle as the right eye sees it and the point as the left one does, the second the reverse. */
+  /** Frame 0 has the circle for the right eye and the point for the left one, frame 1 the reverse. */
   private showCircleTo(eye: Eye) {
     const { circle, point } = this
     this.circleEye = eye
@@ -109,16 +109,16 @@ export default class CircleTracking extends LMVGame {
     for (const hint of this.hints) hint.eye = point.eye
   }
 
-  /** At the edges as near to it as the box lets the point go, else a finger couldn't take it away from there. */
+  /** Kept inside the box, or else a finger couldn't take the point away from an edge. */
   private aboveFinger({ x, y }: Point) {
     return fitInside({ x, y: y - this.hScale(ABOVE_FINGER) }, this.point, this.box)
   }
 
-  /** Whoever is faster than the point must come back for it. */
+  /** A pointer that has outrun the point must come back for it. */
   private lead(press: Press) {
     if (this.hints.length) this.begin()
     const to = press.by === 'finger' ? this.aboveFinger(press) : press
-    // A finger finds it again on the point itself, too.
+    // A finger may also come back to the point itself.
     if ([to, press].some(place => this.point.at(place, () => true))) this.putPoint(to)
   }
 

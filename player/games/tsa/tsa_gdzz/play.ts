@@ -22,7 +22,7 @@ export async function hold(player: Player) {
   await player.hold(point)
 }
 
-/** Keeps the point on the circle until the round is over, or for so many milliseconds. */
+/** Keeps the point on the circle until the round is over, or for `ms`. */
 export async function follow(player: Player, ms = Number.POSITIVE_INFINITY) {
   await hold(player)
   for (let time = 0; time < ms; time += 250) {

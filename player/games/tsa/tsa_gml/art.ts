@@ -13,7 +13,7 @@ const size = { scale: 1080 / 768 }
 const STRIP = 76.8
 const CAR = { width: 134, height: 73 }
 
-/** White and ink: both eyes see it alike on any ground. */
+/** The hen's plumage. White and ink look alike to both eyes, on any ground. */
 const down = shade(colours.grey, 0.65)
 const thick = { rim: 7, outline: 7 }
 
@@ -28,7 +28,6 @@ const comb = (x: number, y: number): Limb[] => [
   [colours.red, 25, [x + 19, y + 8]],
 ]
 
-/** From behind. */
 function drawFromBehind(g: Brush, t: number) {
   const swing = Math.sin(2 * Math.PI * t)
   const y = -6 * Math.abs(swing)
@@ -54,7 +53,7 @@ function drawFromBehind(g: Brush, t: number) {
   )
 }
 
-/** From the side, on its way to the right. Its middle is that of a frame 244 wide. */
+/** On its way to the right. Its middle is that of a frame 244 wide. */
 function drawFromBeside(g: Brush, t: number, { dizzy = false } = {}) {
   const swing = Math.sin(2 * Math.PI * t)
   const y = -6 * Math.abs(swing)
@@ -243,7 +242,7 @@ function drawBush(g: Brush, leaves: string, berries: string) {
   }
 }
 
-/** What the strips are painted in. Without halves the eyes are parted by colour, so the roads are magenta and the rest is light and dark. */
+/** Colours of the strips: `hl` for red/blue glasses, which need magenta roads and no other colours, `pzg` for halves. */
 const grounds = {
   hl: { road: '#ff00ff', verge: '#4b4b55', kerb: colours.ink, leaves: '#b4b4bf', berries: '#4b4b55' },
   pzg: { road: '#454b5c', verge: '#67b755', kerb: '#fff6df', leaves: colours.green, berries: colours.pink },

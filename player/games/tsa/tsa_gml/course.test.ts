@@ -7,7 +7,7 @@ test('the start and the goal are verges, with one to three lanes from verge to v
       const course = layCourse(goal)
       expect(course.join('')).toMatch(/^(0(1|21|221))+$/)
       expect(course[goal]).toBe(0)
-      // Nine strips are seen above the walker at the most.
+      // The screen must be full beyond the goal.
       expect(course.length).toBeGreaterThanOrEqual(goal + 7)
     }
   }

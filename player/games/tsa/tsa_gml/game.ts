@@ -23,7 +23,7 @@ const levels = [
 
 const LIVES = 3
 const POINTS_LOST = 5
-/** Milliseconds of a step, and for which the walker lies on the road. */
+/** Milliseconds of a step, and of lying on the road after a hit. */
 const STEP = 320
 const LIE = 1000
 /** From this strip on the course comes towards the walker. */
@@ -32,7 +32,7 @@ const FOLLOWED = 4
 const ART_HEIGHT = 2160
 /**
  * Lengths of the art: how close the walker comes to bushes from the side, and how far its own sides may reach into them when
- * it goes forward. Fingers steer it less well, so that it's let nearer, and the bushes are narrower than their places.
+ * it goes forward. Fingers steer less well, so on touch devices it may come nearer, and bushes are narrower than their places.
  */
 const room = LMV.touchDevice
   ? { reach: 20, stop: { left: 40, right: 40 }, shoulders: { left: 20, right: 20, far: 16 }, bush: 0.8 }
@@ -51,7 +51,7 @@ export default class RoadCrossing extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'steps' | 'score'>
   /** Holds all that lies on the ground, and moves down as the walker advances. */
   private course!: Group
-  /** What is on it; only the roads stay when the round is over. */
+  /** All that stands on the course. When the round is over, only the roads stay. */
   private things!: Group
   private walker!: Sprite
   /** The places of the bushes on each strip. */
@@ -132,7 +132,7 @@ export default class RoadCrossing extends LMVGame {
 
   private addRoads(strips: number[]) {
     const { files, across } = this.layer
-    // The next one covers its upper edge, so that no gap opens while they move.
+    // A pixel more than a strip: the next road covers it, so that no gap opens while they move.
     const height = this.stripHeight + 1
     const roads = [VERGE, LAST_LANE, LANE].map(kind =>
       resized(files.frame(`tsa_gml_road_${kind}`), this.width / across, height),
@@ -209,7 +209,7 @@ export default class RoadCrossing extends LMVGame {
     return Math.floor((4 * this.width) / 7)
   }
 
-  /** It's placed by its front. */
+  /** `place` is where the car's front is. */
   private addCar(eye: Eye, way: number, place: Point) {
     const key = `tsa_gml_car_${eye === 'left' ? 'yellow' : 'green'}${this.look}_${way > 0 ? 'l' : 'r'}`
     const pose = { ...place, anchorX: way > 0 ? 1 : 0, anchorY: 1, scale: this.artScale, ...seenBy(eye) }
@@ -240,7 +240,7 @@ export default class RoadCrossing extends LMVGame {
     this.take(side, { x: this.walker.x + (side === 'left' ? -way : way) })
   }
 
-  /** As far as the edge of the screen and the bushes let it. */
+  /** How far the walker can go before a bush or the edge of the screen. */
   private wayTo(side: 'left' | 'right') {
     const { walker, stripHeight } = this
     const half = walker.width / 2
@@ -256,7 +256,7 @@ export default class RoadCrossing extends LMVGame {
     return stripHeight
   }
 
-  /** Before a bush it walks on the spot. */
+  /** Before a bush the walker walks on the spot. */
   private advance() {
     this.state = 'advances'
     const { walker, course, stripHeight } = this
@@ -325,7 +325,7 @@ export default class RoadCrossing extends LMVGame {
     this.write()
     if (!this.livesLeft) return this.round.lose()
 
-    // It's pushed along, unless most of the car is past it.
+    // The car pushes the walker along, unless most of it is past.
     const isBehind = speed > 0 ? car.left < walker.x : car.right > walker.x
     const toRight = isBehind === speed > 0
     walker.x += ((toRight ? 1 : -1) * walker.width) / 4

@@ -12,7 +12,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Steps are 400 ms apart. Runs in the page: how long to wait at a verge until all lanes before the next one can be crossed, and how many there are. */
+/** Runs in the page: how many lanes lie before the next verge, and how long to wait to cross them all in steps of 400 ms. */
 function lookAhead({ strip, lanes, walker, gap, round }: Game) {
   const road: Game['lanes'] = []
   for (const lane of lanes) if (lane.strip === strip + road.length + 1) road.push(lane)

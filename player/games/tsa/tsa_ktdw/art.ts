@@ -21,7 +21,7 @@ const animals = [
   'pig-face',
 ]
 
-/** Frames change eyes: the box is first for the left one, the animal for the right one. */
+/** The eye for each frame: the box begins with the left one, the animal with the right one. */
 const boxEyes = ['left', 'right'] as const
 const animalEyes = ['right', 'left'] as const
 

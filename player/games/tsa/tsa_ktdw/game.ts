@@ -7,7 +7,7 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
 import { parted, seenBy } from '../eyes.ts'
 
-/** By precision. Sizes are design pixels, and so is the play of the animal's middle in that of the box, from side to side. */
+/** By precision, sizes in design pixels. `play` is twice how far the animal's middle may be from the box's on each axis. */
 const levels = [
   { animal: 99, box: 128, play: 20, points: 150 },
   { animal: 88, box: 118, play: 16, points: 180 },
@@ -20,12 +20,12 @@ const ANIMALS = 3
 const TIME = 78_000
 const FLASH = 500
 const SWEEP = 6000
-/** Design pixels from the edges: there the box starts, and there both turn round on their sweep. */
+/** Design pixels from the edges: where the box starts, and where box and animal turn round on their sweep. */
 const START = 150
 const TURN = 100
 /** Design pixels on a step. */
 const SPEED = 2
-/** Fingers may miss the pad by so many. */
+/** Design pixels by which fingers may miss the pad. */
 const FINGER = 60
 
 const directions: Direction[] = ['up', 'left', 'down', 'right']
@@ -35,7 +35,7 @@ export default class FrameTheAnimal extends LMVGame {
   private praise!: Feedback
   private animal!: Sprite
   private box!: Sprite
-  /** Shows these two until the next ones come. */
+  /** Shows an animal and its box until the next ones come. */
   private scene!: Scope
   private flashing!: Run
   /** The box can be steered. */
@@ -126,7 +126,7 @@ export default class FrameTheAnimal extends LMVGame {
     if (this.hunting && fits) this.catch()
   }
 
-  /** Both go once across the screen before the points are given. */
+  /** Animal and box go once across the screen before the points are given. */
   private catch() {
     this.hunting = false
     this.round.details.right++

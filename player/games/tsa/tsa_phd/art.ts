@@ -22,7 +22,7 @@ function drawButterfly(g: Brush, t: number, wider = 0) {
   }
 }
 
-/** Blue by nature, turned by so many degrees around the circle of colours. In a white and a dark rim it shows on any pattern. */
+/** A blue butterfly, its colour turned by `hue` degrees. In a white and a dark rim it shows on any pattern. */
 const butterfly = (hue: number) =>
   sheet(178, 159, (g, { frame, frames }) => {
     const t = frame / frames
@@ -42,12 +42,12 @@ const butterflyFor = (colour: string) =>
     inOneColour(g, colour, paint, { detail: 0.6, bright: true })
   })
 
-/** Where it's held: it turns there when it's swung. */
+/** Where the net is held, and turns when it's swung. */
 const GRIP = { x: 178, y: 345 }
 /** Degrees, frame by frame. */
 const turns = [0, -24, -10, 9, 14, 6]
 
-/** Hangs down from the hoop, which itself stays clear: one sees what is in it. */
+/** Hangs down from the hoop, which is transparent: one sees what is in it. */
 function drawBag(g: Brush, hoop: Path2D) {
   const bag = new Path2D('M 338 128 C 372 190 398 262 382 296 C 372 318 344 314 326 292 C 300 262 262 222 234 178 Z')
   g.save()

@@ -14,18 +14,18 @@ const levels = [
   { butterflies: 50, pause: 700, points: 20 },
 ]
 
-/** So many may escape. */
+/** How many butterflies may escape. */
 const SPARED = 4
 
-/** Those who win on and on at the highest precision meet the last ones. */
+/** By `speedLevel`. Only wins at the highest precision lead to the last two. */
 const speeds = [4, 6, 10, 12, 13, 15, 17]
 
 /** In design pixels. */
 const BUTTERFLY = { width: 77, height: 68 }
-/** The hoop's corner against the pointer. */
+/** How far the hoop's corner is from the pointer. */
 const HELD = { left: 10, top: 70 }
 
-/** Kinds of butterflies, and whom each is for while the pattern is hidden. Glasses need others over the pattern. */
+/** Kinds of butterflies, and the eye that sees each while the pattern is hidden. Over the pattern, glasses need others. */
 const kinds: Record<string, Record<string, Eye>> = {
   halves: { bf1: 'right', bf2: 'right', bf3: 'left', bf4: 'left' },
   glasses: { hl1: 'right', hl2: 'left' },
@@ -34,7 +34,7 @@ const kinds: Record<string, Record<string, Eye>> = {
 
 /** Butterflies cross the screen, each for one eye unless the pattern is shown, and are caught with a net. */
 export default class ButterflyNet extends LMVGame {
-  /** From 1. It follows the precision down, but not up. */
+  /** From 1. It falls with the precision, but rises only at the highest one. */
   private speedLevel = 1
   private butterflies!: Group
   private net!: Sprite
@@ -103,7 +103,7 @@ export default class ButterflyNet extends LMVGame {
     this.judge()
   }
 
-  /** What is in the hoop when the swing ends is caught. */
+  /** Catches what is in the hoop when the swing ends. */
   private swing() {
     if (this.swinging) return
     this.swinging = true
@@ -116,7 +116,7 @@ export default class ButterflyNet extends LMVGame {
     this.play.animate(this.net, frames, 15, { done })
   }
 
-  /** One at most: that which came first. */
+  /** At most one butterfly: the one that came first. */
   private catch() {
     const { left, top, scaleX, scaleY } = this.net
     const hoop = {

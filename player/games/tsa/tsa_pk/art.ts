@@ -14,7 +14,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { pictures, way } from './measures.ts'
 
-/** Drawings are made in pixels of their files. */
+/** Units of the drawings are pixels of the "@2x" files. */
 const size = { scale: 1 / 2 }
 const ink = { rim: 5, rimColour: colours.ink }
 
@@ -66,20 +66,20 @@ const fur = '#a5662c'
 const face = '#f4c58f'
 
 interface Stride {
-  /** Feet and hands, and how far the body is bent forward. */
   feet: [Point, Point]
   hands: [Point, Point]
+  /** How far the body is raised. */
   lift?: number
 }
 
-/** Where a knee or an elbow is, if both halves of a limb are so long. */
+/** Where a knee or an elbow is, if each half of the limb is `half` long. */
 function joint([x, y]: Point, [toX, toY]: Point, half: number, side: number): Point {
   const far = Math.hypot(toX - x, toY - y)
   const out = (side * Math.sqrt(Math.max(half * half - (far * far) / 4, 0))) / (far || 1)
   return [(x + toX) / 2 + out * (toY - y), (y + toY) / 2 - out * (toX - x)]
 }
 
-/** A monkey in a shirt, on its way to the right. All of it can be seen by either eye. */
+/** A monkey in a shirt, on its way to the right. Both eyes see all of it. */
 function drawRunner(g: Brush, { feet, hands, lift = 0 }: Stride) {
   const [hip, shoulder]: Point[] = [
     [132, 232 - lift],
@@ -194,7 +194,6 @@ const body: Point[] = [
   [80, 200],
 ]
 
-/** A black ball with a burning fuse. */
 function drawBomb(g: Brush) {
   const { width, height, body } = pictures.bomb
   const [x, y] = [body, height - body]
@@ -300,7 +299,7 @@ export default {
     { icon: 'red-apple', right: numberEnds[2] },
     { icon: 'star', right: numberEnds[3] },
   ]),
-  // Those that lead to the right begin at the left.
+  // Stretches are named after the side where they begin.
   'tsa_pk/tsa_pk_line_left.png': image(road.width, road.height, g => drawWay(g, road.top), size),
   'tsa_pk/tsa_pk_line_right.png': image(
     road.width,

@@ -23,7 +23,7 @@ const levels = [
 const LIVES = 3
 const POINTS = 50
 
-// Lengths are pixels of the art, speeds are those of a step.
+// Lengths are pixels of the art, speeds are per step.
 
 /** At pace 1. */
 const SPEED = way.length / 450
@@ -31,7 +31,7 @@ const SPEED = way.length / 450
 const SLOPE = (Math.atan2(way.drop, way.length) * 180) / Math.PI
 const TILT_TIME = 200
 
-/** The way begins so far down the screen. The runner goes down two stretches of it; from then on the ramp comes up instead. */
+/** How far down the screen the way begins. After `FOLLOWED` stretches the runner goes no lower: the ramp comes up instead. */
 const TOP = 482
 const FOLLOWED = 2
 
@@ -39,14 +39,14 @@ const FOLLOWED = 2
 const START = -38
 const FIRST_SPEED = pictures.runner.width / 2 / 12
 
-/** A jump goes up for the way of five bombs, or of six when the ramp moves, and then down again. */
+/** The bomb's radius. A jump rises over five of these, or six once the ramp moves, and then falls. */
 const BOMB = pictures.bomb.body * pictures.bomb.scale
 const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 
-/** Things stand behind the way: its edge is for both eyes. */
+/** How far things stand behind the way: its edge is for both eyes. */
 const BACK = 28
 
-/** So many stretches before and behind the runner are on the screen. */
+/** How many stretches before and behind the runner are on the screen. */
 const AHEAD = 5
 const BEHIND = 5
 
@@ -64,7 +64,7 @@ interface Stretch {
 /** A runner goes down a zigzag ramp, takes apples and jumps over bombs. Without the pattern each of these is for one eye. */
 export default class RampRun extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'rest' | 'score'>
-  /** Holds pixels of the art: across from the middle of the screen, down from the beginning of the way. */
+  /** Measures in pixels of the art: across from the middle of the screen, down from the beginning of the way. */
   private ramp!: Group
   private roads!: Group
   private things!: Group
@@ -80,7 +80,7 @@ export default class RampRun extends LMVGame {
   private stretch = 0
   private along = 0
   private up = 0
-  /** For so long a way it still rises. */
+  /** How far the runner still goes until a jump stops rising. */
   private rising = 0
 
   private get level() {
@@ -124,7 +124,7 @@ export default class RampRun extends LMVGame {
     const middle = this.width / 2
     if (parted()) {
       const far = this.hScale(WALLS)
-      // The art's scale is rounded: they would end a little above the lower edge.
+      // The art's scale is rounded: by it the walls would end a little above the lower edge.
       const size = { scale: this.artScale, height: this.height }
       this.visit.add(this.sprite('tsa_pk_wall_left', { x: middle - far, anchorX: 1, ...size }))
       this.visit.add(this.sprite('tsa_pk_wall_right', { x: middle + far, ...size }))
@@ -213,13 +213,12 @@ export default class RampRun extends LMVGame {
     scope.add(this.sprite(key, place), this.things)
   }
 
-  /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
+  /** Red for the left eye and blue for the right one, where colour parts the eyes. */
   private picture(thing: 'apple' | 'bomb', eye: Eye) {
     const colour = partedByColour() ? (eye === 'left' ? 3 : 1) : ''
     return this.sprite(`tsa_pk_${thing}${colour}`, { anchorX: 0.5, anchorY: 1, ...seenBy(eye) })
   }
 
-  /** The runner waits before its stretch. */
   private lineUp() {
     this.state = 'stands'
     this.along = START
@@ -228,7 +227,7 @@ export default class RampRun extends LMVGame {
     this.place()
   }
 
-  /** In one of its movements, to its side. */
+  /** Shows one of the runner's movements, facing its way. */
   private show(movement: 'walk' | 'jump' | 'fall', fps: number, rules?: { loop: boolean }) {
     const frames = this.frames(`tsa_pk_${movement}${this.sideOf(this.stretch) < 0 ? 1 : ''}`)
     this.play.animate(this.runner, frames, fps, rules)
@@ -287,7 +286,7 @@ export default class RampRun extends LMVGame {
     this.show('walk', 25, { loop: true })
   }
 
-  /** In the air, too: then it comes down at once. */
+  /** A runner in the air turns, too, and comes down at once. */
   private turn() {
     this.along -= way.length
     this.stretch++

@@ -1,14 +1,14 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { way } from './measures.ts'
 
-/** What lies on a stretch of the way: how far along it, in pixels of the art. */
+/** How far along a stretch of the way things lie, in pixels of the art. */
 export interface Load {
   apples: number[]
   bomb?: number
 }
 
 export interface Rules {
-  /** Of so many stretches in a row one has a bomb. Where there are two numbers, each row has either length. */
+  /** One stretch in a run of this many has a bomb. If there are two numbers, chance picks one for each run. */
   bombEvery: number[]
   mostApples: number
 }
@@ -16,7 +16,7 @@ export interface Rules {
 const APPLES = [672, 839, 1051, 1238, 1400]
 /** Where there are no apples a bomb lies around here. */
 const MIDDLE = 1040
-/** From the first apple, or from the last one. */
+/** From the first apple, or from the last one, to a bomb. */
 const BOMB = { before: -287, behind: 285 }
 /** Between two bombs, so that one can land there and jump again. */
 const ROOM = 700

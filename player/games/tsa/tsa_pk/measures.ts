@@ -1,6 +1,6 @@
 /** What rules and drawings share. Lengths are pixels of the art, which is made for a screen 2160 high. */
 
-/** The way runs from side to side. Each stretch of it ends so much lower than it begins, and the next one leads back. */
+/** The way runs from side to side. Each stretch ends lower than it begins, by `drop`, and the next one leads back. */
 export const way = { length: 1840, drop: 400 }
 
 export const pictures = {
@@ -9,6 +9,6 @@ export const pictures = {
   hill: { width: 2880, height: 880, top: 26 },
   /** `soles` is how far down the ground is. */
   runner: { width: 280, height: 340, soles: 322 },
-  /** Its round body, of this radius, lies in the lower left corner. It's shown smaller. */
+  /** `body` is the radius of the round part, in the lower left corner. Bombs are shown at `scale`. */
   bomb: { width: 220, height: 236, body: 92, scale: 0.6 },
 }

@@ -25,7 +25,7 @@ function look({ state, inTheAir, stretch, along, stretches, round }: Game) {
   return { live: round.live, state, inTheAir, apple: ahead(one => one.apples)[0], bomb: ahead(one => [one.bomb])[0] }
 }
 
-/** Jumps over the ones and runs into the others, until the round is over. */
+/** Jumps over what is `avoided` and runs into the rest, until the round is over. */
 async function run(player: Player, avoided: 'apple' | 'bomb') {
   for (;;) {
     const { live, state, inTheAir, apple, bomb } = await player.game(look)

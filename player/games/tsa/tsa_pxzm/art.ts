@@ -28,7 +28,7 @@ const letter = (name: string, ground: string) =>
     small,
   )
 
-/** The colour and nothing else, on a clear ground: the other eye sees only the box. */
+/** The colour and nothing else, on a transparent ground: the other eye sees only the box. */
 const letterFor = (name: string, colour: string) =>
   image(
     100,

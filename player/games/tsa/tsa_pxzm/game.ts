@@ -43,7 +43,7 @@ export default class SpellTheWord extends LMVGame {
   private board!: Group
   /** Right clicks since the last wrong one. */
   private run = 0
-  /** Letters can be clicked. */
+  /** As long as letters can be clicked. */
   private search!: Scope
   /** Seconds are counted until it's certain how the round ends. */
   private countdown!: Scope
@@ -109,7 +109,7 @@ export default class SpellTheWord extends LMVGame {
     }
   }
 
-  /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
+  /** Red for the left eye and blue for the right one, where colour parts the eyes. */
   private letter(letter: string, eye: Eye) {
     const look = partedByColour() ? `1${eye === 'left' ? 1 : 0}` : `0${LMVHelper.rnd(0, 4)}`
     return this.sprite(`tsa_pxzm_${letter}_${look}`, seenBy(eye))
@@ -147,7 +147,7 @@ export default class SpellTheWord extends LMVGame {
     g.shadowOffsetX = g.shadowOffsetY = 3
     g.shadowBlur = 5
     g.shadowColor = 'rgba(0, 0, 0, 0.5)'
-    // Beneath all letters, since through the red lens white and orange are as light as the page.
+    // A dark rim beneath all letters: through the red lens white and orange are as light as the page.
     g.strokeStyle = '#3b2a52'
     g.lineWidth = this.hScale(12)
     for (const { text, font, x } of parts) {
@@ -232,7 +232,7 @@ export default class SpellTheWord extends LMVGame {
   }
 }
 
-/** Two thirds of them for the weaker eye, or half for each, in any order. */
+/** Two thirds of `count` letters are for the weaker eye, or half for each, in any order. */
 function eyesFor(count: number): Eye[] {
   const more = Math.floor((2 * count) / 3)
   const left = [Math.floor(count / 2), more, count - more][LMV.bad_eye]

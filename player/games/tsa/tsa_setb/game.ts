@@ -26,7 +26,7 @@ export default class NumbersInOrder extends LMVGame {
 
   override create() {
     const type = { size: this.hScale(20), colour: '#ffffff', weight: 'normal', rim: '#3b2a52' } as const
-    // Square screens end before its place would.
+    // Square screens end before the clock's usual place.
     const x = Math.min(this.width / 2 + this.hScale(438), this.width - this.hScale(60))
     const place = { x, y: this.hScale(745), anchor: 0.5 }
     this.clock = this.visit.add(new Label('', type, place))
@@ -56,7 +56,7 @@ export default class NumbersInOrder extends LMVGame {
     )
   }
 
-  /** The higher the precision, the closer they stand. */
+  /** The higher the precision, the closer the numbers stand. */
   private addTable() {
     const { level, attempt } = this
     const precision = this.precision

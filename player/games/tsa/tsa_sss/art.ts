@@ -9,7 +9,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { panelLines } from './measures.ts'
 
-/** Frames have the sizes of the rules, for a screen 1080 high; so has all that stands beside them. Drawn in design pixels. */
+/** For images that are drawn in design pixels. Like the sheets beside them they are for a screen 1080 high. */
 const size = { scale: 1080 / 768 }
 const white = { rim: 2.5, rimColour: colours.ink }
 
@@ -51,7 +51,7 @@ function drawPanel(g: Brush) {
   }
 }
 
-/** A panda in a white coat holds a bottle of soap above its head. All of it can be seen by either eye. */
+/** A panda in a white coat holds a bottle of soap above its head. Both eyes see all of it. */
 function drawDoctor(g: Brush, { breath = 0, squeeze = 0 }) {
   const low = 3 * breath
   for (const x of [42, 81]) fill(g, box(x - 17, 192, 34, 19, 9), colours.ink, { rim: 2, rimColour: colours.white })

@@ -41,13 +41,13 @@ const PANEL = { left: 373, top: -198 }
 const SPEED = 500
 
 const BULLET_TIME = 4000
-/** A press on the shooter that is shorter than this, and moves it less than so many pixels of the layer, is a shot. */
+/** A press on the shooter is a shot if it's shorter than this, and moves the shooter by fewer pixels of the layer. */
 const TAP = { ms: 1000, pixels: 5 }
 
 /** Viruses fall, each for one eye unless the pattern is shown, and are shot before they arrive. */
 export default class VirusShooter extends LMVGame {
   private numbers!: Numbers<keyof typeof panelLines>
-  /** All art is made for a screen as high as the background. */
+  /** All art has one scale; the background gives it. */
   private artScale!: number
   private readonly shareOut = eyeShareByRound()
   private shooter!: Sprite
@@ -88,7 +88,7 @@ export default class VirusShooter extends LMVGame {
   private addPanel() {
     const corner = { x: this.width / 2 + this.hScale(PANEL.left), y: this.height / 2 + this.hScale(PANEL.top) }
     const panel = this.visit.add(this.art('panel', corner))
-    // Square screens end before it would.
+    // Square screens end before the panel's usual place.
     panel.x = Math.min(panel.x, this.width - panel.width - this.hScale(4))
     this.numbers = this.visit.add(new Numbers())
     const type = { size: this.hScale(20), colour: '#fff', leading: this.hScale(10) }
@@ -102,7 +102,7 @@ export default class VirusShooter extends LMVGame {
     return this.sprite(`tsa_sss_${name}`, { ...pose, scale: this.artScale })
   }
 
-  /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
+  /** Red for the left eye and blue for the right one, where colour parts the eyes. */
   private artFor(eye: Eye, name: 'monster' | 'bullet') {
     const look = partedByColour() ? `_1${eye === 'left' ? 1 : 0}` : ''
     return this.art(`${name}${look}`, seenBy(eye))
@@ -158,7 +158,7 @@ export default class VirusShooter extends LMVGame {
     if (key === 'right') this.course = 1
   }
 
-  /** Of two keys the other one counts again. */
+  /** If two keys were held, the other one counts again. */
   private letGo(key: Direction) {
     if (key === 'up' || key === 'down') return
     const { keys } = this.layer.input

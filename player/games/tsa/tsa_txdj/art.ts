@@ -18,7 +18,7 @@ const levels = [
   { columns: 5, rows: 4, figures: ['elephant', 'camera', 'pizza', 'tractor', 'ferris-wheel'] },
 ]
 
-/** The whole figure, or the pieces of one half. Cuts lie between pixels: no two halves share one. */
+/** The whole figure, or the pieces of one half. Cuts lie between pixels, so no pixel belongs to both halves. */
 function drawPart(g: Brush, level: number, part: number, paint: (g: Brush) => void) {
   const { columns, rows } = levels[level]
   const cut = (share: number) => Math.round(share * FIGURE)

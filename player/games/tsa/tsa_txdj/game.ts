@@ -21,7 +21,7 @@ const STEP = 1
 export default class HalfFigures extends LMVGame {
   private panel!: Panel<keyof typeof numberEnds>
   private box!: Sprite
-  /** The number of the figure, which is another one each time. */
+  /** The number of the figure, so that none comes twice in a row. */
   private figure = 0
   /** The halves can be moved until they are judged, and stay in view until the next ones come. */
   private trial!: Scope
@@ -29,17 +29,17 @@ export default class HalfFigures extends LMVGame {
   private right!: Sprite
   private whole!: Sprite
 
-  /** All art is made for a screen as high as the background. */
+  /** All art has one scale; the background gives it. */
   private get artScale() {
     return this.height / this.layer.files.frame('tsa_txdj_background').height
   }
 
-  /** Each half goes so far on a step. */
+  /** How far each half goes on a step. */
   private get step() {
     return STEP * this.layer.across
   }
 
-  /** From one of the three places in the box to the next: so many steps for both halves that they can meet exactly. */
+  /** From one of the three places in the box to the next. Rounded to whole steps of both halves, so that they meet exactly. */
   private get gap() {
     const steps = 2 * this.step
     return steps * Math.round(this.box.width / 3 / steps)
@@ -88,7 +88,7 @@ export default class HalfFigures extends LMVGame {
     this.whole.x += this.gap
   }
 
-  /** Its art is red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
+  /** Its art is red for the left eye and blue for the right one, where colour parts the eyes. */
   private addPart(part: number, eye?: Eye) {
     const look = this.layer.halves ? '' : LMV.game_color_mode
     const picture = this.layer.files.frame(`tsa_txdj_level${this.precision}${look}_${this.figure}${part}`)

@@ -84,10 +84,10 @@ function drawRunway(g: Brush) {
     fill(g, box(-10, sixths * 128 - 84 + 3, WIDTH + 20, 6), colours.white, { ...ink, flat: true })
 }
 
-/** Begins in mid-stride: so it waits for the start. */
+/** Begins in mid-stride, as the rabbit stands while it waits. */
 const stride = (frame: number, frames: number) => frame / frames + 0.25
 
-/** A rabbit that runs upright, in a frame of 78 × 158. All of it can be seen by either eye. The scarf flies behind it. */
+/** A rabbit that runs upright, in a frame of 78 × 158. Both eyes see all of it. The scarf flies behind. */
 function drawRabbit(g: Brush, step: number, scarf = 14) {
   const swing = Math.sin(2 * Math.PI * step)
   g.save()

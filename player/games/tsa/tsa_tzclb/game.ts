@@ -38,7 +38,7 @@ interface Item {
 /** A rabbit runs for carrots and changes lanes before obstacles. Without the pattern each of these is for one eye only. */
 export default class LaneRunner extends LMVGame {
   private panel!: Panel<keyof typeof numberEnds>
-  /** All art is made for a screen as high as the landscape. */
+  /** All art has one scale; the landscape gives it. */
   private artScale!: number
   private landscape!: Group
   private readonly shareOut = eyeShareByRound()
@@ -52,7 +52,7 @@ export default class LaneRunner extends LMVGame {
   private arrow!: Sprite
   private lane = 0
   private items: Item[] = []
-  /** On which they stand, behind the rabbit. */
+  /** Holds the items, behind the rabbit. */
   private field!: Group
   private readonly inColour = remembered((key: string, colour: string) =>
     silhouette(this.layer.files.frame(key), colour),
@@ -87,7 +87,7 @@ export default class LaneRunner extends LMVGame {
     return Math.round(this.layer.files.frame('tsa_tzclb_bg').width * this.artScale) - 1
   }
 
-  /** Of the landscape only its edges stand over the pattern. */
+  /** Over the pattern only the landscape's upper and lower edges are shown. */
   private addLandscape(x: number) {
     const place = { x, scale: this.artScale }
     if (parted()) return this.landscape.add(this.sprite('tsa_tzclb_bg', place))
@@ -173,7 +173,7 @@ export default class LaneRunner extends LMVGame {
     return sprite
   }
 
-  /** Red for the left eye and blue for the right one, unless halves part them or they needn't be parted. */
+  /** Red for the left eye and blue for the right one, where colour parts the eyes. */
   private picture(what: 'award' | number, eye: Eye) {
     const { halves } = this.layer
     const mode = halves ? '' : LMV.game_color_mode
@@ -202,7 +202,7 @@ export default class LaneRunner extends LMVGame {
   }
 
   private catch({ right, top, width }: Sprite) {
-    // Its colours are for both eyes, so there is none where colour parts them.
+    // The stars' colours are for both eyes, so there are none where colour parts the eyes.
     if (!partedByColour()) {
       const stars = this.sprite('tsa_tzclb_award_boom', { x: right, y: top, anchorX: 1 })
       stars.scale = (1.86 * width) / stars.naturalWidth

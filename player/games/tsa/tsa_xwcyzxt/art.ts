@@ -2,7 +2,7 @@ import { type Art, atlas, each, image } from '../../../../art/drawing.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { answerSounds } from '../../shared/answers.art.ts'
 
-/** What stands around the middle together is alike, but never in its outline. */
+/** Pictures that stand around the middle together: alike, but never in their outlines. */
 const families = `
   cat-face dog-face rabbit-face panda-face lion pig-face frog monkey-face fox koala
   elephant giraffe camel kangaroo rhinoceros horse deer hedgehog hippopotamus sauropod

@@ -2,14 +2,14 @@ import { LMVHelper } from '../../../core/helper.ts'
 import type { Sprite } from '../../../stage/actor.ts'
 import { SamePictureGame } from '../same-picture.ts'
 
-/** Pictures are taken from one family at a time; these have so many. */
+/** How many pictures each family has. Only one family is shown at a time. */
 const families = [10, 10, 10, 10, 10, 10, 9, 10, 9, 10]
 
 const grid = [0, 1, 2].flatMap(row => [0, 1, 2].map(column => ({ column, row })))
 const corners = grid.filter(({ column, row }) => column !== 1 && row !== 1)
 const rows = grid.filter(({ row }) => row !== 1)
 const all = grid.filter(({ column, row }) => column !== 1 || row !== 1)
-/** By precision: where the others stand around the middle. */
+/** By precision: where pictures stand around the middle one. */
 const cells = [corners, corners, rows, rows, all]
 
 /** By precision, the picture in the middle: how often it goes out, and for how many milliseconds. */

@@ -5,7 +5,7 @@ import { sound, voice } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 
-/** Round ones: what matters is their middle. The game shows seven of them. */
+/** All are round, since the patient aims at their middle. The game shows seven of them. */
 const animals = [
   'cat-face',
   'frog',

@@ -13,7 +13,7 @@ const rings = [
   { reach: 1, points: 12 },
 ]
 
-/** From these shares of the wanted score on, the animal has this share of 50 design pixels, and 0.04 less with each precision. */
+/** From `from` times the wanted score on, animals have `share` of 50 design pixels. Each further precision takes off 0.04. */
 const sizes = [
   { from: 7.5, share: 0.4 },
   { from: 0.5, share: 0.6 },
@@ -21,7 +21,7 @@ const sizes = [
 ]
 
 const TIME = 60_000
-/** The finder moves a step of so many design pixels. */
+/** The finder's `step` in design pixels, `every` in milliseconds. */
 const JITTER = { every: 300, step: 6 }
 
 /** An animal is photographed with a finder that won't keep still. Without the pattern each eye sees one of the two. */
@@ -68,7 +68,7 @@ export default class AnimalPhotographer extends LMVGame {
     return this.play.add(this.sprite(art, { ...pose, ...size, ...seenBy(eye) }))
   }
 
-  /** Its left edge is at most so many design pixels from that of the screen. */
+  /** `last` is how far the animal's left edge may be from the screen's, in design pixels. */
   private placeAnimal(last: number) {
     const { animal } = this
     animal.x = Math.min(this.hScale(LMVHelper.rnd(70, last)), this.width - animal.width)

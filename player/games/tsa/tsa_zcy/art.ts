@@ -35,7 +35,7 @@ const themes = `
   .split('\n')
   .map(theme => theme.trim().split(' '))
 
-/** For what is too small for more. Neighbours look least alike here too. */
+/** For things that are too small for a figure. Neighbours look least alike here, too. */
 const shapes = [
   (r: number) => disc(0, 0, 0.9 * r),
   (r: number) => star(0, 0, 1.1 * r, { points: 3, inner: 0.5 }),
@@ -48,7 +48,7 @@ const shapes = [
 /** Pixels for a design pixel. */
 const scale = 1.5
 
-/** The number says which thing of the theme it is. In a long box it lies several times, one beside the other. */
+/** `number` picks a thing of the theme. In a long box it lies several times, side by side. */
 function drawThing(g: Brush, theme: string[], number: number, [x, y, width, height]: Box) {
   const [long, short] = [Math.max(width, height), Math.min(width, height)]
   const count = Math.max(1, Math.floor(long / short + 0.35))
@@ -69,7 +69,6 @@ function drawThing(g: Brush, theme: string[], number: number, [x, y, width, heig
   }
 }
 
-/** The gap between two boxes. */
 const gap = ([x, y, width, height]: Box, [x2, y2, width2, height2]: Box) =>
   Math.max(Math.abs(x - x2) - (width + width2) / 2, Math.abs(y - y2) - (height + height2) / 2)
 

@@ -12,7 +12,7 @@ import { type Box, pictures } from './pictures.ts'
 
 /** By precision: how many parts differ. */
 const counts = [4, 5, 6, 7, 8]
-/** The first two precisions have easier pictures, so many of them. */
+/** How many pictures are easy, for the first two precisions. They come first. */
 const EASY = 5
 
 const SECONDS = 120
@@ -90,7 +90,7 @@ export default class SpotTheDifference extends LMVGame {
   private addPart(eye: Eye, name: string, [across, down, width, height]: Box) {
     const picture = this.layer.files.frame(`tsa_zcy_${pictures[this.picture!].name}_${name}`)
     const print = printed(this, picture, eye, this.hScale(width), this.hScale(height))
-    // On whole pixels: some are small.
+    // On whole pixels, or small parts would blur.
     const x = Math.round(this.hScale(across) - print.width / 2)
     const y = Math.round(this.hScale(down) - print.height / 2)
     return this.sides[eye].add(this.sprite(print, { x, y }))

@@ -4,10 +4,10 @@ import { SamePictureGame } from '../same-picture.ts'
 
 /** The edges on which the pictures' upper left corners move, in design pixels: across from the layer's middle line. */
 const track = { left: -384, top: 0, right: 283, bottom: 668 }
-/** How far along the track each begins, in design pixels. */
+/** How far along the track each picture begins, in design pixels. */
 const starts = [72, 244, 419, 596, 786, 942, 1109, 1277, 1452, 1626, 1803, 1973, 2114, 2272, 2432, 2593]
 
-/** Design pixels a second, at the first precision and more at each of the others. */
+/** Design pixels a second: at the first precision, and how many more at each further one. */
 const SPEED = { first: 120, more: 20 }
 
 export default class CatchItInTheRing extends SamePictureGame {
@@ -31,9 +31,9 @@ export default class CatchItInTheRing extends SamePictureGame {
       bottom: this.hScale(track.bottom),
     }
     const speed = this.hScale(SPEED.first + SPEED.more * (this.precision - 1))
-    // The one before it counts too.
+    // The picture before the wanted one counts, too.
     const same = pictures.filter(picture => picture === wanted || picture === wanted - 1)
-    // Neighbours overlap in the corners. What counts lies on top, so that a press on it never counts as one on another.
+    // Neighbours overlap in the corners. Right ones lie on top, so that a press on them never counts for a neighbour.
     for (const picture of [...pictures.filter(picture => !same.includes(picture)), ...same]) {
       const start = this.hScale(starts[pictures.indexOf(picture)])
       circle(this.set, this.addChoice(photos[picture], same.includes(picture), {}), edges, start, speed)

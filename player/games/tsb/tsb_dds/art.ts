@@ -19,10 +19,10 @@ const EDGE = 88
 interface Mood {
   /** How far it's out, 0 to 1. */
   out: number
-  /** Where it looks, from −1 to 1. */
+  /** Where the mole looks: −1 is left, 1 right. */
   look?: number
   blinks?: boolean
-  /** Since it was struck, 0 to 1. */
+  /** How much of the dizziness is over, 0 to 1. */
   dizzy?: number
 }
 
@@ -59,7 +59,7 @@ function drawCross(g: Brush, x: number, y: number) {
   for (const slope of [-5, 5]) stroke(g, `M${x - 5} ${y - slope}L${x + 5} ${y + slope}`, [3.5, colours.white])
 }
 
-/** They go round above its head. */
+/** The stars go round above the mole's head. */
 function drawStars(g: Brush, t: number) {
   g.globalAlpha = 1 - progress(t, 0.75, 0.95)
   for (let k = 0; k < 4; k++) {
@@ -81,7 +81,7 @@ const struckMole = (frame: number): Mood => ({
 
 const looks = { 1: undefined, red: eyeRed, blue: eyeBlue }
 
-/** On the bright page an eye's mole is darker than it, and its light parts are clear. */
+/** A mole for one eye is darker than the bright page, and its light parts are transparent. */
 const moles = (file: string, mood: (frame: number) => Mood) =>
   each(Object.entries(looks), ([look, eye]) => [
     `tsb_dds/tsb_dds_${file}_${look}.png`,
@@ -94,7 +94,7 @@ const moles = (file: string, mood: (frame: number) => Mood) =>
 
 const SOIL = '#5d4037'
 
-/** A heap of earth, whose opening is the middle line of the picture. Above it's clear: there the page shows behind a mole. */
+/** A heap of earth with its opening on the picture's middle line. Above it's transparent: the page shows behind a mole. */
 function drawHole(g: Brush) {
   g.save()
   g.clip(box(0, 52, 156, 38))
@@ -152,7 +152,7 @@ const garden = (parted: boolean) =>
     { scale: 1.5, fewColours: true },
   )
 
-/** The pointer is at (48, 65) of 160 × 130: there the head comes down. */
+/** The head comes down on the pointer, at (48, 65) in a frame of 160 × 130. */
 function drawMallet(g: Brush, turn: number, struck: number) {
   if (struck) {
     g.lineCap = 'round'

@@ -19,7 +19,7 @@ const levels = [
 ]
 
 const LIVES = 10
-/** A mole goes so many milliseconds after the next one has come. */
+/** Milliseconds for which a mole stays after the next one has come. */
 const LINGER = 300
 /** From the middle of a hole to the next one in its row, in design pixels. */
 const APART = 200
@@ -106,7 +106,7 @@ export default class WhackAMole extends StagePictureGame {
     return sprite
   }
 
-  /** Each eye's have a colour, unless halves part them. */
+  /** Each eye's moles have a colour, unless halves part the eyes. */
   private framesFor(name: 'mole' | 'hit', eye: Eye) {
     const look = this.layer.halves ? '1' : onMagenta[eye] === eyeRed ? 'red' : 'blue'
     return this.frames(`tsb_dds_${name}_${look}`)

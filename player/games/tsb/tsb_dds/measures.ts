@@ -1,2 +1,2 @@
-/** Where the moles come out of the ground, in design pixels from the top: rules and drawing both go by it. */
+/** Where the moles come out of the ground, in design pixels from the top. */
 export const rows = [264, 414, 564]

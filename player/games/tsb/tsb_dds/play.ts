@@ -21,7 +21,7 @@ export default {
     }
   },
   async lose(player) {
-    // Bare ground costs nothing.
+    // A strike on bare ground costs nothing.
     await player.press({ x: 10, y: 300 })
     await player.run(14_700)
   },
@@ -29,7 +29,7 @@ export default {
   lost: { right: 0, wrong: 10, target: 21, score: 0 },
   eyes: game => {
     const [left, right] = ['left', 'right'].map(eye => game.raise(eye))
-    // Risen, and not beneath the mallet.
+    // Both have risen, and aren't beneath the mallet.
     for (const [k, mole] of [left, right].entries()) {
       mole.frame = game.framesFor('mole', k ? 'right' : 'left')[20]
       mole.y = game.holes[0].y

@@ -44,7 +44,7 @@ function drawPanel(g: Brush) {
   fill(g, box(14, 14, 716, 645, 18), '#000000', { flat: true })
 }
 
-/** Two balloons on strings, and one in the shape of a heart and of a star. */
+/** Kinds 0 and 1 are round balloons, 2 is a heart, 3 a star. */
 function drawBalloon(g: Brush, kind: number, colour: string, finish: object) {
   const [width, height] = kind < 2 ? [58, 88] : [91, 90]
   const middle = width / 2
@@ -74,7 +74,7 @@ const isRed = (kind: number) => kind === 1 || kind === 2
 const balloon = (kind: number, paint: (g: Brush) => void) =>
   image(kind < 2 ? 58 : 91, kind < 2 ? 88 : 90, paint, { scale: 2 })
 
-/** What is lighter is less of its colour, so that the shine shows. */
+/** Lighter parts have less of the eye's colour, so that the shine shows. */
 const balloonForEye = (kind: number) =>
   balloon(kind, g => {
     const colour = isRed(kind) ? eyeRed : eyeBlue
@@ -187,7 +187,7 @@ export default {
   'tsb_dqq/tsb_dqq_blue_boom_2x.png': boom(eyeBlue),
   'tsb_dqq/tsb_dqq_red_boom_2x.png': boom(eyeRed),
 
-  // As many darts as the frame's number, and one.
+  // Frame 0 shows one dart, frame 1 two, and so on.
   'tsb_dqq/tsb_dqq_bullet_2x.png': sheet(36, 19, (g, { frame }) => {
     for (let k = 0; k <= frame; k++) fill(g, box(3 + 8 * k, 2, 5, 15, 2.5), colours.cream, { flat: true })
   }),

@@ -9,7 +9,7 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { livesThenRest } from '../measures.ts'
 
-/** By precision: balloons of a round, milliseconds between two of them, and in which one rises. */
+/** By precision: balloons of a round, milliseconds between two of them, and milliseconds for the way up. */
 const levels = [
   { balloons: 30, pause: 1600, rise: 11_000 },
   { balloons: 40, pause: 1500, rise: 10_000 },
@@ -18,7 +18,7 @@ const levels = [
   { balloons: 70, pause: 1100, rise: 7700 },
 ]
 
-/** Each has its colour, and its size in design pixels. */
+/** Size, in design pixels, and colour of each kind of balloon. */
 const kinds = [
   { width: 58, height: 88, colour: eyeBlue },
   { width: 58, height: 88, colour: eyeRed },
@@ -33,7 +33,7 @@ const FLIGHT_TIME = 4000
 
 /** Design pixels from the top: where balloons set off, begin to blink, and escape. */
 const WAY = { from: 580, blink: 250, to: 85 }
-/** Between these the upper edge of the lift moves, so far in a step. */
+/** In design pixels: where the lift's upper edge may go, and how far in a step. */
 const LIFT = { top: 30, bottom: 495, step: 10 }
 /** A touch that moves the lift no further, in design pixels, is a shot. */
 const TAP = 8
@@ -58,7 +58,7 @@ export default class BalloonShooter extends StagePictureGame {
 
   override create() {
     this.backdrop('tsb_dqq_bg')
-    // Where halves part the eyes the balloons needn't stand on black.
+    // With halves the balloons needn't stand on black.
     if (!this.layer.halves) this.visit.add(this.sized('panel', 744, 673, this.at(-442, 62)))
     this.panel = this.visit.add(this.scoreboard('tsb_dqq_score', livesThenRest, { height: 70 }))
     this.wheels = {
@@ -125,7 +125,7 @@ export default class BalloonShooter extends StagePictureGame {
     bottom.frame = bottomFrames.at(-this.turned % bottomFrames.length)!
   }
 
-  /** Of the things for each eye. Where halves part them, red ones are in the left half. */
+  /** Colours of the things for each eye. With halves, red things are in the left one. */
   private get colours() {
     return this.layer.halves ? onMagenta : onBlack
   }

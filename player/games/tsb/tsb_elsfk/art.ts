@@ -11,7 +11,7 @@ const SQUARE = 32
 const well = { x: -160, y: 64, width: 320, height: 640 }
 const nextField = { x: next.across - 76, y: next.down - 76, width: 152, height: 152 }
 
-/** Through coloured glasses blocks are seen on the page itself: their fields are holes. */
+/** Through red/blue glasses blocks are seen on the page itself: their fields are holes. */
 function drawStage(g: Brush, end: number, hasHoles: boolean) {
   scene(g, 'city', WIDEST, 768, 4)
   g.translate(WIDEST / 2, 0)

@@ -4,7 +4,7 @@ import { Numbers } from '../../../stage/panel.ts'
 import { FallingBlocks, type Look } from '../../shared/falling-blocks/falling-blocks.ts'
 import { next, numberEnd, rows } from './measures.ts'
 
-/** Each piece is for one eye only. The left one alone sees the panel. */
+/** Each piece is for one eye only. The panel is for the left eye. */
 export default class BlocksForOneEye extends FallingBlocks {
   protected readonly pace = [900, 700, 500, 300, 200]
   protected readonly topRows = 2
@@ -50,7 +50,7 @@ export default class BlocksForOneEye extends FallingBlocks {
     return LMVHelper.pick(this.looks)
   }
 
-  /** The two take turns. */
+  /** Without halves the two looks take turns. */
   protected lookAfter({ eye }: Look) {
     return this.layer.halves ? this.firstLook() : this.looks.find(look => look.eye !== eye)!
   }

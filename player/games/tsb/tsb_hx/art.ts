@@ -52,7 +52,7 @@ const mountain = (x: number, top: number, half: number, foot: number) =>
     [x - half, foot],
   ])
 
-/** The run is magenta through red/blue glasses, since what stands on it is for one eye. */
+/** For red/blue glasses the run is magenta, since each thing on it is for one eye. */
 function drawMagentaRun(g: Brush) {
   drawSlope(g, true)
   const run: Point[] = [
@@ -64,12 +64,12 @@ function drawMagentaRun(g: Brush) {
   fill(g, polygon(run), '#ff00ff', { flat: true, rim: 5, rimColour: colours.white })
 }
 
-/** The trees stand in rows that come nearer: after the last frame each has taken the place of the next. */
+/** How much larger a tree is than the one behind it. After the last frame each has taken the place of the next. */
 const NEARER = 1.15
 
 /** The left row, in a frame of 929 × 406 whose upper right corner lies on the horizon. */
 function drawTrees(g: Brush, t: number) {
-  // What touches the edge of a frame shows at the edge of the next one when it's made smaller.
+  // Pixels at the frame's edge would show in the next frame when the sheet is made smaller.
   g.clip(box(4, 0, 925, 406))
   for (let k = 0; k < 30; k++) {
     const height = 7 * NEARER ** (k + t)
@@ -145,7 +145,7 @@ function drawSpray(g: Brush, t: number) {
   }
 }
 
-/** Outlined in a dark colour: that alone both eyes see on the magenta run. A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. */
+/** A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. On magenta both eyes see only the dark outlines. */
 function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   const low = 5 * crouch
   for (const side of [-1, 1]) {
@@ -206,7 +206,7 @@ function drawGauge(g: Brush, level: number) {
   }
 }
 
-/** Two of the kinds are cakes. */
+/** The last two kinds are cakes. */
 const kinds = ['rock', 'wood', 'construction', 'snowman-without-snow', 'cupcake', 'shortcake']
 
 const forEye = (kind: number) =>

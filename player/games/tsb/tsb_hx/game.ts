@@ -29,7 +29,7 @@ const speeds = [
 
 const CHANCES = 3
 const POINTS = 60
-/** The first of the six kinds that are cakes; the others stand in the way. */
+/** Kinds 5 and 6 are cakes. Kinds 1 to 4 stand in the way. */
 const FIRST_CAKE = 5
 
 /** Design pixels: a step to the side, and how far from the middle the skier can go; fingers reach less far to the right. */
@@ -44,24 +44,24 @@ interface Thing {
   isCake: boolean
 }
 
-/** A skier collects cakes and keeps clear of what stands in the way. Each of these is for one eye only. */
+/** A skier collects cakes and keeps clear of obstacles. Each thing is for one eye only. */
 export default class SkiRun extends StagePictureGame {
   private panel!: Panel<keyof typeof numberEnds>
   private chances!: Sprite
   private gauge!: Sprite
   private arrow!: Sprite
   private skier!: Sprite
-  /** Under the skis: what it meets has been reached. */
+  /** The shadow under the skis: the skier reaches what it touches. */
   private hit!: Sprite
   private scenery: { sprite: Sprite; frames: readonly Frame[] }[] = []
-  /** Pictures of the scenery that have gone by: whatever the speed, it goes on from where it is. */
+  /** How many pictures of the scenery have gone by, at whatever speed. */
   private way = 0
 
   private slope!: Group
   private things: Thing[] = []
   /** From the start to a crash, or to the end of the round. */
   private run?: Scope
-  /** As long as there are cakes to collect on it. */
+  /** The part of the run with cakes still to collect. */
   private traffic!: Scope
   private speed = 0
   private gliding?: Run
@@ -180,7 +180,7 @@ export default class SkiRun extends StagePictureGame {
     this.gliding = this.round.animate(this.skier, this.frames('tsb_hx_ski'), fps, { loop: true })
   }
 
-  /** Only by one key: with a finger the skier is dragged, so a swipe aside says nothing more. */
+  /** Only a single arrow key steers. A swipe aside doesn't: a finger drags the skier. */
   private steer(side: 'left' | 'right') {
     const { keys } = this.layer.input
     if (keys.has('ArrowLeft') === keys.has('ArrowRight')) return
@@ -208,7 +208,7 @@ export default class SkiRun extends StagePictureGame {
     return sprite
   }
 
-  /** Where halves part the eyes there are fewer pictures. */
+  /** With halves there are fewer pictures. */
   private pictureOf(kind: number) {
     if (!this.layer.halves) return `tsb_hx_balk${kind}`
     if (kind >= FIRST_CAKE) return 'tsb_hx_balk4'
@@ -261,7 +261,7 @@ export default class SkiRun extends StagePictureGame {
     this.round.details.wrong += obstacles
     this.tell()
     const fall = this.frames('tsb_hx_tumble')
-    // It lies there for a while.
+    // The skier lies there for a while.
     const frames = [...fall, ...Array.from({ length: 14 }, () => fall[fall.length - 1])]
     const done = () => (this.round.details.wrong < CHANCES ? this.lineUp() : this.round.lose())
     this.round.animate(this.skier, frames, 24, { done })

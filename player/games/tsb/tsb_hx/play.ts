@@ -11,7 +11,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Design pixels: the ways to the right on which the skier touches a thing, and how far above the skis it is. */
+/** For each thing, in design pixels: how far to the right the skier would touch it, and how far above the skis it is. */
 const look = (player: Player) =>
   player.game(({ height, hit, things, waiting, round }: Game) => {
     const unit = height / 768
@@ -27,7 +27,7 @@ const look = (player: Player) =>
 
 type Thing = Awaited<ReturnType<typeof look>>['things'][number]
 
-/** The shortest way to what's wanted that touches nothing else, neither now nor soon. */
+/** The shortest way to a wanted thing that touches no other, neither now nor soon. */
 function choose(things: Thing[], forCakes: boolean) {
   const others = things.filter(({ isCake }) => isCake !== forCakes)
   const isFree = (way: number) =>

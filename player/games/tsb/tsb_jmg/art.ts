@@ -42,7 +42,7 @@ const glade = (night: boolean) =>
     { scale: 1.5, fewColours: true },
   )
 
-/** It flies in the upper half of its frame of 66 × 106, and holds the mushroom there by its feet. */
+/** A bird in the upper half of a frame of 66 × 106. Its feet hold the mushroom in the middle. */
 function drawBird(g: Brush, flap: number, letGo = 0) {
   const y = 25 - 2 * flap
   for (const side of [-1, 1]) {
@@ -151,7 +151,7 @@ function drawMushroom(g: Brush, kind: number, colour: string, finish: object) {
 
 const caps = [colours.brown, colours.red, colours.purple]
 
-/** To the left and to the right, in turn: whoever plays with keys or with a finger understands. */
+/** Arrows to the left and to the right, in turn: they suit keys as well as a finger. */
 function drawGuidance(g: Brush, t: number) {
   g.globalAlpha = 1 - progress(t, 0.88, 1)
   for (const [k, side] of [-1, 1].entries()) {
@@ -180,7 +180,7 @@ export default {
   ),
   'tsb_jmg/tsb_jmg_cat_walk.png': sheet(82, 137, (g, { frame, frames }) => drawCat(g, { step: frame / frames })),
 
-  // Of each kind one for each eye, and one in its own colours.
+  // For each kind a mushroom for each eye, and one in its own colours.
   'tsb_jmg/tsb_jmg_mashroom.png': sheet(34, 39.5, (g, { frame }) => {
     const kind = Math.floor(frame / 3)
     const eye = [eyeRed, eyeBlue][frame % 3]

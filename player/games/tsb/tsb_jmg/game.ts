@@ -20,10 +20,10 @@ const levels = [
 /** By kind. */
 const points = [15, 30, 45]
 const LIVES = 5
-/** At speed 1 a mushroom falls for so many milliseconds. */
+/** Milliseconds for which a mushroom falls at speed 1. */
 const FALL_TIME = 13_125
 
-/** Design pixels from the middle to both ends of the field, and from the top. */
+/** In design pixels: from the middle to both ends of the field, and places from the top. */
 const FIELD = 338
 const BIRD = 157
 const CAT = 630
@@ -98,7 +98,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     this.visit.animate(bird, this.frames('tsb_jmg_bird_throw'), 24, { done: () => this.show(bird, 'bird_stand') })
 
     const kind = LMVHelper.rnd(0, 2)
-    // Of each kind there is a red one, a blue one, and one for where halves part the eyes.
+    // Each kind has a red picture, a blue one, and one for halves.
     const look = layer.halves ? 2 : onBlack[eye] === eyeRed ? 0 : 1
     const frame = this.frames('tsb_jmg_mashroom')[3 * kind + look]
     const sprite = play.add(this.art(frame, { x: bird.centerX, y: bird.centerY, anchorX: 0.5, eye }))

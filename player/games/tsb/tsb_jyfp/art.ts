@@ -5,7 +5,7 @@ import { dice } from '../../../../art/scenes.ts'
 import { fill, star } from '../../../../art/shapes.ts'
 import { eyeCardsArt } from '../../shared/flashed-cards/flashed-cards.art.ts'
 
-/** What a magician has brought along stands left and right of the board. */
+/** A magician's things, left and right of the board. */
 const things = [
   ['magic-wand', 150, 190, 130, -20],
   ['top-hat', 175, 600, 220, 0],

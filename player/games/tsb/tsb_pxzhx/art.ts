@@ -11,7 +11,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { onBlack } from '../../../stage/glasses.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
-/** Files for a screen 1080 high, and "@2x" for twice that: the background's height sets the size of all the others. */
+/** For a screen 1080 high. All files need this scale: the game takes it from the background. */
 const size = { scale: 1080 / 768 }
 
 /** Black where stars fall and the crab walks, since each is for one eye. Wide screens show some of the reef beside it. */
@@ -32,7 +32,7 @@ function drawNight(g: Brush) {
   }
 }
 
-/** Where halves part the eyes it may be day. */
+/** With halves it may be day. */
 function drawDay(g: Brush) {
   sky(g, WIDEST, 768, ['#3fb9ea', '#125a9f'])
   hills(g, WIDEST, 768, 690, '#e0c27d', { swell: 14 })
@@ -92,14 +92,14 @@ const claw = (x: number, y: number, radius: number, wedge: number, turn: number)
   return path
 }
 
-/** Both eyes see it in a light colour, else one of them in its own. */
+/** The eye's colour for each file. Without one the crab is light, for both eyes. */
 const crabs = { '': undefined, 1: onBlack.left, 0: onBlack.right }
 
 const crab = (eye: string | undefined, stance: (share: number, frame: number) => Stance) =>
   sheet(240, 240, (g, { frame, frames }) => {
     const paint = (on: Brush) => drawCrab(on, '#ffa3c4', stance(frame / frames, frame))
     if (!eye) return paint(g)
-    // Black beneath it hides the stars behind it, where its own colour is clear.
+    // Black beneath the crab hides the stars behind it, where its own colour is transparent.
     inOneColour(g, '#000000', paint)
     inOneColour(g, eye, paint, { detail: 0.85 })
   })

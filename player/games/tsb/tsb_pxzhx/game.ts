@@ -30,7 +30,7 @@ const SPARKS = { frames: 20, fps: 25 }
 /** A crab catches falling stars. The weaker eye sees the crab, and two of three stars. */
 export default class CrabCatchesStars extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
-  /** All art is made for a screen as high as the background. */
+  /** All art has one scale; the background gives it. */
   private artScale!: number
   /** The crab, with stars behind it and in front of it. */
   private field!: Group
@@ -130,7 +130,7 @@ export default class CrabCatchesStars extends LMVGame {
     this.crab.scaleX = -course * this.artScale
   }
 
-  /** Of two keys the other one counts again. */
+  /** The other arrow key counts again, if it's still down. */
   private letGo(key: Direction) {
     if (key === 'up' || key === 'down') return
     const { keys } = this.layer.input
@@ -138,7 +138,7 @@ export default class CrabCatchesStars extends LMVGame {
     if (!this.course) this.walkOrStand()
   }
 
-  /** A finger that rests trembles a little. */
+  /** The trembling of a resting finger mustn't turn the crab. */
   private lead(x: number) {
     const way = x - this.crab.x
     if (Math.abs(way) <= this.hScale(3)) return
@@ -156,7 +156,7 @@ export default class CrabCatchesStars extends LMVGame {
     this.sent++
     this.tell()
     const star = this.art(`star${this.lookFor(eye)}`, { eye, anchorX: 0.5 })
-    // A crab that by its colour is for one eye would cut holes into the other one's stars: they shine over it.
+    // A crab in one eye's colour would cut holes into the other eye's stars, so they shine over it.
     if (this.lookFor(weakerEye()) && eye !== weakerEye()) this.field.add(star).blend = 'lighten'
     else this.field.addBehind(star)
     const [middle, reach] = [this.width / 2, this.hScale(512) - star.width]

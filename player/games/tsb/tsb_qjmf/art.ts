@@ -32,7 +32,7 @@ function drawGarden(g: Brush) {
   fill(g, box(WIDEST / 2 + 344, 520, 130, 58, 10), colours.ink, { flat: true, rim: 5, rimColour: colours.wood })
 }
 
-/** On its back a dark spot for the letter, round (110, 92) in a frame of 218 × 240. It hangs head down. */
+/** A spider that hangs head down, in a frame of 218 × 240. Around (110, 92) its back has a dark spot for the letter. */
 function drawSpider(g: Brush, spot: string, t = 0) {
   const colour = '#b79cf2'
   const legs = [-1, 1].flatMap(side =>
@@ -96,7 +96,7 @@ function drawBee(g: Brush, kind: number, t = 0) {
   hats[kind](g)
 }
 
-/** It hangs by its thread a fifth down the frame. */
+/** A spider with its bee. The thread ends a fifth down the frame. */
 const catching = (spot: string) =>
   image(218, 240, g => {
     g.save()

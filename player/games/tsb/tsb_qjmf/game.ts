@@ -8,8 +8,8 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { livesThenRest } from '../measures.ts'
 
 /**
- * By precision: spiders of a round, milliseconds between two of them, and how fast they come down. While there is none, the
- * next one may come sooner.
+ * By precision: spiders of a round, milliseconds between two of them, and how fast they come down. If `soon`, the next spider
+ * comes earlier when there is none.
  */
 const levels = [
   { spiders: 15, pause: 9000, pace: 1, soon: true },
@@ -46,11 +46,11 @@ interface Spider {
   /** Pixels of a step. */
   speed: number
   blinks: boolean
-  /** Ends with all that belongs to it. */
+  /** Timers and things of the spider. */
   life: Scope
 }
 
-/** Spiders come down to catch bees. Who types the letter of one drives it away. Each letter is for one eye only. */
+/** Spiders come down to catch bees. Typing a spider's letter drives it away. Each letter is for one eye only. */
 export default class SpiderLetters extends StagePictureGame {
   private panel!: Panel<keyof typeof livesThenRest>
   private typed!: Label

@@ -22,7 +22,7 @@ const kinds = [
   'anchor',
 ]
 
-/** Frames 0 to 9 at rest, then the same held: larger, in a ring. */
+/** Frames 0 to 9 show the kinds at rest, the others while they're held: smaller, in a ring. */
 const shapes = (colour: string) =>
   sheet(104, 104, (g, { frame }) => {
     const held = frame >= kinds.length
@@ -36,7 +36,7 @@ const shapes = (colour: string) =>
 
 const [level, rest, time, score] = numberEnds
 
-/** Files for a screen 1080 high, and "@2x" for twice that: the scoreboard's height sets the size of all the others. */
+/** For a screen 1080 high. All files need this scale: the game takes it from the scoreboard. */
 const scale = 1080 / 768
 
 export default {

@@ -9,7 +9,7 @@ import { inTurn } from '../../shared/in-turn.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { countdown } from '../../shared/time.ts'
 
-/** By precision: shapes of the target's kind, shapes in all, cells in each row, and the cells in the middle left to the target. */
+/** By precision: shapes of the target's kind, shapes in all, cells in each row, and cells kept free for the target. */
 const levels = [
   { wanted: 5, total: 10, rows: [4, 3, 4], free: [5] },
   { wanted: 7, total: 14, rows: [4, 5, 5, 4], free: [6, 11] },
@@ -19,9 +19,9 @@ const levels = [
 ]
 
 const KINDS = 10
-/** Each kind has a second look, for while it's held. */
+/** The frames from this one on show the kinds while they're held. */
 const HELD = KINDS
-/** The cells fill it, in design pixels, around the target. */
+/** The area of the cells, around the target, in design pixels. */
 const GRID = { width: 858, height: 600 }
 const SECONDS = 60
 const POINTS = 33
@@ -32,7 +32,7 @@ interface Shape {
   turning: Run
 }
 
-/** Shapes turn around a target; those of its kind are dragged onto it. Each is seen by one eye only. */
+/** Turning shapes lie around a target. Those of its kind are dragged onto it. Each is for one eye only. */
 export default class TurningShapes extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'time' | 'score'>
   private icon!: Sprite
@@ -87,7 +87,7 @@ export default class TurningShapes extends LMVGame {
     this.target.frame = this.frames(this.sheetFor(this.target.eye))[this.wanted]
   }
 
-  /** Where each eye has a half of its own, colour needn't part them. */
+  /** With halves colours needn't part the eyes. */
   private sheetFor(eye?: Eye) {
     if (this.layer.halves || !eye) return 'tsb_sjxz_shape'
     return eye === 'left' ? 'tsb_sjxz_shape0' : 'tsb_sjxz_shape1'
@@ -101,7 +101,7 @@ export default class TurningShapes extends LMVGame {
     const chosen = LMVHelper.shuffle(open).slice(0, total)
     const kinds = LMVHelper.shuffle(Array.from({ length: KINDS }, (_, kind) => kind))
     const others = kinds.filter(kind => kind !== this.wanted)
-    // The first shape goes to the right half, but to the left eye's colour.
+    // With halves the first shape is for the right eye, with colours for the left.
     const nextEye = eyeShare(this.layer.halves ? 'right' : 'left')
     let distractors = 0
     this.shapes = []

@@ -86,7 +86,7 @@ function drawDuck(g: Brush, { stride = 0, reach = 0 }: Stance) {
   fill(g, disc(x + 6, y + 26, 12), colours.orange, { flat: true })
 }
 
-/** Five frames for each: it walks and it pecks, to the right and to the left. */
+/** Five frames each: walking right, walking left, pecking right, pecking left. */
 function drawDuckFrame(g: Brush, frame: number) {
   const [motion, step] = [Math.floor(frame / 5), frame % 5]
   if (motion % 2) {
@@ -96,7 +96,7 @@ function drawDuckFrame(g: Brush, frame: number) {
   drawDuck(g, motion < 2 ? { stride: step / 5 } : { reach: swing((step + 1) / 6) })
 }
 
-/** Its middle lies at 0.4 of the height of its frame of 269 × 269. First it's whole, then it bursts. */
+/** A bubble that's whole in the first frame and bursts in the others. Its middle lies at 0.4 of the frame's height. */
 const bubble = (inside: string) =>
   sheet(269, 269, (g, { frame, frames }) => {
     g.translate(134.5, 107.6)

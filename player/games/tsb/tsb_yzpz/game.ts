@@ -32,7 +32,7 @@ interface Bubble {
   whole: Group
   skin: Sprite
   letter: Label
-  /** A little turned. */
+  /** In degrees: bubbles are a little askew. */
   angle: number
 }
 
@@ -42,7 +42,7 @@ export default class BubbleSpeller extends StagePictureGame {
   private wordsToCome: string[] = []
 
   private word = ''
-  /** What belongs to the word. */
+  /** Timers and things of the current word. */
   private spelling!: Scope
   private bubbles: Bubble[] = []
   /** Letters whose bubbles have burst. */
@@ -159,7 +159,7 @@ export default class BubbleSpeller extends StagePictureGame {
     g.font = `bold ${this.hScale(34)}px Arial, sans-serif`
     g.textAlign = 'center'
     g.textBaseline = 'middle'
-    // Through a blue lens red is as dark as the other letters: these have a white line around them.
+    // Through a blue lens red is as dark as the other letters, so found ones have a white line around them.
     g.strokeStyle = '#ffffff'
     g.lineWidth = this.hScale(5)
     g.lineJoin = 'round'

@@ -1,2 +1,2 @@
-/** Where the numbers of the scoreboard end, in design pixels from the middle: rules and drawing both go by it. */
+/** Where the scoreboard's numbers end, in design pixels from the middle. */
 export const numberEnds = { level: -110, words: 48, score: 207 }

@@ -29,7 +29,7 @@ export default {
     const { next, last } = await look(player)
     await player.press(last!)
     await player.press(next!)
-    // It hasn't burst yet.
+    // The bubble before it hasn't burst yet.
     await player.press(last!)
     await player.run(90_000)
   },

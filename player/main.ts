@@ -6,7 +6,6 @@ import { initInput, showFPS, showLoadingText } from './page/page.ts'
 import { initReportView } from './page/report-view.ts'
 import { readConfig } from './session/config.ts'
 import { initFullScreen, resumeFromFullScreen } from './session/full-screen.ts'
-import { isKnown } from './session/game-code.ts'
 import { initConfig, initSession, obstacle } from './session/session.ts'
 
 /** Browsers have it since 2023 at the latest. */
@@ -36,9 +35,8 @@ function LMVSetOrientation(value: number | string) {
   LMV.game_orientation = whole(value)
 }
 
-// Hosts call these functions. `LMVKnowsGame` is for clients that were opened before `LMVObstacle` came with an update.
-// `LMV` is there for looking into a running player.
-Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVObstacle, LMVKnowsGame: isKnown })
+// Hosts call these functions. `LMV` is there for looking into a running player.
+Object.assign(window, { LMV, LMVPlayerInit, LMVSetOrientation, LMVObstacle })
 
 showLoadingText(canPlay ? 'loading' : 'outdated')
 initSession()

@@ -11,7 +11,7 @@ import type { Patient } from './patients.ts'
 import { phone } from './phone.ts'
 import { pictures } from './pictures.ts'
 import { testPlatform } from './test-platform.ts'
-import { languageOf, Refusal, Remark, texts } from './texts.ts'
+import { languageFromTag, Refusal, Remark, texts } from './texts.ts'
 import { updates } from './updates.ts'
 
 const refusals = {
@@ -33,7 +33,7 @@ app.post('/patient/index.php/:family/:name', async c => {
   const call = calls[path]
   if (!call) return c.notFound()
   const fields = await c.req.parseBody()
-  const language = languageOf(fields.language)
+  const language = languageFromTag(fields.language)
   const needsLogin = !beforeLogin.includes(path)
   const { username, password } = needsLogin
     ? credentials(c.req.header('authorization'))

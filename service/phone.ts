@@ -3,7 +3,7 @@ import { Hono } from 'hono'
 import { renderSVG } from 'uqr'
 import { loginRecord, textMessageCode } from './calls.ts'
 import { withChart } from './clinic.ts'
-import { languageOf, texts } from './texts.ts'
+import { languageFromTag, texts } from './texts.ts'
 
 const LIFETIME = 120_000
 
@@ -27,7 +27,7 @@ phone.post('/patient/api/qrcode.php', async c => {
 phone.post('/patient/index.php/mobilepatient/verify_qrcode', async c => {
   const fields = await c.req.parseBody()
   const scene_id = String(fields.scene_id)
-  const language = languageOf(scene_id.split(':')[0])
+  const language = languageFromTag(scene_id.split(':')[0])
   const code = codes.get(scene_id)
   if (!code) return c.json({ ret: 311, msg: outdated[language], data: null })
   if (!code.username) return c.json({ ret: 1, msg: '', data: null })

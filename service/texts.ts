@@ -22,8 +22,8 @@ const traditional = (text: string) =>
 /** The clinic writes its texts in simplified Chinese and English; the traditional characters follow from the former. */
 export const texts = (cn: string, en: string): Texts => ({ cn, tw: traditional(cn), en })
 
-/** The language as a request names it. */
-export const languageOf = (field: unknown) => languageCodes.find(code => languages[code] === field) ?? 'cn'
+/** From "zh-TW" for example, as requests name their language. Simplified Chinese for any unknown tag. */
+export const languageFromTag = (tag: unknown) => languageCodes.find(code => languages[code] === tag) ?? 'cn'
 
 /** Refuses a call, and tells the patient why. `ret` 3 ends the login. */
 export class Refusal extends Error {

@@ -1,6 +1,6 @@
 import { reportCrash, startCrashReporter } from '../core/crash-reporter.ts'
 import { games } from '../core/games.ts'
-import { languageOf } from '../core/languages.ts'
+import { languageFromCode } from '../core/languages.ts'
 import { LMV } from '../core/lmv.ts'
 import { texts } from '../core/texts.ts'
 import { stamped } from '../stage/addresses.ts'
@@ -12,7 +12,7 @@ const check3d = () => !LMV.touchDevice && LMV.game!.halves
 
 /** There's no configuration yet: the language stands in the page's address. */
 export function showLoadingText(text: 'loading' | 'outdated') {
-  const lang = languageOf(new URLSearchParams(location.search).get('lang'))
+  const lang = languageFromCode(new URLSearchParams(location.search).get('lang'))
   write('.loading-text', texts[lang][text])
 }
 

@@ -2,7 +2,7 @@ import { reportCrash } from '../core/crash-reporter.ts'
 import { parameterList, textsOf, whole } from '../core/forms.ts'
 import { gradeIconNumber } from '../core/grade-icons.ts'
 import type { Configuration } from '../core/host.ts'
-import { languageOf } from '../core/languages.ts'
+import { languageFromCode } from '../core/languages.ts'
 import { LMV, type PatternParameters } from '../core/lmv.ts'
 import { HALF } from '../core/training-types.ts'
 import { readSections } from '../patterns/framework/pattern.ts'
@@ -18,7 +18,7 @@ export function readConfig(config: Configuration) {
   LMV.source = whole(config.source) || 0
   LMV.train_count = whole(config.train_count) > 1 ? 2 : 1
   LMV.train_type = whole(config.train_type)
-  LMV.game_lang = languageOf(config.game_lang)
+  LMV.game_lang = languageFromCode(config.game_lang)
   LMV.game_precision = Math.min(5, Math.max(1, whole(config.game_precision) || 1))
   LMV.game_grade_icon = gradeIconNumber(config.game_grade_icon)
   LMV.game_fcfk = LMV.type.pattern !== 'split' && whole(config.game_fcfk) === 1 ? 1 : 0

@@ -88,7 +88,7 @@ const stops: {
   },
 ]
 
-const PAGE = 7
+const TRAINING = stops.findIndex(({ place }) => place === 'main')
 const LAST = stops.length - 1
 
 /** Leads a new patient around the screen. A click anywhere goes on to the next stop. */
@@ -102,7 +102,7 @@ export function Guide() {
     const instructionClick = () => {
       if (instructionIdx === LAST) useStore.getState().setFirstLogin(false)
       // If no session can start, the next stops aren't on the page.
-      else if (instructionIdx === PAGE && !document.querySelector('#start')) setInstructionIdx(LAST)
+      else if (instructionIdx === TRAINING && !document.querySelector('#start')) setInstructionIdx(LAST)
       else setInstructionIdx(instructionIdx + 1)
     }
     window.addEventListener('click', instructionClick)

@@ -1,4 +1,4 @@
-import { StripedFigure } from '../../shared/striped-figure/striped-figure.ts'
+import { StripedFigure } from '../striped-figure/striped-figure.ts'
 
 export default class ColouredFigure extends StripedFigure {
   protected readonly points = 60

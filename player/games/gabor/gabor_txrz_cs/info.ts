@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { figureAssets, figureHelp } from '../../shared/striped-figure/striped-figure.info.ts'
+import { figureAssets, figureHelp } from '../striped-figure/striped-figure.info.ts'
 
 export default {
   name: { cn: '彩色条纹图形', tw: '彩色條紋圖形', en: 'Figure of stripes in colour' },

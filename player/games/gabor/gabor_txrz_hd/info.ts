@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { figureAssets, figureHelp } from '../../shared/striped-figure/striped-figure.info.ts'
+import { figureAssets, figureHelp } from '../striped-figure/striped-figure.info.ts'
 
 export default {
   name: { cn: '灰色条纹图形', tw: '灰色條紋圖形', en: 'Figure of stripes in grey' },

@@ -1,3 +1,3 @@
-import { clickFigure } from '../../shared/striped-figure/striped-figure.play.ts'
+import { clickFigure } from '../striped-figure/striped-figure.play.ts'
 
 export default clickFigure(45)

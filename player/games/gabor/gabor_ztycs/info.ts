@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { contourAssets, ellipseHelp } from '../../shared/contour/contour.info.ts'
+import { contourAssets, ellipseHelp } from '../contour/contour.info.ts'
 
 export default {
   name: { cn: '彩色条纹椭圆', tw: '彩色條紋橢圓', en: 'Hidden oval in colour' },

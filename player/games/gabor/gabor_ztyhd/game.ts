@@ -1,5 +1,5 @@
-import { ContourSearch } from '../../shared/contour/contour-search.ts'
-import { ellipse } from '../../shared/contour/contours.ts'
+import { ContourSearch } from '../contour/contour-search.ts'
+import { ellipse } from '../contour/contours.ts'
 
 export default class GreyEllipse extends ContourSearch {
   protected readonly points = 100

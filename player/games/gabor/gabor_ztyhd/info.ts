@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { contourAssets, ellipseHelp } from '../../shared/contour/contour.info.ts'
+import { contourAssets, ellipseHelp } from '../contour/contour.info.ts'
 
 export default {
   name: { cn: '灰色条纹椭圆', tw: '灰色條紋橢圓', en: 'Hidden oval in grey' },

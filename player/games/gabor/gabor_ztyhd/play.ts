@@ -1,3 +1,3 @@
-import { clickInside } from '../../shared/contour/contour.play.ts'
+import { clickInside } from '../contour/contour.play.ts'
 
 export default clickInside(100)

@@ -1,5 +1,5 @@
-import { ContourSearch } from '../../shared/contour/contour-search.ts'
-import { circle } from '../../shared/contour/contours.ts'
+import { ContourSearch } from '../contour/contour-search.ts'
+import { circle } from '../contour/contours.ts'
 
 export default class GreyCircle extends ContourSearch {
   protected readonly points = 80

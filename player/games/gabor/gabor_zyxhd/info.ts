@@ -1,5 +1,5 @@
 import type { GameInfo } from '../../../core/game-info.ts'
-import { contourAssets, contourHelp } from '../../shared/contour/contour.info.ts'
+import { contourAssets, contourHelp } from '../contour/contour.info.ts'
 
 export default {
   name: { cn: '灰色条纹圆形', tw: '灰色條紋圓形', en: 'Hidden circle in grey' },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { solvable } from '../solvable.ts'
+import { solvable } from '../slide.testing.ts'
 import { levelsOf } from './levels.ts'
 
 test('every level can be solved', () => {

@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
-import { fieldFiles } from '../trials/trials.info.ts'
+import { fieldFiles } from '../../shared/trials/trials.info.ts'
 
 /** The help for a game in which patches form this shape. */
 export const contourHelp = (shape: Texts): Texts => ({

@@ -1,6 +1,6 @@
 import type { Art } from '../../../../art/drawing.ts'
-import { answerSounds } from '../answers.art.ts'
-import { fieldFrame, fieldGround } from '../trials/trials.art.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
+import { fieldFrame, fieldGround } from '../../shared/trials/trials.art.ts'
 
 export default {
   'gabor_ztycs/gabor_ztycs_bg.jpg': fieldGround('snow', 'penguin', 955, 660),

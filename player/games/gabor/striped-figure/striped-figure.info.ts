@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
-import { fieldFiles } from '../trials/trials.info.ts'
+import { fieldFiles } from '../../shared/trials/trials.info.ts'
 
 export const figureHelp: Texts = {
   cn: '<p>方框里有许多条纹小圆斑。它们的条纹连起来，组成<b>一个大图形</b>。请在右边的三个图形中点击它。</p><p>连续答对三次即可升级，答错一次本轮结束。图形会时隐时现；级别高时，有些圆斑很淡或方向不对，请看整体。</p>',

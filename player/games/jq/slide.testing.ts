@@ -1,6 +1,6 @@
 import { type Cell, type Level, slide } from './slide.ts'
 
-/** For tests: whether some slides lead to the hole. */
+/** Whether some slides lead to the hole. */
 export function solvable(level: Level) {
   const reached: Cell[] = [level.start]
   for (const from of reached) {

@@ -2,9 +2,9 @@ import { Path2D } from '@napi-rs/canvas'
 import { colours } from '../../../../art/colours.ts'
 import type { Art } from '../../../../art/drawing.ts'
 import { disc, polygon } from '../../../../art/shapes.ts'
-import { answerSounds } from '../answers.art.ts'
-import { buttonSheet } from '../trials/button-sheet.art.ts'
-import { fieldFrame, fieldGround } from '../trials/trials.art.ts'
+import { answerSounds } from '../../shared/answers.art.ts'
+import { buttonSheet } from '../../shared/trials/button-sheet.art.ts'
+import { fieldFrame, fieldGround } from '../../shared/trials/trials.art.ts'
 import { figures } from './figures.ts'
 
 const ARMS = 8

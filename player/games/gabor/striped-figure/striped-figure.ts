@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { Group } from '../../../stage/actor.ts'
-import { patchColours } from '../patches.ts'
-import { PatchField } from '../trials/patch-field.ts'
+import { patchColours } from '../../shared/patches.ts'
+import { PatchField } from '../../shared/trials/patch-field.ts'
 import { figures, placesOf } from './figures.ts'
 
 /** By precision: the share of patches that are faint, that lie any way, and that have coarse stripes. */

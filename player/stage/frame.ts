@@ -30,7 +30,7 @@ export const frame = (image: Picture, x = 0, y = 0, width = image.width, height 
   top: 0,
 })
 
-/** As many frames of that size as fit, row by row; sizes may be fractions. */
+/** Cuts a sheet into frames of this size, row by row: `count` of them, or as many as fit. Sizes may be fractions. */
 export function cut(
   image: Picture,
   width: number,
@@ -63,10 +63,10 @@ export const settled = new WeakSet<object>()
 
 type Paint = (g: OffscreenCanvasRenderingContext2D) => void
 
-/** A picture painted by a game itself. `smooth` is for soft figures only: colours that part the eyes must stay pure. */
+/** A picture painted by code. `smooth` blends the pixels of scaled pictures: not for colours that part the eyes. */
 export function painted(width: number, height: number, paint: Paint, { smooth = false } = {}): Frame {
   const canvas = new OffscreenCanvas(Math.max(1, Math.round(width)), Math.max(1, Math.round(height)))
-  // Outside the graphics card's memory, which is lost when its driver starts anew or the computer has slept.
+  // Keeps the canvas out of the graphics card's memory, which is lost when its driver restarts or the computer sleeps.
   const g = canvas.getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = smooth
   paint(g)

@@ -4,12 +4,12 @@ import { besideFinger } from './finger.ts'
 import type { Layer } from './layer.ts'
 import type { Scope } from './scope.ts'
 
-/** A finger hides what is beneath it, can't point without touching and needs room. On tablets a pen does what fingers do. */
+/** A finger hides what is beneath it, can't point without touching, and needs room. A pen counts as a finger. */
 type Hand = 'mouse' | 'finger'
 
 /** A place that is pressed or pointed at. */
 export interface Place extends Point {
-  /** With halves, the eye in whose half the place lies. */
+  /** If each eye has a half of the screen, the eye whose half the place lies in. */
   eye?: Eye
   by?: Hand
 }
@@ -22,21 +22,22 @@ export interface Press extends Place {
 }
 
 /**
- * Many patients click twice where they mean it once, so of a double click a handler hears only the first press. With
- * `wanted` it also hears the rest, if it was added before the first one: a right answer counts, but not to a question
- * that nobody has seen yet. With `each` it hears every press.
+ * Many patients click twice where they mean it once, so of a double click a handler hears only the first press. If
+ * `wanted` says so, it also hears the second, unless it was added after the first: a right answer counts, but not to a
+ * question that came up in between.
  */
 export interface PressRules {
-  /** Whether a press there is right at the moment. If so, a finger may also come down beside the actor. */
+  /** Whether a press at this point is right at the moment. If so, a finger may also come down beside the actor. */
   wanted?: (at: Point) => boolean
   /**
-   * For shooting, flapping, steering, typing, turning a piece, and wherever a second press can't spoil anything. Not
-   * for things that come up where the patient has just pressed: the rest of a double click would hit them.
+   * The handler hears every press: for shooting, flapping, steering, typing, turning a piece, and wherever a second
+   * press can't spoil anything. Not for things that come up where the patient has just pressed: the rest of a double
+   * click would hit them.
    */
   each?: boolean
   /** For buttons: a finger may come down beside them, `wanted` or not. */
   room?: boolean
-  /** The middle button counts too. */
+  /** The mouse's middle button counts, too. */
   anyButton?: boolean
   /** Only presses that were made by this. */
   by?: Hand
@@ -56,7 +57,7 @@ export interface DragRules extends PressRules {
   /** Called in place of moving the actor. `to` is where the pointer would take it. */
   move?: (to: Point, press: Press) => void
   drop?: (press: Press) => void
-  /** The layer paused, or the round ended, before the actor was dropped. */
+  /** Called in place of `drop` if the layer pauses, the round ends or another finger takes over while the scope lives. */
   interrupted?: () => void
 }
 
@@ -66,18 +67,19 @@ interface Drag extends DragRules {
 }
 
 /**
- * Of all fingers and pens on the glass only one plays: that with the highest claim, or the later of two equal ones. The
- * others rest. A resting one takes over when it really moves, unless the one that plays leads something.
+ * Of all fingers and pens on the glass, games hear only the one that plays: that with the highest claim, or the later
+ * of two equal ones. The others rest. A resting finger takes over when it really moves, unless the one that plays leads
+ * something.
  */
 const claims = {
-  /** It has played before, rested, and moves again: it may be a palm that shifts. */
+  /** The finger rested and now moves, without a new press: it may be a palm that shifts. */
   woken: 0,
-  /** It came down before the round, or where no handler listens. */
+  /** No handler listened where the finger came down, or its press was cut short. */
   rests: 1,
-  /** It came down on no actor, but a handler listens everywhere. */
+  /** The finger came down on no actor, but a handler listens everywhere. */
   anywhere: 2,
   onThing: 3,
-  /** It has really moved. A pen has this claim from the start: whoever writes lays the hand down, too. */
+  /** The finger leads or holds something. Pens begin with this claim: whoever writes lays the hand down, too. */
   leads: 4,
 }
 
@@ -89,7 +91,7 @@ const REST = { pixels: 30, ms: 1000 }
 
 type Listening<Rules> = Rules & { since: number }
 
-/** A finger or mouse button that is down, whether it plays or rests. */
+/** A finger or mouse button that is down, whether games hear it or not. */
 interface Held extends Press, Click {
   pointerId: number
   pointerType: string
@@ -100,9 +102,11 @@ interface Held extends Press, Click {
   since: number
   /** Where in the window it was lately, and when. */
   lately: Point & { at: number }
+  /** Handlers were told of the press, so they must be told of its end. */
   heard: boolean
   hasPlayed: boolean
   drag?: Drag
+  /** From the pointer to the actor that it drags. */
   dx: number
   dy: number
 }
@@ -116,13 +120,13 @@ export class Input {
   readonly keys = new Set<string>()
   /** Keys that went down since the last step. */
   private readonly fresh = new Set<string>()
-  /** The fresh keys that are up again: even a quick tap counts, on the next step. */
+  /** Fresh keys that are up again. They stay in `keys` for the next step, so that even a quick tap counts. */
   private readonly tapped = new Set<string>()
   private presses: Listening<Handler>[] = []
   private releases: Listening<Handler>[] = []
   private drags: Listening<Drag>[] = []
   private readonly held = new Map<number, Held>()
-  /** The one in `held` that plays. */
+  /** The finger or mouse button in `held` that games hear. */
   private current?: Held
   private readonly clicks = new Clicks()
   private readonly ending = new AbortController()
@@ -161,7 +165,7 @@ export class Input {
     this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
-  /** The current press leads or holds something: no other hand may take over. */
+  /** Keeps other fingers from taking over: the current press leads or holds something. */
   keep() {
     if (this.current) this.current.claim = claims.leads
   }
@@ -231,12 +235,12 @@ export class Input {
     if (!this.givesWayTo(press)) return
     const { current } = this
     const before = current ? at - current.since : 0
-    // When two thumbs tap in turn, the last tap ends as the next begins. A finger that has been down for longer only rests.
+    // When two thumbs tap in turn, the last tap ends as the next begins. A finger that was down for longer only rests.
     if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
     this.begin(press)
   }
 
-  /** Lets a press play: the game hears of it where it came down. */
+  /** Makes a press the current one, and tells its handlers where it came down, even if it has moved since. */
   private begin(press: Held) {
     const { first, since } = press
     Object.assign(press, this.layer.toScene(first.x, first.y), this.clicks.add(first, since, true))
@@ -244,11 +248,11 @@ export class Input {
     press.heard = this.listening
     if (!press.heard) return
     const met = this.listeners.filter(answers(press))
-    // A press that has hit no target may be corrected at once, and isn't a double click's first. Where every press
-    // counts, there is no target.
+    // Whoever misses may correct that at once, so the next press isn't this one's double click. A handler that hears
+    // every press, wherever it is, is no target that could be missed.
     if (!press.isRepeated && !met.some(({ on, each }) => on || !each)) this.clicks.end()
     const hearing = this.presses.filter(answers(press))
-    // The layer's own handlers come before those of the actor.
+    // Handlers for the whole layer come before those of the actor.
     for (const handler of hearing) if (!handler.on && alive(handler)) handler.then(press)
     for (const handler of hearing) if (handler.on && alive(handler)) handler.then(press)
     // A handler may have ended the round.
@@ -290,7 +294,7 @@ export class Input {
   private givesWayTo({ claim, since }: Held) {
     const { current } = this
     if (!current || claim !== current.claim) return !current || claim > current.claim
-    // Whoever aims, and answers by letting go, may hold still for a moment.
+    // Whoever aims, and answers by letting go, may hold still for a while: only a much later finger takes over.
     const aims = !current.actor && this.releases.some(answers(current))
     return since - current.since >= (aims ? REST.ms : ONE_HAND)
   }
@@ -342,13 +346,13 @@ export class Input {
     return isFar
   }
 
-  /** Whether anything follows the finger. A card hears only the press itself, so it can't be led anywhere. */
+  /** Whether anything follows the finger. Nothing does from an actor that hears only presses, such as a card. */
   private canLead(press: Held) {
     const follows = (rules: Handler) => !rules.on && concerns(press)(rules)
     return !!press.drag || this.releases.some(concerns(press)) || this.presses.some(follows)
   }
 
-  /** A finger that really moves takes over. It's a new press only if it takes the place of another and hasn't played before. */
+  /** A finger that really moves takes over. That's a new press only if another played and this one never has. */
   private lead(press: Held, now: number) {
     const { current } = this
     // Where no handler listens, the hand only settles.
@@ -371,8 +375,8 @@ export class Input {
     // A press whose release was missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     this.finish(press)
-    // When two thumbs tap in turn, the next has come down just before. Beside a pen that would be the palm, and after a
-    // press on a thing, a finger that meets nothing is only a graze.
+    // When two thumbs tap in turn, the next comes down just before the last is lifted. Beside a pen that would be the
+    // palm, and after a press on an actor, a finger that meets none is only a graze.
     const isNext = ({ pointerType, actor, since, hasPlayed }: Held) =>
       pointerType === press.pointerType &&
       (actor || !press.actor) &&
@@ -405,14 +409,14 @@ export class Input {
     for (const handler of this.releases.filter(answers(press)).filter(tells)) if (alive(handler)) handler.then(press)
   }
 
-  /** Where the fingers are now that came down on an actor: for buttons that several hands hold like keys. */
+  /** The fingers that came down on the actor, where they are now: for buttons that several hands hold like keys. */
   touching(on: Actor): Point[] {
     const meets = ({ first: { x, y }, eye }: Held) =>
       this.layer.scene.at(this.layer.toScene(x, y), actor => within(on, actor), eye)
     return [...this.held.values()].filter(meets)
   }
 
-  /** The actor that a press there is for: the uppermost that takes presses, or one that a finger came down beside. */
+  /** The actor that a press at this point is for: the uppermost that takes presses, or one just beside a finger. */
   actorAt(point: Place) {
     const { by: hand = this.pointer.by } = point
     const handlers = this.listeners.filter(({ scope, by }) => scope.live && (!by || by === hand))

@@ -13,18 +13,18 @@ const CANVAS = 100_000
 
 interface Still {
   frame: Frame
-  /** How large and where the canvas shows it. */
+  /** Scales and offsets of the canvas's transform, named as in a DOMMatrix. */
   a: number
   d: number
   e: number
   f: number
   since: number
   isSeen: boolean
-  /** The part that the canvas shows, and where on it that begins. */
+  /** The scaled picture, as far as the canvas shows it, and its place there. */
   copy?: { image: ImageBitmap; left: number; top: number }
 }
 
-/** All large pictures of the last drawing. */
+/** Large pictures in the last drawing of the layer, or already in this one. */
 let stills: Still[] = []
 
 /** Pixels that were copied during this drawing. A new scene is copied bit by bit, or a slow computer would halt. */
@@ -63,13 +63,13 @@ function copyOf({ frame, a, d, e, f }: Still, { canvas: { width, height }, globa
   const canvas = new OffscreenCanvas(across, down)
   const g = canvas.getContext('2d')!
   g.setTransform(a, 0, 0, d, e - left, f - top)
-  // Browsers scale a picture less exactly where it's only laid over others.
+  // It decides how exactly browsers scale, and the copy must look like the picture.
   g.globalCompositeOperation = globalCompositeOperation
   drawFrame(g, frame)
   return { image: canvas.transferToImageBitmap(), left, top }
 }
 
-/** The first pixel of the canvas that a picture touches, and how many, at least one. `length` is negative if it's mirrored. */
+/** Across or down, the first pixel that a picture covers and how many. `length` is negative if it's mirrored. */
 function pixels(start: number, length: number, end: number) {
   const first = Math.max(0, Math.floor(Math.min(start, start + length)))
   const last = Math.min(end, Math.ceil(Math.max(start, start + length)))

@@ -2,7 +2,7 @@ import type { Colours } from './colours.ts'
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 
-/** Draws around the middle of the figure's place; a drifting one moved by (dx, dy). */
+/** Draws a figure around the origin, which is the middle of its place. If it drifts, it's moved by (dx, dy). */
 export type Picture = (g: Context, dx?: number, dy?: number) => void
 
 export interface Area {
@@ -23,7 +23,7 @@ export const FINE = 3
 const LARGEST = 4096 ** 2
 
 /**
- * A picture of whole pixels, painted once. With `exact` colours each pixel gets the nearest of them and no pixel is half
+ * A picture of whole pixels, painted once. Each pixel gets the nearest of the `exact` colours, and none is half
  * transparent: between red and blue there must be nothing that both eyes see.
  */
 export function bitmap(
@@ -62,7 +62,7 @@ export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
   })
 }
 
-/** The tile repeated from (x, y), counted from the middle of the figure's place: without end, or only within `area`. */
+/** The tile repeated from (x, y) on, counted from the middle: without end, or only within `area`. */
 export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, detail = 1): Picture {
   const [width, height] = [tile.width / detail, tile.height / detail]
   const far = EVERYWHERE * detail
@@ -83,7 +83,7 @@ export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, 
   }
 }
 
-/** The picture once, its top left corner at (x, y) from the middle. Turned, its rim stays as sharp as its inside. */
+/** The image, its top left corner at (x, y) from the middle. When it turns, its rim stays as sharp as its inside. */
 export function placed(image: OffscreenCanvas, x = -image.width / 2, y = -image.height / 2): Picture {
   let pattern: CanvasPattern | null = null
   return g => {

@@ -1,2 +1,2 @@
-/** In the order of their pictures. */
+/** Games find a letter's picture by its index here. */
 export const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ'

@@ -19,7 +19,7 @@ export abstract class AnswerGame extends LMVGame {
     super.create()
   }
 
-  /** A table's sixth entry is for masters. Shorter ones go on with their last. */
+  /** A sixth entry is for patients who have won at level 5. If a table is too short, its last entry counts. */
   override byPrecision<T>(table: readonly T[]) {
     return table[this.master ? 5 : this.precision - 1] ?? table[table.length - 1]
   }
@@ -30,13 +30,13 @@ export abstract class AnswerGame extends LMVGame {
     this.round.details[answer]++
   }
 
-  /** One less is left to do. */
+  /** Counts a right answer, after which one less remains. */
   protected right() {
     this.answer('right')
     this.round.details.remain--
   }
 
-  /** Loses the round. */
+  /** Counts a wrong answer, which loses the round. */
   protected wrong() {
     this.answer('wrong')
     this.round.details.remain--

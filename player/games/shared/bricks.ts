@@ -24,7 +24,7 @@ export interface Brick {
   look: number
 }
 
-/** The bricks of a map. Wide ones leave three of the nine columns out. */
+/** The bricks of a map. If they are `wide`, three of the nine columns are left out. */
 export function bricksOf(map: string, wide: boolean): Brick[] {
   const cells = map
     .split(' ')
@@ -36,7 +36,7 @@ export function bricksOf(map: string, wide: boolean): Brick[] {
     .map(brick => ({ ...brick, column: brick.column - Math.floor(brick.column / 4) - 1 }))
 }
 
-/** Turns a ball at the brick that it breaks: back at the short sides, else away from the brick. `across` is the layer's. */
+/** Turns a ball at the brick that it breaks: back at the short sides, else away from it. `across` is `layer.across`. */
 export function bounceOff(speed: Point, ball: Actor, brick: Actor, across: number) {
   const [dx, dy] = [(ball.centerX - brick.centerX) / across, ball.centerY - brick.centerY]
   const slope = Math.round((Math.asin(dy / (Math.hypot(dx, dy) || 1)) * 180) / Math.PI)
@@ -45,7 +45,7 @@ export function bounceOff(speed: Point, ball: Actor, brick: Actor, across: numbe
   else speed.y = angle >= 20 && angle < 160 ? Math.abs(speed.y) : -Math.abs(speed.y)
 }
 
-/** A paddle sends a ball up, and to the side on which it was hit: the faster, the further out. Speeds are layer pixels a second. */
+/** Sends a ball up, and to the side on which it hit the paddle: the faster, the further out. `speed` is per second. */
 export function sendUp(speed: Point, ball: Actor, paddle: Actor) {
   const aside = ball.centerX - paddle.centerX
   speed.x = aside ? 10 * aside : 2 + 8 * Math.random()

@@ -6,7 +6,7 @@ interface Ball {
   kind: number
 }
 
-/** What a `BubbleShooter` is like inside. */
+/** The private parts of a game with a `BubbleShooter` that its test looks at. */
 interface Game {
   shooter: {
     ball: Ball
@@ -20,7 +20,7 @@ interface Game {
   }
 }
 
-/** Tries the next ball at each angle: how many balls would go, how many of its kind would hang together, and in which row. */
+/** Tries the next ball at each angle: how many balls it would clear, or how many of its kind would hang together. */
 export const tryShots = (player: Player) =>
   player.game(({ shooter }: Game) => {
     const { comb, ball, rules } = shooter

@@ -7,18 +7,19 @@ import { type Cell, type Grid, Honeycomb } from './honeycomb.ts'
 
 interface Rules<Ball> extends Grid {
   kinds: number
-  /** Puts a ball there. */
+  /** Puts a new ball at `place`. */
   make(kind: number, place: Point): Ball
   /** How many rows are full at the beginning. */
   rows: number
-  /** A ball that comes to rest in this row, or lower, and makes none burst loses the round. */
+  /** A ball that comes to rest in this row or lower loses the round, unless it makes balls burst. */
   tooLow: number
-  /** From where balls are shot, and how many pixels they fly in a second. */
+  /** From where balls are shot. */
   muzzle: Point
+  /** Pixels that a ball flies in a second. */
   speed: number
   /** How far the middle of a flying ball comes: at the sides it turns back, at the top it comes to rest. */
   walls: { left: number; right: number; top: number }
-  /** Two balls touch when their middles are no further apart. */
+  /** Two balls touch when their middles are no further apart than this. */
   reach: number
   /** A shot has come to rest. The game makes `burst` vanish; `fallen` vanish by themselves. */
   settled(burst: Ball[], fallen: Ball[]): void
@@ -27,7 +28,7 @@ interface Rules<Ball> extends Grid {
 /** When no more balls than this are left, only their kinds are shot. */
 const FEW = 10
 
-/** Balls are shot up, one after the other, at those that hang there. Three and more of a kind burst. */
+/** Balls are shot up, one after the other, at balls that hang from the top. Three and more of a kind burst. */
 export class BubbleShooter<Ball extends Actor & { kind: number }> {
   readonly comb: Honeycomb<Ball>
   /** The ball that waits to be shot, or flies. */
@@ -93,7 +94,7 @@ export class BubbleShooter<Ball extends Actor & { kind: number }> {
       }
       rules.settled(burst, fallen)
     }
-    // A shot counts even if it has just lost the round, so it belongs to the visit.
+    // A shot counts even if it has just lost the round, so its last motion belongs to the visit.
     visit.tween<Actor>(ball, comb.middleOf(cell), 40 * design, { done: settle })
     if (!burst.length && cell[1] >= rules.tooLow) round.lose()
 

@@ -10,7 +10,7 @@ export function button(scope: Scope, sprite: Sprite, frames: readonly Frame[], p
   let wasPressed = false
   const choose = () => {
     wasPressed = true
-    // An answer ends the trial, and with it the step below.
+    // `press` may end the scope, and then the step below no longer shows this frame.
     sprite.frame = pressed
     press()
   }

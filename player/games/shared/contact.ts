@@ -21,8 +21,8 @@ export function meets(ball: Box, box: Box, radius = (ball.right - ball.left) / 2
 }
 
 /**
- * Turns a thing's speed inwards at the edges of an area. Simply reversing it would trap a thing that is still beyond the
- * edge on the next step. Tells whether the speed has changed; leave out edges that are open.
+ * Turns a thing's speed inwards at the edges of an area. Simply reversing it would trap a thing that is still beyond
+ * the edge on the next step. Tells whether the speed has changed; leave out edges that are open.
  */
 export function keepInside(speed: Point, thing: Box, area: Partial<Box>) {
   const { left = Number.NEGATIVE_INFINITY, top = Number.NEGATIVE_INFINITY } = area
@@ -46,8 +46,8 @@ export interface Ball extends Point {
 }
 
 /**
- * Two balls that touch exchange the speeds that bring them together, and lose nothing. If they part already, they go on.
- * Balls that overlap are moved apart, which makes them no faster.
+ * Two balls that touch exchange the speeds that bring them together, and lose nothing. If they part already, they go
+ * on. Balls that overlap are moved apart, which makes them no faster.
  */
 export function knock(a: Ball, b: Ball, diameter: number) {
   const distance = Math.hypot(b.x - a.x, b.y - a.y)

@@ -7,7 +7,7 @@ import { cutOut, noiseFor, noiseTexture, remembered, round } from './textures.ts
 /** A disc made of pictures, the first and largest at the bottom. A press anywhere on its square counts. */
 export function disc({ x, y }: Point, ...layers: Sprite[]) {
   const { width, height } = layers[0]
-  // On whole pixels, so that noise stays sharp.
+  // The corners lie on whole pixels, so that noise stays sharp.
   const middle = { x: Math.round(x - width / 2) + width / 2, y: Math.round(y - height / 2) + height / 2 }
   const group = new Group(middle)
   for (const layer of layers) group.add(layer).anchor = 0.5
@@ -15,10 +15,11 @@ export function disc({ x, y }: Point, ...layers: Sprite[]) {
 }
 
 export interface Look {
-  /** Size of the noise's blots in design pixels; without it each pixel is on its own. */
+  /** Size of the noise's blots in design pixels; without it each pixel has a shade of its own. */
   grain?: number
-  /** Opacity of the discs, and of the symbols by precision, with a sixth value for masters. */
+  /** Opacity of the discs. */
   disc: number
+  /** Opacity of the symbols by precision, and a sixth for patients who have won at level 5. */
   symbol: readonly number[]
   /** The symbols are of noise as well. */
   hidden?: boolean
@@ -56,8 +57,8 @@ export class SymbolDiscs {
     const { grain, hidden } = this.look
     const rules = noiseFor(this.game, { colour: MAGENTA, grain })
     if (!hidden) return rules
-    // On clouds of full contrast hidden symbols could hardly be read. Among single pixels they have the average shade: that's
-    // darker than the pixels look to eyes that can't make them out.
+    // Hidden symbols could hardly be read on blots of full contrast. On single pixels they show as an even shade, which
+    // is darker than the pixels look to eyes that can't make them out.
     return grain ? { ...rules, contrast: 0.5 } : { ...rules, even: true }
   }
 }

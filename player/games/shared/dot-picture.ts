@@ -11,8 +11,8 @@ interface Dot {
 }
 
 /**
- * Replaces the contents of a painted picture with dots, whose top left corners are `places`. Copying a picture for each dot
- * would take ten times as long.
+ * Replaces the contents of a painted picture with dots, whose top left corners are `places`. Copying a picture for each
+ * dot would take ten times as long.
  */
 export function paintDots(picture: Frame, places: readonly Point[], dot: Dot) {
   const g = brush(picture)
@@ -27,7 +27,7 @@ export function paintDots(picture: Frame, places: readonly Point[], dot: Dot) {
   }
 }
 
-/** The colours of a picture that dots hide, in this size, with no soft edge between them. */
+/** The pixels of a picture that is to be shown by dots, scaled to this size without soft edges between its colours. */
 export function pixelsOf(picture: Frame, width = picture.width, height = picture.height) {
   const g = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = false

@@ -5,8 +5,9 @@ import type { Scope } from '../../stage/scope.ts'
 interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupted'> {
   /** Where the actor may land, asked at each drop. */
   places(): readonly Place[]
-  /** How near to a place the actor must be dropped, across and down. */
+  /** How near to a place the actor must be dropped, across and down, in layer pixels. */
   near: number
+  /** Replaces `near` across. */
   nearAcross?: number
   /** How far above a finger the actor is carried: beneath it neither the actor nor its place would be seen. */
   lift?: number
@@ -21,7 +22,7 @@ interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupt
 /** The least `near` for a finger, in layer pixels: nobody lets go more exactly. */
 const FINGER = 5
 
-/** Something is dragged to one of its places, or goes home to where it stands now. */
+/** Lets an actor be dragged to one of its places. Dropped anywhere else, it goes home to where it stands now. */
 export function dragToPlace<Place extends Point>(
   scope: Scope,
   actor: Actor,

@@ -137,7 +137,7 @@ for (const [title, comeDown] of Object.entries({
     await player.move({ x: 310, y: 305 })
     await player.run(50)
     expect(await ball()).toEqual({ x: start.x + 10, y: start.y + 5 })
-    // Nor does it lose hold when the other hand comes down.
+    // The finger keeps hold of the ball when the other hand comes down.
     await player.move({ x: 340, y: 305 })
     await player.touch('down', { x: 5, y: 570 }, { id: 7 })
     await player.move({ x: 350, y: 305 })

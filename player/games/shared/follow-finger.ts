@@ -8,13 +8,13 @@ const TREMBLE = 5
 interface Rules {
   /** A mouse leads the thing as well, while any button is down. */
   anyButton?: boolean
-  /** Called with the place to which the finger leads the thing, when it moves, but not when it only comes down. */
+  /** Called when the finger moves, but not when it only comes down. `to` is where it leads the thing. */
   move(to: Point): void
   /** Called just before the finger takes hold of the thing, and when it lets go. */
   hold?(isHeld: boolean, at: Point): void
 }
 
-/** What a thing heads for: the mouse itself, or where a finger leads it, but never off the layer. */
+/** Returns a function that tells where a thing heads: to the mouse, or where a finger leads it, never off the layer. */
 export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
   const { width, height, input } = scope.layer
   let goal = { x: thing.x, y: thing.y }

@@ -20,7 +20,7 @@ test.each([
   // Two of a kind are too few.
   ['1134 321', '', ''],
   ['1234 321', '222', ''],
-  // What hung from them falls, unless something else holds it.
+  // A ball that hung from burst ones falls, unless another holds it.
   ['1.2. .2. 3...', '222', '3'],
   ['1.2. 42. 3...', '222', ''],
 ])('in %s a 2 in the third row bursts "%s" and lets "%s" fall', (text, burst, fallen) => {
@@ -36,7 +36,7 @@ test.each<[string, number, number, Cell]>([
   ['1111 .1.', -1, 9, [1, 2]],
   ['1111 .1.', -8, 1, [0, 1]],
   ['1111 1.. 1...', 1, 9, [0, 3]],
-  // Beside the comb there is no cell, so the shot goes to one above or below.
+  // Beside the comb there is no cell, so the shot goes to a cell above or below.
   ['1111 1.. 1...', -2, 9, [0, 3]],
   // The cell is taken, so the shot goes to the nearest free one.
   ['1111 .1.', 3, -9, [2, 1]],

@@ -86,7 +86,7 @@ export class Honeycomb<Ball extends { kind: number }> {
     return this.grid.columns - (row % 2)
   }
 
-  /** The six around a cell, clockwise from the upper right. Some may lie outside. */
+  /** The six neighbours of a cell, clockwise from the upper right. Some may lie outside the comb. */
   private around([column, row]: Cell): Cell[] {
     const left = column - 1 + (row % 2)
     return [

@@ -17,7 +17,7 @@ export async function followBall(player: Player) {
   }
 }
 
-/** The paddles stay where the ball doesn't come. */
+/** Leaves the paddles at the top, where they miss the ball. */
 export async function letPass(player: Player) {
   await player.press({ x: 500, y: 0 })
   await player.untilGraded()

@@ -4,7 +4,7 @@ import { Sprite } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 import { keepInside, meets } from './contact.ts'
 
-/** By precision: hits that win the round, and design pixels a second by which the ball flies across. */
+/** By precision: hits that win the round, and how many design pixels the ball flies across in a second. */
 const levels = [
   { hits: 5, speed: 400 },
   { hits: 6, speed: 550 },
@@ -25,8 +25,9 @@ export const hitsToWin = (game: LMVGame) => game.byPrecision(levels).hits
 
 /** Places in layer pixels. */
 interface Court {
-  /** Between the bars. */
+  /** Where the upper bar ends and the ball turns back. */
   top: number
+  /** Where the lower bar begins. */
   bottom: number
   /** The left edges of the two paddles. */
   paddles: [left: number, right: number]
@@ -41,7 +42,7 @@ interface Rules {
   /** Keys of the pictures. */
   paddle: string
   ball: string
-  /** After each hit, and after the miss that ends the round. */
+  /** Called after each hit, and after the miss that ends the round. */
   counted: () => void
 }
 
@@ -102,7 +103,7 @@ export class LinkedPaddles {
     keepInside(speed, ball, { top, bottom })
   }
 
-  /** Paddles that move against the ball turn it up or down as well. */
+  /** Paddles that are moving when they meet the ball send it the same way, up or down. */
   private hit() {
     const { speed, drift, round } = this
     speed.x = -speed.x

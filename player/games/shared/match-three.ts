@@ -9,7 +9,7 @@ interface Rules<Ball> {
   rows: number
   /** Whether two balls can stand in one line. */
   alike: (a: Ball, b: Ball) => boolean
-  /** Makes any ball. Rows above the board have numbers below 0: from there new balls fall. */
+  /** Makes a ball of a random kind. Rows above the board have numbers below 0: from there new balls fall. */
   make: (column: number, row: number) => Ball
 }
 
@@ -66,7 +66,7 @@ export class MatchThree<Ball> {
     }
   }
 
-  /** Swaps that make a line: a list for each pair that they complete. Pairs with a gap count only if there are no others. */
+  /** Swaps that make a line: a list for each pair that they complete. Pairs with a gap count only if no others do. */
   moves(): Move<Ball>[][] {
     const pairs = this.completions(1, k => [k - 1, k + 2])
     return pairs.length ? pairs : this.completions(2, k => [k + 1])

@@ -3,7 +3,7 @@ import { createNoise2D } from 'simplex-noise'
 export interface Noise {
   /** The brightest shade, as 0xrrggbb; the darkest is black. */
   colour: number
-  /** Size of its blots in pixels; without it each pixel is on its own. */
+  /** Size of the blots in pixels; without it each pixel has a shade of its own. */
   grain?: number
   /** Blots within blots, each time half as large and half as strong. */
   octaves?: number
@@ -15,7 +15,7 @@ export interface Noise {
   fine?: number
 }
 
-/** A square of noise, four bytes a pixel, another one each time. */
+/** A square of noise, four bytes a pixel, different each time. */
 export function noise(size: number, rules: Noise): Uint8ClampedArray<ArrayBuffer> {
   const { colour, grain, octaves = 1, contrast = 1, even, fine = 1 } = rules
   if (fine > 1) return fromAfar(noise(size * fine, { ...rules, fine: 1 }), size, fine)
@@ -34,7 +34,7 @@ export function noise(size: number, rules: Noise): Uint8ClampedArray<ArrayBuffer
   return pixels
 }
 
-/** Light adds up, not the numbers of colours: these rise faster where it's dark. */
+/** A colour's value to this power is its light. To average pixels, their light is added up, not their values. */
 const GAMMA = 2.2
 
 function fromAfar(pixels: Uint8ClampedArray, size: number, fine: number) {
@@ -59,7 +59,7 @@ function specks() {
   }
 }
 
-/** These make simplex noise like Perlin noise, which has coarser blots and half the contrast: faint symbols stay readable. */
+/** Coarser blots and half the contrast make simplex noise like Perlin noise, on which faint symbols stay readable. */
 const BLOT = 0.69
 const CONTRAST = 0.5
 

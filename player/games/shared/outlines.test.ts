@@ -13,14 +13,14 @@ const cup: Figure = {
 }
 
 test.each<[string, Figure, Figure, { x: number; y: number }, boolean]>([
-  ['a disc over a corner', disc({ x: -5, y: -5 }, 10), box(0, 0, 20, 20), { x: 0, y: 0 }, true],
-  ['a disc beside a corner', disc({ x: -8, y: -8 }, 10), box(0, 0, 20, 20), { x: 0, y: 0 }, false],
-  ['a disc within a box', disc({ x: 50, y: 50 }, 5), box(0, 0, 100, 100), { x: 0, y: 0 }, true],
-  ['a disc that has jumped over a thin wall', disc({ x: 60, y: 50 }, 5), box(0, 0, 10, 100), { x: 100, y: 0 }, true],
-  ['a disc that has come from the other side', disc({ x: 60, y: 50 }, 5), box(0, 0, 10, 100), { x: -100, y: 0 }, false],
-  ['a box that has jumped over a point', box(40, 0, 20, 20), disc({ x: 0, y: 10 }, 1), { x: 100, y: 0 }, true],
-  ['a disc in the hollow of a cup', disc({ x: 50, y: 50 }, 30), cup, { x: 0, y: 30 }, false],
-  ['a disc too wide for the cup', disc({ x: 50, y: 50 }, 41), cup, { x: 0, y: 0 }, true],
+  ['a disc over a corner touches the box', disc({ x: -5, y: -5 }, 10), box(0, 0, 20, 20), { x: 0, y: 0 }, true],
+  ['a disc beside a corner does not touch it', disc({ x: -8, y: -8 }, 10), box(0, 0, 20, 20), { x: 0, y: 0 }, false],
+  ['a disc within a box touches it', disc({ x: 50, y: 50 }, 5), box(0, 0, 100, 100), { x: 0, y: 0 }, true],
+  ['a disc that jumped over a wall touched it', disc({ x: 60, y: 50 }, 5), box(0, 0, 10, 100), { x: 100, y: 0 }, true],
+  ['a disc stopping before a wall misses it', disc({ x: 60, y: 50 }, 5), box(0, 0, 10, 100), { x: -100, y: 0 }, false],
+  ['a box that jumped over a point touched it', box(40, 0, 20, 20), disc({ x: 0, y: 10 }, 1), { x: 100, y: 0 }, true],
+  ['a disc in the hollow of a cup does not touch it', disc({ x: 50, y: 50 }, 30), cup, { x: 0, y: 30 }, false],
+  ['a disc too wide for the cup touches it', disc({ x: 50, y: 50 }, 41), cup, { x: 0, y: 0 }, true],
 ])('%s', (_, a, b, way, touches) => {
   expect(touch(a, b, way)).toBe(touches)
 })

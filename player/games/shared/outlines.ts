@@ -1,7 +1,7 @@
 import type { Actor, Point } from '../../stage/actor.ts'
 import type { Box } from './contact.ts'
 
-/** Solid: polygons, which may have hollows, or points with `flesh` around them. */
+/** A solid shape: polygons, which may have hollows, or points with `flesh` pixels around them. */
 export interface Figure {
   parts: Point[][]
   flesh?: number
@@ -20,8 +20,8 @@ export const boxFigure = ({ left, right, top, bottom }: Box): Figure => {
 }
 
 /**
- * An outline from the game's files, where its picture stands now. `scale` turns its lengths into those of the picture as it's
- * shown.
+ * An outline from the game's files, where its picture stands now. `scale` turns its lengths into those of the picture
+ * as it's shown.
  */
 export function outlineOf(outline: readonly { shape: number[] }[], picture: Actor, scale = 1): Figure {
   const { x, y, width, height, anchorX, anchorY, scaleX, scaleY } = picture
@@ -51,7 +51,7 @@ export function wayOut(middle: Point, radius: number, { parts, flesh = 0 }: Figu
   return { x: share * (middle.x - from.x), y: share * (middle.y - from.y) }
 }
 
-/** Corners move along lines. Two parts touch if such a line of one meets an edge of the other, or if one lies in the other. */
+/** Two parts touch if a corner of one meets an edge of the other on its way, or if one lies in the other. */
 function partsTouch(a: Point[], b: Point[], way: Point, flesh: number) {
   const back = { x: -way.x, y: -way.y }
   if (!near(a, b, way, flesh)) return false

@@ -3,15 +3,15 @@ import { type Pose, Sprite } from '../../stage/actor.ts'
 import type { Layer } from '../../stage/layer.ts'
 
 interface Rules extends Pose {
-  /** Where the drawn point lies in the picture, in design pixels across and down from the pen's own place. */
+  /** Where the pen's tip is, in design pixels across and down from the picture's own place. */
   point?: [across: number, down: number]
-  /** Its second frame is shown while a button is down. Otherwise the game says when. */
+  /** The picture's second frame is shown while a button is down. If false, the game says when. */
   showsPress?: boolean
   /** Key of a picture in place of the second frame. */
   pressed?: string
 }
 
-/** A drawn pen takes the cursor's place, in front of everything, with its point under the mouse. Fingers would hide it. */
+/** Shows a drawn pen in place of the cursor, in front of everything. Fingers would hide it, so only a mouse has it. */
 export function addPen(layer: Layer, key: string, { point = [4, 3], showsPress = true, pressed, ...pose }: Rules = {}) {
   const { files } = layer
   const frames = pressed ? [files.frame(key), files.frame(pressed)] : files.frames(key)

@@ -10,7 +10,7 @@ test.each([
     diameters: [60, 20, 45, 30, 50, 25],
     there: [{ x: 200, y: 150, diameter: 135 }],
   },
-  // Most layouts leave no room for the last ones.
+  // Most layouts leave no room for the last discs.
   { name: 'discs with hardly any room', diameters: Array(9).fill(78), there: [] },
 ])('$name lie apart and within the square', ({ diameters, there }) => {
   for (let run = 0; run < 20; run++) {

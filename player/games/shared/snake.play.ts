@@ -48,7 +48,7 @@ export async function feedSnake(player: Player) {
   }
 }
 
-/** Lets it run into the edge. */
+/** Lets the snake run into the edge. */
 export async function starveSnake(player: Player) {
   const { cells, food } = await look(player)
   // Out of the way of food that lies ahead.

@@ -18,7 +18,7 @@ export interface SnakeRules {
 interface Told {
   moved: () => void
   ate: () => void
-  /** It has run into the edge or into itself. */
+  /** The snake has run into the edge or into itself. */
   died: () => void
 }
 

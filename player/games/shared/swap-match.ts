@@ -7,7 +7,7 @@ export interface Rules<Ball> {
   rows: number
   /** The middle of a cell. Rows above the board have numbers below 0. */
   placeOf(column: number, row: number): Point
-  /** Puts any ball there. */
+  /** Puts a ball of a random kind at `place`. */
   make(place: Point): Ball
   /** Whether two balls can stand in one line. */
   alike(a: Ball, b: Ball): boolean
@@ -21,14 +21,14 @@ export interface Rules<Ball> {
   clears(lines: Ball[][], bySwap: boolean): void
   /** A ball has vanished. */
   gone?(): void
-  /** All have fallen into place. The round may be won now. */
+  /** All balls have fallen into place. The round may be won now. */
   landed(): void
 }
 
-/** Milliseconds. */
+/** Milliseconds in which balls swap or fall. */
 const MOVE = 400
 
-/** The patient swaps neighbours to make lines of three or more, which vanish; the balls above fall, and new ones follow. */
+/** The patient swaps neighbours to make lines of three or more. They vanish, and the balls above and new ones fall. */
 export class SwapMatch<Ball extends Actor> {
   readonly board: MatchThree<Ball>
   /** While balls move or vanish, presses don't count. */
@@ -49,7 +49,7 @@ export class SwapMatch<Ball extends Actor> {
     return this.round.layer.visit
   }
 
-  /** A ball, or one of the images that it's made of. */
+  /** Answers a press on a ball. `actor` may be one of the images that a ball is made of. */
   press(actor?: Actor) {
     const ball = this.board.balls.find(ball => [actor, actor?.parent].includes(ball))
     if (!ball || this.busy) return

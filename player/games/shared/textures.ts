@@ -12,7 +12,7 @@ export const noiseTexture = (size: number, rules: Noise) => fromPixels(noise(siz
 /** The height of a layer on a desktop. */
 const DESKTOP = 1152
 
-/** Fits noise to a game's layer. `grain` is in design pixels; single pixels are as fine on low layers as on a desktop. */
+/** Fits noise to a game's layer. `grain` is in design pixels; without it noise is as fine on phones as on desktops. */
 export const noiseFor = (game: LMVGame, { grain, ...rules }: Noise): Noise =>
   grain ? { ...rules, grain: game.hScale(grain) } : { ...rules, fine: Math.max(1, Math.round(DESKTOP / game.height)) }
 

@@ -1,7 +1,7 @@
 import type { Sprite } from '../../stage/actor.ts'
 import type { Run, Scope } from '../../stage/scope.ts'
 
-/** Tells how many seconds are left, from now on; then time is up. */
+/** Tells now, and then each second, how many seconds are left. After the last one time is up. */
 export function countdown(scope: Scope, seconds: number, tell: (left: number) => void, timeIsUp?: () => void): Run {
   let left = seconds
   tell(left)

@@ -38,7 +38,7 @@ export abstract class Dodge extends LMVGame {
 
   protected abstract look(ball: 'mine' | 'other'): { key: string; eye?: Eye }
 
-  /** How hard a ball is pushed along both axes, in design pixels. */
+  /** How far a ball flies along both axes in 60 ms, in design pixels. */
   protected abstract push(): number
 
   override create() {

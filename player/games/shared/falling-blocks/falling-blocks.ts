@@ -42,7 +42,7 @@ export abstract class FallingBlocks extends LMVGame {
   protected abstract readonly pace: readonly number[]
   /** How many rows at the top lose the round when a whole piece comes to rest in them. */
   protected abstract readonly topRows: number
-  /** Middle of the next piece, in design pixels from the middle line and the top. Without `eye` the piece's own eye sees it. */
+  /** Middle of the next piece, in design pixels from the middle line and the top. `eye` replaces the piece's own. */
   protected abstract readonly preview: { across: number; down: number; eye?: Eye }
 
   private well!: Well<Block>

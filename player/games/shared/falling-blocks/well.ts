@@ -13,7 +13,7 @@ const squares = (turn: string): Square[] =>
     return { column, row }
   })
 
-/** For each shape, and each way to turn it, the columns and rows of its squares from the corner about which it turns. */
+/** For each shape, and each way to turn it, the columns and rows of its squares, counted from a fixed corner. */
 export const shapes = [
   ['1,1'],
   ['1,0 2,0 2,1 1,1'],
@@ -35,14 +35,14 @@ export class Well<Block extends Square> {
   private shape = 0
   private place = { column: 0, row: 0, turn: 0 }
 
-  /** A piece comes in above the rim, of as many blocks as its shape has squares. */
+  /** Brings in a piece above the rim. It has as many `blocks` as its shape has squares. */
   enter(shape: number, blocks: Block[]) {
     this.shape = shape
     this.piece = blocks
     this.put({ column: 3, row: -2, turn: 0 })
   }
 
-  /** False if there is no room. Only the place where it goes must be free, not the way. */
+  /** Moves the piece, or returns false if there is no room. Only the place where it goes must be free, not the way. */
   shift(columns: number, rows: number) {
     const { column, row, turn } = this.place
     return this.put({ column: column + columns, row: row + rows, turn })
@@ -68,7 +68,7 @@ export class Well<Block extends Square> {
     return column >= 0 && column < COLUMNS && row < ROWS && !taken
   }
 
-  /** The piece stays where it is; squares above the rim are lost. Gives the full rows: they vanish, and all above sinks. */
+  /** Lays the piece to rest; squares above the rim are lost. Full rows are returned and vanish, and all above sinks. */
   land() {
     this.landed.push(...this.piece.filter(({ row }) => row >= 0))
     const rows = Array.from({ length: ROWS }, (_, row) => this.landed.filter(block => block.row === row))

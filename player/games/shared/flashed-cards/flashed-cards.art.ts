@@ -66,7 +66,7 @@ export const eyeCardsArt = (id: string, { figure, colour, ground: paint }: Theme
   const file = (name: string) => `${id}/${id}_${name}.png`
   return {
     [file('bg1')]: ground(paint),
-    // The rim is narrower than the gap beside the first card; each eye's colour needs the black inside.
+    // The rim is narrower than the gap beside the cards: they must lie on black, or both eyes would see their colours.
     [file('container')]: image(
       436,
       436,
@@ -101,8 +101,8 @@ export const sheetCardsArt = (id: string, { figure, colour, ground: paint }: The
 }
 
 /**
- * A wooden tray. The cards lie a little to the upper right in it, so one sees more of its left and lower walls; it's painted
- * the wrong way round, since it turns over before the cards come.
+ * A wooden tray, painted mirrored, since it turns over before the cards come. They lie a little to the upper right in
+ * it, so one sees more of its left and lower walls.
  */
 function drawTray(g: Brush) {
   fill(g, box(1, 1, 307, 307, 26), colours.wood, { rim: 1, rimColour: shade(colours.brown, -0.4) })

@@ -19,18 +19,19 @@ export interface Layout {
   pitch: number
   card: number
   cross: number
-  /** How much larger the box is than its cards with their gaps, and where in it the middle of the first one lies. */
+  /** How much wider and higher the box is than its cards with their gaps. */
   margin: number
+  /** Where in the box the middle of the first card lies. */
   first: readonly [x: number, y: number]
 }
 
 export interface Rules {
-  /** For the first card, the second, and each one after that; and what a wrong one costs. */
+  /** For the first right card, for the second, and for each one after that. */
   points: readonly [number, number, number]
   pointsLost: number
   /** Milliseconds in which a card turns over. */
   flip: number
-  /** The faces are heard as they begin to turn back, not when they have. */
+  /** The sound comes as the faces begin to turn back, not once they have. */
   heardTurning?: boolean
   /** If set, the board makes a quarter turn after the flash, and back this many milliseconds after the last press. */
   turnsBackAfter?: number
@@ -38,7 +39,7 @@ export interface Rules {
 
 interface Card {
   back: Sprite
-  /** Only marked cards have one. */
+  /** Only marked cards have a face. */
   face?: Sprite
   isUp: boolean
 }

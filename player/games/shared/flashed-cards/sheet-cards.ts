@@ -2,7 +2,7 @@ import { FlashedCards, type Layout } from './flashed-cards.ts'
 
 /** In design pixels. */
 const CARD = 51
-/** In pixels: a finger can't tell smaller ones apart. */
+/** In layer pixels: smaller cards are too hard to hit with a finger. */
 const SMALLEST_CARD = 38
 
 /** Back and marked face are the two frames of a sheet, for both eyes. */

@@ -54,7 +54,7 @@ interface Rules {
   join: (from: Dot, to?: Dot) => void
 }
 
-/** A press on a dot pulls a line from there until the pointer is let go. Gives the list that holds the line meanwhile. */
+/** A press on a dot pulls a line from there until the pointer is let go. Returns a list that has the line meanwhile. */
 export function joinDots(scope: Scope, dots: readonly Dot[], { anyButton, ready = () => true, join }: Rules) {
   const { pointer } = scope.layer.input
   const pulled: Segment[] = []

@@ -13,7 +13,7 @@ export interface Colouring {
 }
 
 interface Place {
-  /** Where the grid's zero lies, and how large a cell is. */
+  /** How far the grid's zero is from the picture's left and top edge. */
   origin: number
   cell: number
   /** Width of the lines. */

@@ -7,7 +7,7 @@ export const same = (a: Point, b: Point) => a.x === b.x && a.y === b.y
 export const joins = ([a, b]: Segment, from: Point, to: Point) =>
   (same(a, from) && same(b, to)) || (same(a, to) && same(b, from))
 
-/** Reads a drawing on a grid: "0,0 2,0 2,1" leads from point to point, column before row, and " / " begins another line. */
+/** Reads a drawing on a grid: "0,0 2,0 2,1" joins three points, column before row, and " / " begins another line. */
 export const pathsOf = (drawing: string): Point[][] =>
   drawing.split(' / ').map(path =>
     path.split(' ').map(point => {

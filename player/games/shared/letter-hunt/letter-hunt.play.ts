@@ -8,14 +8,14 @@ interface Game {
   layer: { scene: Group }
 }
 
-/** Discs with other letters lie in front of the last one with the wanted letter. */
+/** A disc with another letter: the first of them was added right after the last disc with the wanted letter. */
 const otherLetter = (player: Player) =>
   player.game(({ rest, layer: { scene } }: Game) => {
     const { centerX: x, centerY: y } = scene.actors[scene.actors.indexOf(rest[rest.length - 1]) + 1]
     return { x, y }
   })
 
-/** `won` is the score of a won round, `lost` that of one lost after five discs. A trial has four. */
+/** `won` is the score of a won round, `lost` that of a round lost after five right discs. A trial has four of them. */
 export const clickLetters = (won: number, lost: number): Rounds => ({
   win: player => clickRest(player, { times: 12 }),
   async lose(player) {

@@ -8,8 +8,8 @@ import { noiseTexture, remembered, round, silhouette } from '../textures.ts'
 import { TRIALS, TrialGame } from '../trials/trial-game.ts'
 
 /**
- * By precision: how many discs lie around the large one, and how many of them have its letter. In design pixels the diameter
- * of the smallest, and the margin of their square: middles stay half of it away from each edge.
+ * By precision: how many discs lie around the large one, and how many of them have its letter. In design pixels the
+ * diameter of the smallest, and the margin of their square: middles stay half of it away from each edge.
  */
 const levels = [
   { count: 12, alike: 4, smallest: 50, margin: 100 },
@@ -18,9 +18,9 @@ const levels = [
   { count: 30, alike: 10, smallest: 30, margin: 60 },
   { count: 36, alike: 12, smallest: 20, margin: 50 },
 ]
-/** How much wider than the smallest a disc may be. */
+/** How much wider than the smallest a disc may be, in design pixels. */
 const WIDER = 40
-/** Diameter of the disc in the middle. */
+/** Diameter of the disc in the middle, in design pixels. */
 const LARGE = 135
 /** Size of a letter, as a share of its disc. */
 const LETTER = 0.6
@@ -30,7 +30,7 @@ const tints = [0x00ff00, 0x0000ff, 0xff00ff, 0xff0000, 0x00ffff, 0xffff00]
 /** Coloured discs lie around a large one. The patient clicks all that have its letter. */
 export abstract class LetterHunt extends TrialGame {
   protected readonly feedbackAt = 'left'
-  /** Size of the clouds' blots as a share of a disc. */
+  /** Size of the clouds' blots as a share of the largest disc. */
   protected abstract readonly grain: number
   private clouds!: (tint: number) => Frame
   /** Discs still to be found in this trial. */

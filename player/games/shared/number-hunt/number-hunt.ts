@@ -16,7 +16,7 @@ export abstract class NumberHunt extends AnswerGame {
   protected abstract readonly look: Look
   /** Made once a visit: the noise of a level stays the same. */
   private noisy!: SymbolDiscs
-  /** The next one first. */
+  /** Discs that haven't been clicked yet, the next one first. */
   private rest: Actor[] = []
 
   override init() {

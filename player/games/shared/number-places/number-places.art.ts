@@ -19,7 +19,7 @@ export const boxShapes = [
   ]),
 ]
 
-/** A white line with dark edges, for both eyes on any ground. Without `filling`, numbers for one eye stand on the page. */
+/** A white line with dark edges, for both eyes on any ground. Without `filling` the page shows behind the numbers. */
 export const outline = (shape: Path2D, filling?: string) =>
   image(
     70,

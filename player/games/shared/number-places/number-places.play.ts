@@ -14,7 +14,7 @@ async function watch(player: Player) {
   )
 }
 
-/** Presses that come too early, or twice, don't count. */
+/** Before its mistake, `lose` presses too early, and one box twice: neither counts. */
 export const remember = {
   async win(player) {
     const places = await watch(player)

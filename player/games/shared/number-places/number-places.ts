@@ -38,7 +38,7 @@ export abstract class NumberPlaces extends LMVGame {
   /** The boxes with the numbers, from 1 on. */
   private chosen: Sprite[] = []
   private numbers: Label[] = []
-  /** While boxes can be pressed. */
+  /** Lasts while boxes can be pressed. */
   private recall!: Scope
 
   private get level() {

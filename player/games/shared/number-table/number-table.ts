@@ -5,14 +5,14 @@ import type { Frame } from '../../../stage/frame.ts'
 import type { Scope } from '../../../stage/scope.ts'
 
 interface Level {
-  /** Numbers in a row, and rows. */
+  /** How many numbers a row has, and how many rows there are. */
   side: number
   seconds: number
   /** Ten of the numbers stand on their heads, or turn all the time. */
   ten?: 'upside down' | 'turning'
 }
 
-/** By precision. The last one is for those who have won a round at the highest. */
+/** By precision, and a sixth for patients who have won at level 5. */
 export const levels: Level[] = [
   { side: 3, seconds: 30 },
   { side: 4, seconds: 60 },
@@ -25,14 +25,14 @@ export const levels: Level[] = [
 interface Look {
   /** Height of the type. */
   size: number
-  /** Length of a design pixel. */
+  /** Length of a design pixel, in layer pixels. */
   unit: number
   /** The middle of a cell. */
   at(column: number, row: number): Point
-  /** Asked for each number. */
+  /** The look of a number, asked anew for each. */
   dress(): { colour: string; rim?: string | readonly string[]; eye?: Eye }
   heldColour: string
-  /** A circle closes around what has been found; its first frame is empty. */
+  /** Frames of the circle that closes around a found number; the first is empty. */
   circle: readonly Frame[]
 }
 

@@ -7,7 +7,7 @@ import { stripedDiscs } from '../search.ts'
 import { round } from '../textures.ts'
 
 export interface Look {
-  /** Degrees by which the stripes are turned against those of the trial. */
+  /** In degrees, from the direction that is drawn by lot for each trial. */
   turn?: number
   phase?: number
   amplitude?: number

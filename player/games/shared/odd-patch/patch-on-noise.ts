@@ -7,7 +7,7 @@ import { type Look, OddPatch } from './odd-patch.ts'
 
 /** Faint stripes on discs of noise. On the odd disc they lie across. */
 export abstract class PatchOnNoise extends OddPatch {
-  /** By precision, with a sixth value for masters. */
+  /** Contrast of the stripes by precision, and a sixth for patients who have won at level 5. */
   protected abstract readonly amplitudes: readonly number[]
   /** Opacity of the stripes. */
   protected abstract readonly opacity: number

@@ -16,7 +16,7 @@ const levelBoard = ({ width, height, level, score }: (typeof boards)[keyof typeo
         ['bar-chart', level],
         ['star', score],
       ] as const) {
-        // Figures stand above the base line, which is a type size below the top.
+        // The middle of the digits: they stand on a base line that is a type size below `top`.
         const y = top + 0.64 * TYPE
         fill(g, box(end - 109, y - 21, 119, 42, 21), colours.cream, { flat: true })
         emoji(g, icon, end - 107, y, 44)

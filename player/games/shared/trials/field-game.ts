@@ -54,7 +54,7 @@ export abstract class FieldGame extends TrialGame {
     this.board.write(this.precision, 0)
   }
 
-  /** Its sheet has three frames for each button: at rest, with the pointer over it, pressed. `size` is in design pixels. */
+  /** `sheet` has three frames for each button: at rest, under the pointer, and pressed. `size` is in design pixels. */
   protected addButton(sheet: string, index: number, size: number, pose: SpritePose, press: () => void) {
     const frames = this.frames(`${this.id}_${sheet}`).slice(3 * index, 3 * index + 3)
     const side = this.hScale(size)

@@ -4,5 +4,5 @@ export const boards = {
   wide: { width: 365, height: 70, level: { end: 145, top: 14 }, score: { end: 343, top: 14 } },
 }
 
-/** Size of the numbers. */
+/** Size of the numbers, in design pixels. */
 export const TYPE = 30

@@ -16,8 +16,8 @@ interface Look {
 export const SIZE = 30
 
 /**
- * Trials in a field full of small patches, painted into one picture when they change: drawn one by one they'd take half the
- * time of every frame. The picture is kept, since making a new one takes longer than painting it.
+ * Trials in a field full of small patches, painted into one picture when they change: drawn one by one they'd take half
+ * the time of every frame. The picture is kept, since making a new one takes longer than painting it.
  */
 export abstract class PatchField extends FieldGame {
   protected picture!: Sprite
@@ -45,7 +45,7 @@ export abstract class PatchField extends FieldGame {
     g.clearRect(0, 0, frame.width, frame.height)
     patches.draw(g)
     this.picture.visible = true
-    // It stays for the round, behind the answers' ticks.
+    // The picture stays for the whole round, behind the ticks of its answers.
     if (!this.picture.onStage) this.round.add(this.picture)
   }
 

@@ -5,8 +5,9 @@ import { type SceneName, scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 
 /**
- * The square picture behind a field. `figure` stands beside the field, or behind it on narrow screens. Screens show only the
- * middle of the picture's height, the widest from 300 to 720. Things in the sky stay above that, to leave room for the clock.
+ * The square picture behind a field. `figure` stands beside the field, or behind it on narrow screens. Screens show
+ * only the middle of the picture's height, the widest from 300 to 720. Things in the sky stay above that, to leave room
+ * for the clock.
  */
 export const fieldGround = (name: SceneName, figure: string, x: number, y: number) =>
   image(
@@ -22,7 +23,7 @@ export const fieldGround = (name: SceneName, figure: string, x: number, y: numbe
     { scale: 2 },
   )
 
-/** Patches fade into exactly this grey: any other would show their squares. */
+/** A frame around the grey into which patches fade: on any other grey one would see their squares. */
 export const fieldFrame = (width: number, height: number, rim: number) =>
   image(
     width,

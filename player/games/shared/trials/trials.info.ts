@@ -2,7 +2,7 @@ import type { AssetRow } from '../../../core/assets.ts'
 
 const boardFiles = { tall: 'gabor/gabor_grade_bg_cz.png', wide: 'gabor/gabor_grade_bg_px.png' }
 
-/** What a game with a framed field loads. Games that look alike share the files of one of them, each under its own keys. */
+/** The files of a game with a framed field. Games that look alike share one `folder`, but each has its own keys. */
 export const fieldFiles =
   (id: string, board: keyof typeof boardFiles, folder = id): AssetRow =>
   (files, { game_lang }) => {

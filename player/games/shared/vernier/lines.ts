@@ -31,7 +31,7 @@ export abstract class Lines extends FieldGame {
   protected abstract readonly shifts: readonly number[]
   /** From each side of the field to the nearest line, in design pixels; without it as far as from line to line. */
   protected readonly margin?: number
-  /** From the number to the field. */
+  /** From the number to the field, in design pixels. */
   protected abstract readonly numberGap: number
 
   private odd = 0
@@ -68,7 +68,7 @@ export abstract class Lines extends FieldGame {
     if (blinks) this.trial.every(1000, () => (field.visible = !field.visible))
   }
 
-  /** Gives a painter of patches, each in any colour if the game is coloured. */
+  /** Gives a painter of patches. If the game is `coloured`, each patch has a random colour. */
   private painter(size: number) {
     const { contrast } = this.byPrecision(levels)
     const look = {

@@ -4,7 +4,7 @@ import { image, type Moment, sheet } from '../../../art/drawing.ts'
 import { arrow, cross, fill, tick } from '../../../art/shapes.ts'
 import { text } from '../../../art/text.ts'
 
-/** A button that says yes or no, released and pressed. */
+/** A button for yes or no: the first frame shows it released, the second pressed. */
 export const answerButton = (answer: 'yes' | 'no') =>
   sheet(292, 85, (g, { frame }: Moment) => {
     const yes = answer === 'yes'
@@ -16,7 +16,7 @@ export const answerButton = (answer: 'yes' | 'no') =>
     text(g, yes ? '是' : '否', 176, y, 46)
   })
 
-/** Leads on from the answer that the patient was shown. */
+/** The patient presses it to go on after seeing the answer. */
 export const nextButton = image(
   110,
   80,

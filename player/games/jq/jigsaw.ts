@@ -1,10 +1,10 @@
 export interface Cuts {
-  /** Where the picture is cut, from its left edge to its right one and from its top to its bottom. */
+  /** Pixels at which the picture is cut, across and down. The first and the last are its edges. */
   x: readonly number[]
   y: readonly number[]
-  /** How far a piece's knobs reach into its left and its upper neighbour; 0 where the neighbour's knob reaches into it. */
+  /** How far a piece's knobs reach into its left and upper neighbours; 0 if the neighbour's knob reaches into it. */
   knobs: (row: number, column: number) => { left: number; up: number }
-  /** How far knobs reach that point right, or down. */
+  /** Length of the knobs that point right, and of those that point down. */
   right: number
   down: number
 }
@@ -12,7 +12,7 @@ export interface Cuts {
 export interface Piece {
   row: number
   column: number
-  /** Its box in the picture, with its knobs. */
+  /** The piece's box in the picture, with its knobs. */
   left: number
   top: number
   width: number

@@ -4,7 +4,7 @@ import type { Brush } from '../../../art/drawing.ts'
 import { box } from '../../../art/shapes.ts'
 import type { Board } from './picture-match.ts'
 
-/** A frame with a place for each picture, in two tones by turns. */
+/** A frame with a place for each picture, in two tones like a chessboard. */
 export function drawBoard(g: Brush, { corner: [x, y], length, side }: Board, ground: string, tones: [string, string]) {
   const cell = length / side
   panel(g, x - 17, y - 17, length + 34, length + 34, { colour: ground, rim: colours.wood, radius: 29, border: 12 })

@@ -5,12 +5,12 @@ import { type Rules, SwapMatch } from '../shared/swap-match.ts'
 
 /** Lengths are design pixels. */
 export interface Board {
-  /** Its left upper corner: across from the layer's middle line, down from its top. */
+  /** The board's left upper corner: across from the layer's middle line, down from its top. */
   corner: readonly [across: number, down: number]
   length: number
   /** Cells in a row and in a column. */
   side: number
-  /** How many pictures there are, and how large each is. */
+  /** How many different pictures there are, and how large each is. */
   kinds: number
   size: number
 }

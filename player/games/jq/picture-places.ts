@@ -4,7 +4,7 @@ export type Middle = readonly [x: number, y: number]
 export const points = (text: string): Middle[] =>
   text.split(' ').map(point => point.split(',').map(Number) as [number, number])
 
-/** How large a thing may be around the point `place` without covering what lies around its neighbours. */
+/** How large a thing may be around `middles[place]` without covering the things around the other middles. */
 export function roomAround(place: number, middles: readonly Middle[], largest: number) {
   const room = { width: largest, height: largest }
   const [x, y] = middles[place]

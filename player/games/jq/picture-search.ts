@@ -7,7 +7,7 @@ import { countdown } from '../shared/time.ts'
 const SECONDS = 120
 const CHANCES = 5
 
-/** Small things are looked for in a crowded picture. The fifth wrong click loses the round, and so does the end of its time. */
+/** Small things are looked for in a crowded picture. Five wrong clicks, or no time left, lose the round. */
 export abstract class PictureSearch extends StagePictureGame {
   protected panel!: Numbers<'level' | 'rest' | 'chances' | 'time' | 'score'>
   /** The picture with all that lies on it. */
@@ -28,7 +28,7 @@ export abstract class PictureSearch extends StagePictureGame {
     )
   }
 
-  /** Files stay packed until a round shows them. */
+  /** Adds a picture to the scene. Its file stays packed until then, to save memory. */
   protected unpacked(packed: Frame, pose: SpritePose) {
     const [width, height] = [packed.width, packed.height].map(length => this.hScale(length / 2))
     return this.scene.add(this.sprite(resized(packed, width, height), pose))

@@ -8,7 +8,7 @@ type Slot = 'level' | 'right' | 'wrong' | 'score'
 /** One question after the other; the report also tells of the longest run of right answers. */
 export abstract class QuestionGame extends StagePictureGame {
   protected panel!: Numbers<Slot>
-  /** What is on the board now: a question, or its answer. */
+  /** The things on the board now: a question, or its answer. */
   protected view?: Scope
   /** Right answers in a row. */
   protected run = 0
@@ -29,7 +29,7 @@ export abstract class QuestionGame extends StagePictureGame {
     return this.view
   }
 
-  /** The button by which the patient goes on from what is shown. */
+  /** Adds a button with which the patient goes on, to the next question unless `goOn` does something else. */
   protected addNext(place: SpritePose, goOn = () => this.ask()) {
     const view = this.view!
     const next = view.add(this.art(`${this.id}_next`, place))

@@ -21,8 +21,8 @@ type Word = keyof typeof words
 type Place = readonly [across: number, down: number]
 
 /**
- * An icon and a word for a number of a score panel. The word is in simplified or in traditional Chinese; the icon is for those
- * who read neither.
+ * An icon and a word for a number of a score panel. The word is in simplified or traditional Chinese; the icon is for
+ * patients who read neither.
  */
 export function scoreWord(g: Brush, { lang }: Moment, word: Word, [x, y]: Place, size: number, lettering?: Lettering) {
   emoji(g, words[word].icon, x - size * 1.1, y, size * 1.2)
@@ -30,8 +30,8 @@ export function scoreWord(g: Brush, { lang }: Moment, word: Word, [x, y]: Place,
 }
 
 /**
- * The words of a score panel, each before its number. The places are those that the game gives to `numbers`, `corner` or
- * `middle` is where it puts the picture, all in design pixels.
+ * The words of a score panel, each before its number. `places` are those that the game gives to `numbers`; `corner` or
+ * `middle` is where the game puts the picture. All are design pixels.
  */
 export function scorePanel(
   area: ({ corner: Place } | { middle: Place }) & { width: number; height: number; size?: number },

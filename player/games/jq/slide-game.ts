@@ -13,7 +13,7 @@ export abstract class SlideGame<L extends Level> extends StagePictureGame {
   /** From the start of a slide until the patient may choose the next one. */
   private busy = false
 
-  /** Points for the hole, by precision. */
+  /** Points for reaching the hole, by precision. */
   protected abstract readonly points: number[]
   /** Milliseconds for each design pixel of a slide. */
   protected abstract readonly pace: number
@@ -41,7 +41,7 @@ export abstract class SlideGame<L extends Level> extends StagePictureGame {
     const { end, cell } = slide(this.cell, direction, this.level)
     const from = this.middleOf(this.cell)
     const to = cell ? this.middleOf(cell) : this.edge(from, direction)
-    // On the smallest phones a design pixel rounds to none.
+    // On the smallest phones a design pixel rounds to 0.
     const ms = (this.pace * (Math.abs(to.x - from.x) + Math.abs(to.y - from.y))) / Math.max(this.hScale(1), 1)
     this.roll(direction, to, ms, () => {
       if (end === 'off') return this.fall()

@@ -1,6 +1,6 @@
 import { type Cell, type Level, slide } from './slide.ts'
 
-/** Whether some slides lead to the hole. */
+/** Whether the hole can be reached, in however many slides. */
 export function solvable(level: Level) {
   const reached: Cell[] = [level.start]
   for (const from of reached) {

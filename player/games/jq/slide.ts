@@ -11,8 +11,8 @@ export interface Level {
 }
 
 /**
- * Where a slide ends: next to an obstacle, in the hole, or off the board, in no cell. A hole that opens another way is an
- * obstacle.
+ * Where a slide ends: next to an obstacle, in the hole, or off the board, in no cell. A hole that doesn't open in this
+ * direction is an obstacle.
  */
 export function slide(from: Cell, direction: Direction, { hole, opens = direction, obstacles }: Omit<Level, 'start'>) {
   const [dx, dy] = steps[direction]

@@ -3,16 +3,16 @@ import { type SceneName, scene, sky, tallScene } from '../../../art/scenes.ts'
 
 const [width, height] = [1920, 1580]
 
-/** As wide as the layer. Wide screens show two thirds of its height; on narrow ones there is more sky. */
+/** A backdrop as wide as the layer. Wide screens show two thirds of its height, narrower ones more sky. */
 export const tallStage = (name: SceneName) =>
   image(width, height, g => tallScene(g, name, width, height, 270), { fewColours: true })
 
-/** A little more is drawn than the layer's 768 design pixels, for the rounding of sizes. */
+/** Design pixels that a scene is high: a few more than the layer's 768, because sizes are rounded. */
 const SEEN = 790
 
 /**
- * A stage picture that is `factor` times as wide as the 4:3 area in the middle: only its middle is ever seen. `add` draws at
- * the places of the game: design pixels across from the middle line and down from the top.
+ * A backdrop `factor` times as wide as the 4:3 area in the middle of the layer, and higher than the layer. `add` draws
+ * at the places of the game: design pixels across from the middle line and down from the layer's top.
  */
 export const wideStage = (name: SceneName, factor: number, add: (g: Brush) => void = () => {}) =>
   image(

@@ -7,7 +7,7 @@ interface Worth {
   /** Points for the first, the second and every further right answer in a row. */
   scoreAdd: number[]
   scoreSub: number
-  /** Wrong answers that end the round. */
+  /** The number of wrong answers that loses the round. */
   blood: number
 }
 
@@ -20,7 +20,7 @@ export abstract class YesNoGame extends StagePictureGame {
 
   protected abstract readonly worth: Worth
 
-  /** Left says no, right says yes. */
+  /** Takes the patient's answer. An arrow key or a swipe to the right means yes, to the left no. */
   protected abstract answer(yes: boolean): void
 
   override create() {
@@ -65,7 +65,7 @@ export abstract class YesNoGame extends StagePictureGame {
     return points
   }
 
-  /** What the last answer has decided, if anything. */
+  /** How the last answer ends the round, if it does. */
   protected get result() {
     const { wrong, target } = this.round.details
     if (wrong >= this.worth.blood) return 'lose'

@@ -5,7 +5,7 @@ import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 
-/** Open drawings of things that nobody confuses, so that each still shows when others lie over it. */
+/** Things that nobody confuses. They're drawn as lines only, so each still shows when others lie over it. */
 const pictures =
   `anchor green-apple automobile balloon banana bell bird bone butterfly candle carrot cherries cloud tooth deciduous-tree
   dolphin duck elephant fish fork-and-knife glasses hammer heart-suit hourglass-done key kite ladder light-bulb magnet

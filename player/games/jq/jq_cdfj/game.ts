@@ -18,7 +18,7 @@ interface Box {
   isFound: boolean
 }
 
-/** Line drawings lie on a pile; the patient finds them among nine, with no wrong click. */
+/** Line drawings lie in a pile; the patient finds them among nine, with no wrong click. */
 export default class PicturePile extends StagePictureGame {
   private table!: Group
   private boxes: Box[] = []

@@ -60,7 +60,7 @@ function drawPaper(g: Brush) {
   for (let x = x1 - 26; x < x2 + 38; x += 8) g.fillRect(...on(x, 1), 1.5, 7)
 }
 
-/** The words stand above their numbers, the clock before the bar. */
+/** The words stand above their numbers. */
 function drawWords(g: Brush, moment: Moment) {
   const [left, top] = corner
   for (const word of ['level', 'score'] as const) {

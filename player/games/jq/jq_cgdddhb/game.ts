@@ -22,9 +22,9 @@ const TURN = 3
 
 interface Pen {
   picture: Sprite
-  /** An unseen copy, which is pointed at instead: the picture turns away from under the pointer. */
+  /** An invisible copy that is pointed at in place of the picture, which turns away from under the pointer. */
   place: Sprite
-  /** In degrees, at first. */
+  /** In degrees, before the pointer has turned the pen. */
   angle: number
 }
 
@@ -63,7 +63,7 @@ export default class PenOnTop extends StagePictureGame {
     drain(this.play, this.bar, seconds * 1000, () => this.round.lose())
   }
 
-  /** Each has a sector of the circle to itself. */
+  /** No two pens point the same way: each has a `sector` of the circle to itself, in degrees. */
   private addPen(i: number, sector: number): Pen {
     const angle = (i - 1) * sector + LMVHelper.rnd(sector / 2, sector)
     const pose = { ...this.at(LMVHelper.rnd(-60, 50), LMVHelper.rnd(354, 414)), angle, anchor: 0.5 }
@@ -73,7 +73,7 @@ export default class PenOnTop extends StagePictureGame {
     return { picture, place, angle }
   }
 
-  /** Fingers are wider than pens, so right beside the pen on top means that pen. */
+  /** Fingers are wider than pens, so one that comes down right beside the pen on top means that pen. */
   private penAt(point: Point) {
     const top = this.pens.at(-1)!
     if (besideFinger(this.layer, point, [top.place])) return top
@@ -85,7 +85,7 @@ export default class PenOnTop extends StagePictureGame {
     if (this.pressed) this.turn(this.pressed, TURN)
   }
 
-  /** A pointer that slides off its pen takes none. */
+  /** A pointer that slides off the pressed pen takes none. */
   private letGo(at: Point) {
     const { pressed } = this
     this.pressed = undefined

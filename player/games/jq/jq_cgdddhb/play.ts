@@ -23,7 +23,7 @@ const pens = (player: Player) =>
   )
 
 export default {
-  /** A press on a lower pen does no harm, nor does one that slides off its pen. */
+  /** First presses a lower pen, then slides off the one on top: neither takes a pen. */
   async win(player) {
     const heap = await pens(player)
     await player.press(heap[0])

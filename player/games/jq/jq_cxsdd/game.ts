@@ -14,7 +14,7 @@ const levels = [
 ]
 
 const LARGEST = 21
-/** The face of a card whose number isn't shown. */
+/** The frame that a card shows in place of its number. */
 const HIDDEN = 0
 const POINTS = 54
 const POINTS_LOST = 20

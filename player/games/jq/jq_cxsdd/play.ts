@@ -9,7 +9,7 @@ const missing = (player: Player) =>
   player.game((game: Game) => game.missing.map(({ back }) => ({ x: back.x, y: back.y })))
 
 export default {
-  /** Nothing happens while the numbers show. */
+  /** First presses a card while the numbers still show, which does nothing. */
   async win(player) {
     const cards = await missing(player)
     await player.press(cards[1])

@@ -1,4 +1,4 @@
-/** Where the score panel, the numbers and the shelves stand, in design pixels. */
+/** Where the score panel, the numbers and the shelves stand, in design pixels from the middle line and the top. */
 export const corner = [97, 66] as const
 export const scores = { level: [207, 87], score: [360, 87] } as const
 export const time = [389, 637] as const

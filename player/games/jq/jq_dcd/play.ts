@@ -12,7 +12,7 @@ export default {
   async win(player) {
     for (const egg of await eggs(player)) await player.press(egg)
   },
-  /** A second press where an egg has been hits nothing. */
+  /** Hits two eggs. One more press where the first has been hits nothing. */
   async lose(player) {
     const [first, second] = await eggs(player)
     for (const egg of [first, first, second]) await player.press(egg)

@@ -9,7 +9,7 @@ import { pop } from '../../../../art/sound.ts'
 import { scorePanel } from '../score-words.art.ts'
 import { corner, scores, targets } from './measures.ts'
 
-/** A lit field between the walls, and the panel: that of the hits is higher, as its number stands higher. */
+/** A lit field between the walls, and panels for the numbers. The number of hits stands higher than the others. */
 function drawSpace(g: Brush) {
   g.translate(512, 0)
   g.strokeStyle = '#8f7bff'
@@ -70,7 +70,7 @@ const figures: ((g: Brush) => void)[] = [
   },
 ]
 
-/** The number, which is red, has a white field. */
+/** Paints a target with a white field for its number, which is red. */
 const target =
   ([x, y]: readonly [number, number], paint: (g: Brush) => void) =>
   (g: Brush) => {

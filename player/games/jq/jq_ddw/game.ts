@@ -16,7 +16,7 @@ const POINTS = 19
 /** Design pixels in a second, across and down. */
 const SPEED = 150
 
-/** How far the walls are from the middle line, and from top and bottom. */
+/** How far the walls are from the middle line, and from top and bottom, in design pixels. */
 const walls = { across: 479, down: 27 }
 
 /** The size of a target's number, in pixels of its picture; on phones at least `SMALLEST_TYPE` pixels of the layer. */

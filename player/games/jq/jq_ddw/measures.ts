@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-392, 74] as const
 export const scores = { level: [-272, 90], score: [-52, 90], time: [148, 90], right: [348, 85] } as const
 

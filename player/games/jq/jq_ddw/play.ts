@@ -5,12 +5,12 @@ interface Game {
   targets: { sprite: { centerX: number; centerY: number } }[]
 }
 
-/** At first no target covers another. */
+/** The middles of the targets that are left, the next one first. When a round begins, none covers another. */
 const targets = (player: Player) =>
   player.game((game: Game) => game.targets.map(({ sprite }) => ({ x: sprite.centerX, y: sprite.centerY })))
 
 export default {
-  /** A wrong target does no harm. */
+  /** First presses a wrong target, which does no harm. */
   async win(player) {
     const [first, second, ...others] = await targets(player)
     for (const target of [second, first, second, ...others]) await player.press(target)

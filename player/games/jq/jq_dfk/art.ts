@@ -7,7 +7,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { grid, panel, scores } from './measures.ts'
 
-/** Columns in two tones, the runner's row below, and a panel over the row in which nothing is seen. */
+/** Columns in two tones, the runner's row below, and a panel over the first row, in which no rock shows yet. */
 function drawField(g: Brush) {
   g.translate(512, 0)
   const { left, top, columns, rows, across, down } = grid

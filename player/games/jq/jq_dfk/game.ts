@@ -27,7 +27,7 @@ export default class DodgeTheRocks extends StagePictureGame {
   private player!: Sprite
   private column = 0
   private drops: { sprite: Sprite; column: number; row: number }[] = []
-  /** Since when each key has been down. */
+  /** When each key that is down was pressed, in milliseconds of the round. */
   private readonly downSince = new Map<string, number>()
 
   override create() {
@@ -84,7 +84,7 @@ export default class DodgeTheRocks extends StagePictureGame {
     else if (this.earned >= this.round.details.target) this.end('win')
   }
 
-  /** Moves the runner once for each press, and on every step of a long one. */
+  /** An arrow key moves the runner once; if it's held for long, on every step. */
   private clickMove() {
     const { now } = this.round
     for (const [key, way] of Object.entries(keys)) {

@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const panel = { middle: [18, 94], width: 560, height: 46 } as const
 export const scores = { level: [176, 99], score: [338, 99] } as const
 /** The grid on which the blocks fall. `across` and `down` lead from one cell to the next. */

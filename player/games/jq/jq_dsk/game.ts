@@ -22,7 +22,7 @@ const ENOUGH = 3
 
 type Brick = Sprite & { colour: number }
 
-/** How many bricks at the bottom have one colour. */
+/** How many bricks at the bottom of a column have the same colour. */
 function lowestRun(bricks: Brick[]) {
   const upwards = [...bricks].reverse()
   const other = upwards.findIndex(({ colour }) => colour !== upwards[0].colour)
@@ -36,7 +36,7 @@ export default class MonkeyBricks extends StagePictureGame {
   /** Shows at which column the monkey is. */
   private marker!: Sprite
   private monkey!: Sprite
-  /** Each from its uppermost brick down. */
+  /** The bricks of each column, from the uppermost down. */
   private columns: Brick[][] = []
   private held: Brick[] = []
 

@@ -17,7 +17,7 @@ const levels = [
 const POINTS = 8
 const POINTS_LOST = 5
 
-/** How far the circles go across from the middle line, and how near to top and bottom. */
+/** How far the circles go across from the middle line, and how near to top and bottom, in design pixels. */
 const area = { across: 422, top: 70, bottom: 60 }
 
 /** A ring around a disc with its number. */
@@ -78,7 +78,7 @@ export default class CircleNumbers extends StagePictureGame {
     for (const { ring, disc } of this.circles) ring.frame = disc === under ? pointed : plain
   }
 
-  /** Of the circles that are left, the next one lies on top. */
+  /** The next circle is always the last in `circles`, and lies over the others. */
   private click(number: number) {
     const { details } = this.round
     if (number !== details.right + 1) return this.miss()

@@ -5,7 +5,7 @@ interface Game {
   circles: { whole: { x: number; y: number } }[]
 }
 
-/** Their middles, in the order of their numbers. */
+/** The middles of the circles, in the order of their numbers. */
 const circles = (player: Player) =>
   player.game((game: Game) => game.circles.map(({ whole }) => ({ x: whole.x, y: whole.y })).reverse())
 

@@ -10,7 +10,7 @@ import { board } from './measures.ts'
 const POINTS = 20
 const TARGET = 1000
 const MORE_EACH_LEVEL = 100
-/** Layer pixels that the bar sinks in a second, by precision; a line gives one second back. */
+/** Layer pixels that the bar sinks in a second, by precision. Lines that vanish give one second back. */
 const sinking = [17, 19, 21, 23, 25]
 /** Design pixels that the bar sinks until time is up. */
 const BAR = 480
@@ -88,7 +88,7 @@ export default class AnimalMatch extends PictureMatch {
     round.step(() => this.sunk >= this.hScale(BAR) && this.end(() => round.lose()))
   }
 
-  /** Full bar, running countdown, hint ready. */
+  /** Shows the bar full, the hint unused and no button to go on. */
   private reset() {
     this.sink(-this.sunk)
     this.hintUsed.visible = this.goOnButton.visible = false

@@ -95,7 +95,7 @@ export default {
   ),
   'jq_dy/jq_dy_bg.png': image(1024, 768, drawSky, { scale: 2 }),
   'jq_dy/jq_dy_ball.png': image(60, 60, g => ball(g, 30, 30, 29, '#ff5a4f')),
-  // High enough for a finger.
+  // High enough to take hold of with a mouse.
   'jq_dy/jq_dy_player.png': image(260, 76, g => {
     fill(g, box(4, 4, 252, 68, 30), colours.yellow, { rim: 4, rimColour: colours.ink })
     for (const x of [46, 214]) fill(g, star(x, 39, 20), colours.orange, { flat: true })

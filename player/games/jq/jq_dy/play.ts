@@ -20,7 +20,7 @@ const look = (player: Player) =>
   }))
 
 export default {
-  /** Holds the paddle and leads it beneath the ball, each time with another part of it. */
+  /** Holds the paddle and leads it beneath the ball, which hits another part of it each time. */
   async win(player) {
     await player.hold((await look(player)).paddle)
     for (let k = 0; ; k++) {

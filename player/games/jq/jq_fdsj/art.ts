@@ -14,7 +14,7 @@ const clay = '#ff7a1f'
 /** The meadow reaches up to here. */
 const GROUND = 545
 
-/** A trap that throws the plates, with its mouth where they appear. Where there's only air beneath, it stands on a trestle. */
+/** A trap that throws plates, with its mouth where they appear. High above the ground it stands on a trestle. */
 function drawLauncher(g: Brush, x: number, y: number) {
   const foot = Math.max(y + 46, GROUND)
   g.fillStyle = 'rgba(30, 60, 30, 0.3)'

@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-212, 37] as const
 export const scores = { level: [-112, 51], rest: [98, 53], right: [258, 53], score: [438, 51] } as const
 export const bar = { corner: [-224, 14], width: 700, height: 74 } as const

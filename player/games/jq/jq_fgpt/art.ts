@@ -15,7 +15,7 @@ const squares = [
   ['#fff14d', arrow(50, 50, 25)],
 ] as const
 
-/** The first is empty. */
+/** The first frame is an empty square. */
 function drawSquare(g: Brush, { frame }: Moment) {
   if (!frame) return fill(g, box(4, 4, 92, 92, 12), '#ded3bd', { rim: 2, rimColour: '#8d7f68', flat: true })
   const [colour, mark] = squares[frame - 1]
@@ -67,7 +67,7 @@ function drawTable(g: Brush) {
   emoji(g, 'alarm-clock', barLeft - 26, middle, 32)
 }
 
-/** At rest, with the pointer over it, pressed, let go. */
+/** The frames of a button: at rest, with the pointer over it, pressed, and let go. */
 const choice = (colour: string, icon: (g: Brush) => void) =>
   sheet(buttons.width, buttons.height, (g, { frame }) => {
     const pressed = frame === 2

@@ -28,7 +28,7 @@ async function press(player: Player, button: 'submit' | 'clear') {
 }
 
 export default {
-  /** A colour on a wrong square is replaced by the next one; beside the squares it changes nothing. */
+  /** Also drops a colour on a wrong square, where the next replaces it, and one beside the squares, in vain. */
   async win(player) {
     const all = await moves(player)
     await player.drag(all[0].from, all[1].to)

@@ -54,7 +54,7 @@ function drawEye(g: Brush, x: number, y: number, radius: number, open: number, a
   g.restore()
 }
 
-/** Closed for a moment at the end. */
+/** How far an eye is open, from 0 to 1: it closes for a moment near the end. */
 const blink = (frame: number, frames: number) => Math.min(1, Math.abs(frame - (frames - 3)) / 3)
 
 function drawBlob(g: Brush) {

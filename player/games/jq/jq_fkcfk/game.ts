@@ -6,7 +6,7 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { BODY, field, panel, scores } from './measures.ts'
 
-/** By precision: the blob grows by a green creature's size divided by `rateArr`, and `scoreArr` has the points for growth. */
+/** By precision: the blob grows by a creature's `scale` / `rateArr`. Each 10% of growth earn `scoreArr` points. */
 const rateArr = [20, 23, 30, 40, 50]
 const scoreArr = [120, 120, 120, 150, 180]
 
@@ -39,7 +39,7 @@ export default class GrowingBlob extends StagePictureGame {
   /** The creatures of a round, once the blob has been picked up. */
   private swarm?: Scope
   private fans: Fan[] = []
-  /** Where the pointer was last: the blob follows moves, not places. */
+  /** Where the pointer was last: the blob moves only when the pointer does. */
   private seen: Point = { x: 0, y: 0 }
 
   override create() {

@@ -37,7 +37,7 @@ const apart = (fan: Fan, at: Point) =>
   ) -
   fan.side / 2
 
-/** The blob is led in one move, so only where it ends matters. */
+/** Leads the blob to the places that `next` chooses. It leaps there, so only the places themselves must be safe. */
 async function play(
   player: Player,
   next: (places: Point[], now: Awaited<ReturnType<typeof look>>) => Point | undefined,
@@ -61,7 +61,7 @@ async function play(
 }
 
 export default {
-  /** To a green creature that no red one is near, else to the free place that's furthest from all red ones. */
+  /** Leads the blob to a green creature that no red one is near, else to the place furthest from all red ones. */
   win: player =>
     play(player, (places, { fans, blob }) => {
       const red = fans.filter(fan => !fan.isGreen)

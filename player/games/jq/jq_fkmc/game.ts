@@ -5,7 +5,7 @@ import { overlap } from '../../shared/contact.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { corner, scores, top } from './measures.ts'
 
-/** Flies that may reach the flower. */
+/** How many flies may reach the flower. */
 const errors = 2
 const POINTS = 7
 const POINTS_LOST = 5
@@ -41,7 +41,7 @@ export default class SaveTheFlower extends StagePictureGame {
     this.play.onEnd(() => buzz.stop())
   }
 
-  /** It begins somewhere over one half of the board. */
+  /** A fly sets out from the top of one half of the board, whose left edge is `from`. */
   private addFly(from: number) {
     const [left, right] = [from, from + 412].map(across => Math.round(this.at(across, 0).x))
     const place = { x: LMVHelper.rnd(left, right), y: this.hScale(10) }

@@ -5,7 +5,7 @@ interface Game {
   cards: { animal: number; cover: { centerX: number; centerY: number } }[]
 }
 
-/** Pair by pair. */
+/** The cards, sorted into pairs. */
 const cards = (player: Player) =>
   player.game((game: Game) =>
     game.cards
@@ -14,14 +14,14 @@ const cards = (player: Player) =>
   )
 
 export default {
-  /** While an unequal pair lies open, a third card stays covered. */
+  /** First opens an unequal pair and presses a third card, which stays covered. */
   async win(player) {
     const all = await cards(player)
     for (const card of [all[0], all[2], all[3]]) await player.press(card)
     await player.run(600)
     for (const card of all) await player.press(card)
   },
-  /** Time runs out even when only one pair is missing. */
+  /** Finds all pairs but one before time runs out. */
   async lose(player) {
     for (const card of (await cards(player)).slice(0, 18)) await player.press(card)
     await player.run(120_000)

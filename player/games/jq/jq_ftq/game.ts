@@ -7,7 +7,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { corner, field, scores } from './measures.ts'
 
 const { castle, tunnel, stairs } = brickMaps
-/** Three of them come twice as often. */
+/** Three of the maps come twice as often as the others. */
 const maps = [...Object.values(brickMaps), castle, tunnel, stairs]
 
 /** By precision: the ball's speed as a multiple of `SPEED`, and the paddle's width on a layer 1024 wide. */

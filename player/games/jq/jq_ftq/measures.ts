@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-224, 36] as const
 export const scores = { level: [-122, 51], chances: [158, 51], score: [438, 51] } as const
 /** The ball turns round at the edges, and is lost below the paddle's upper edge. */

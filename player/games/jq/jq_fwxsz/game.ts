@@ -6,8 +6,8 @@ import type { Press } from '../../../stage/input.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 
 /**
- * By precision. `rows` has the white and black cells from the top row to the middle one; the lower half mirrors the upper. A
- * cell's `radius` and `type`, the size of its number, are design pixels; `turn` is the degrees of a step.
+ * By precision. `rows` has the white and black cells from the top row to the middle one; the lower half mirrors the
+ * upper. A cell's `radius` and `type`, the size of its number, are design pixels. `turn` is in degrees a step.
  */
 const levels = [
   { rows: ['WBW', 'BWBB', 'WB.WW'], radius: 60, type: 60, turn: 0.1 },
@@ -27,7 +27,7 @@ const levels = [
   },
 ]
 
-/** In pixels: on phones the longest numbers would be too small to read. */
+/** In pixels: on phones the longest numbers would otherwise be too small to read. */
 const SMALLEST_TYPE = 11
 
 /** Upside down, each of these reads as another: they have a dot at their foot. */
@@ -98,8 +98,8 @@ export default class TurningHoneycomb extends StagePictureGame {
   }
 
   /**
-   * The cell whose middle is nearest: among equal hexagons that's the one pressed. Cells can be narrower than a finger, so a
-   * press right beside the next number means that number.
+   * The cell whose middle is nearest: among equal hexagons that's the one pressed. Cells can be narrower than a finger,
+   * so a press right beside the next number means that number.
    */
   private cellAt(press: Press) {
     const next = this.cells.find(({ number }) => number === this.round.details.right + 1)!

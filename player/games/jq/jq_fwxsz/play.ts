@@ -6,7 +6,7 @@ interface Game {
   cells: { x: number; y: number; number: number }[]
 }
 
-/** The comb goes on turning while the patient looks for the cell. */
+/** Clicks the cell with the number `wanted`, where the turning comb has it now. */
 async function click(player: Player, wanted: number) {
   const { comb, cell } = await player
     .game(({ comb, cells }: Game) => ({
@@ -26,7 +26,7 @@ export default {
   async win(player) {
     for (let number = 1; number <= 18; number++) await click(player, number)
   },
-  /** A number that has already been found is a wrong answer. */
+  /** Clicks a number that has already been found, which is a wrong answer. */
   async lose(player) {
     for (const number of [1, 2, 1]) await click(player, number)
   },

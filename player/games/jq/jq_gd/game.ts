@@ -37,7 +37,7 @@ export default class PipeMaze extends StagePictureGame {
   private star!: Sprite
   private blocks: Block[] = []
   private chances = blood
-  /** From the start button to a contact. */
+  /** Lasts from the start button until the ball touches a wall, a block or the star. */
   private attempt!: Scope
   /** The part of an attempt in which ball and blocks move. */
   private moving?: Scope
@@ -115,7 +115,7 @@ export default class PipeMaze extends StagePictureGame {
       waiting.end()
       then()
     }
-    // Start button and ball are pressed at one place, one after the other.
+    // The ball takes the start button's place, so both may be pressed with one double click.
     waiting.press(sprite, take, { room: true, each: true })
   }
 
@@ -144,7 +144,7 @@ export default class PipeMaze extends StagePictureGame {
     })
   }
 
-  /** After a look at the menu the mouse is elsewhere, and the ball would hit a wall: it waits until it's taken again. */
+  /** After the menu the mouse is elsewhere, and the ball would hit a wall on its way: it waits to be taken again. */
   paused() {
     if (!this.moving?.live || this.layer.input.pointer.by === 'finger') return
     this.moving.end()
@@ -181,7 +181,7 @@ export default class PipeMaze extends StagePictureGame {
     }
   }
 
-  /** Back to the entrance of the same maze. */
+  /** Costs a chance. If any are left, the patient begins again at the entrance of the same maze. */
   private hitBlock(contacts: number) {
     this.attempt.close()
     this.round.details.wrong += contacts

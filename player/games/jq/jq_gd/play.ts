@@ -21,7 +21,7 @@ async function wayOf(player: Player) {
   }))
 }
 
-/** Makes a ball of the button and takes it. */
+/** Presses the start button, which turns into the ball, and takes hold of the ball. */
 async function take(player: Player) {
   const way = await wayOf(player)
   await player.press(way[0])
@@ -39,7 +39,7 @@ async function bump(player: Player) {
 }
 
 export default {
-  /** Once against a wall, then from corner to corner; the ball comes after the pointer. */
+  /** Bumps into a wall once, then leads the ball from corner to corner, slowly enough for it to follow. */
   async win(player) {
     await bump(player)
     const [from, ...corners] = await take(player)

@@ -42,7 +42,7 @@ export function pipesOf(number: number) {
       isInside.top >= field.top &&
       isInside.bottom <= field.bottom &&
       !others.some(other => meet(branch, other, wallOf(number))) &&
-      // A block would slide into it.
+      // A block would slide into the branch.
       !maze.blocks.some(block => meet(branch, pipe([block.x, block.y], [block.x, block.y], 2.2 * width)))
     if (fits) pipes.push(branch)
   }
@@ -66,7 +66,7 @@ export function wallsOf(number: number): Box[] {
       else walls.push(cell)
     }
   }
-  // Walls of equal width that lie on each other become one.
+  // Walls of equal width, one right beneath the other, become one.
   return walls.reduce<Box[]>((merged, wall) => {
     const above = merged.find(one => one.bottom === wall.top && one.left === wall.left && one.right === wall.right)
     if (above) above.bottom = wall.bottom

@@ -58,7 +58,7 @@ export default class Pinwheel extends StagePictureGame {
     this.round.step(() => this.goOn())
   }
 
-  /** It flies straight across from one of the four edges. */
+  /** Adds a thing that flies straight across from one of the four edges. */
   private addFan() {
     const kind = LMVHelper.rnd(1, 4)
     const side = Math.max(this.hScale(80) / 2 - this.hScale(5 * LMVHelper.rnd(1, 6)), SMALLEST)

@@ -46,7 +46,7 @@ export default {
   'jq_hykt/jq_hykt_3_1.png': onTile(105, 114, (g, frame) =>
     inOneColour(g, colours.ink, own => emoji(own, vehicles[frame], 52, 57, 88)),
   ),
-  // White on a disc, or thin and blue.
+  // The letters are white on a disc here, and thin and blue in the next sheet.
   'jq_hykt/jq_hykt_4.png': sheet(133, 125, (g, { frame }) => {
     fill(g, disc(66, 62, 58), colours.purple, { rim: 3 })
     text(g, letters[frame], 66, 62, 88, { colour: colours.white })

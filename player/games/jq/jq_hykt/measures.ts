@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const panel = { middle: [-24, 70], width: 780, height: 44 } as const
 export const scores = {
   time: [-288, 73],

@@ -23,7 +23,7 @@ async function click(player: Player, isRight: boolean) {
 }
 
 export default {
-  /** A press during the announcement doesn't count. */
+  /** First presses while the target is still being announced, which doesn't count. */
   async win(player) {
     await player.press({ x: 588, y: 307 })
     await click(player, false)

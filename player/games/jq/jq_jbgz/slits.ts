@@ -8,13 +8,13 @@ interface Place {
 }
 
 interface Slit {
-  /** From the slit's place, about which it turns. */
+  /** A rectangle, counted from the slit's place, about which it turns. */
   opening: [x: number, y: number, width: number, height: number]
   from: Place
   to: Partial<Place>
 }
 
-/** How they cross the card: to the right, downwards, once around, and slanting. */
+/** Each crosses the card in its own way: to the right, downwards, once around, or slanting. */
 export const slits: Slit[] = [
   { opening: [50, 203, 50, card.height], from: { x: -512, y: 0, angle: 0 }, to: { x: 138 } },
   { opening: [50, 203, card.width, 50], from: { x: -512, y: 0, angle: 0 }, to: { y: 550 } },

@@ -85,7 +85,7 @@ function drawAnimal(g: Brush, animal: Animal) {
   for (const side of [-1, 1]) fill(g, oval(side * 35, 84, 8, 6), shade(coats[animal], -0.1), dark)
 }
 
-/** Saved, it's off in a shower of stars; the last picture is empty. */
+/** A saved animal flies off in a shower of stars. The last frame is empty. */
 function drawSaved(g: Brush, animal: Animal, { frame, frames }: Moment) {
   const t = progress(frame, 0, frames - 1)
   g.scale(2, 2)
@@ -145,7 +145,7 @@ const key = (
     sign(g, width / 2, height / 2 - (pressed ? 0 : 5), frame)
   })
 
-/** Takes back the last digit. */
+/** The sign on the key that takes back the last digit. */
 function drawBack(g: Brush, x: number, y: number) {
   const sign = polygon([
     [x - 24, y],

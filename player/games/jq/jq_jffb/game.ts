@@ -4,7 +4,7 @@ import type { Frame } from '../../../stage/frame.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { animals } from './info.ts'
 
-/** By precision: the points that win; design pixels of a step; and how far an animal falls before the next one is released. */
+/** By precision. Animals fall `velocity` design pixels a step; at `next` they are low enough for another to follow. */
 const levels = [
   { score: 130, velocity: 0.5, next: 644 },
   { score: 260, velocity: 1, next: 544 },

@@ -7,7 +7,7 @@ interface Game {
   height: number
 }
 
-/** The middles of the keys, in design pixels from the middle line. */
+/** The middles of the keys, in design pixels from the middle line and the top. */
 const keys: Record<string, [number, number]> = { 0: [307, 517], clear: [434, 382], submit: [434, 491] }
 for (let k = 0; k < 9; k++) keys[k + 1] = [281 + 51 * (k % 3), 463 - 54 * Math.floor(k / 3)]
 

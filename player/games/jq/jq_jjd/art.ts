@@ -23,7 +23,7 @@ const orange = '#ffa02e'
 
 const feathers = { rim: 2, rimColour: '#b9a58c' }
 
-/** Looks to the left; its eye is drawn apart. */
+/** Looks to the left. Its eye has a picture of its own. */
 function drawHen(g: Brush) {
   for (const [x, y, turn] of [
     [156, 98, -0.9],
@@ -81,7 +81,7 @@ function drawHenEye(g: Brush, { frame, frames }: Moment) {
   if (open > 0.5) fill(g, disc(8.5, 8, 3), colours.white, { flat: true })
 }
 
-/** Holds its basket towards the hens; its eyes and mouth are drawn apart. */
+/** Holds its basket towards the hens. Its eyes and mouth have pictures of their own. */
 function drawFox(g: Brush) {
   fill(g, oval(159, 132, 17, 44, 0.5), fur, { rim: 3 })
   fill(g, oval(172, 104, 11, 18, 0.5), colours.cream, { flat: true })
@@ -163,7 +163,7 @@ const kinds = {
   },
   red: { shell: colours.red, mark: g => fill(g, heart(0, 1, 8), colours.white, { flat: true }) },
   blue: { shell: colours.blue, mark: g => emoji(g, 'bird', 0, 1, 18) },
-  // Rotten: a cross would turn into a plus as the egg rolls.
+  // A skull, since a cross would look like a plus as the egg rolls.
   green: { shell: colours.green, mark: g => emoji(g, 'skull', 0, 1, 20) },
 } satisfies Record<string, { shell: string; mark: (g: Brush) => void }>
 
@@ -186,7 +186,7 @@ function eggAt(frame: number) {
   return { x, y, turn: 2 * Math.PI * rolled + 0.35 * Math.sin(12 * waits) + falls }
 }
 
-/** Each frame shows the whole way; the hen is a tenth from its left edge. */
+/** Each frame shows an egg's whole way. The hen's middle lies on its upper edge, a tenth of the width from the left. */
 const rolling = (kind: Kind, width: number, height: number) =>
   sheet(width, height, (g, { frame, frames }) => {
     g.translate(width / 10, 0)

@@ -34,7 +34,7 @@ const kinds: [limit: number, Kind][] = [
 const AT_POST = 21
 const ON_GROUND = 48
 
-/** The fox has one before each hen. */
+/** Where the fox stands to catch the eggs of each hen. */
 const posts: Place[] = [
   [-100, 346],
   [-100, 574],
@@ -115,7 +115,7 @@ export default class EggCatcher extends StagePictureGame {
     super.create()
   }
 
-  /** What stands on the right is mirrored. */
+  /** Shows a picture at a place. On the right side it's mirrored. */
   private put(name: string, [across, down]: Place) {
     return this.visit.add(
       this.art(`jq_jjd_${name}`, { ...this.at(across, down), anchor: 0.5, scaleX: across > 0 ? -1 : 1 }),
@@ -150,7 +150,7 @@ export default class EggCatcher extends StagePictureGame {
     Object.assign(this.fox, place, { scaleX: isRight(post) ? -1 : 1 })
     const beside = isRight(post) ? { anchorX: 0.1, anchorY: 1.1 } : { anchorX: 0.9, anchorY: 1 }
     Object.assign(this.burst, place, beside)
-    // The helper is always at the post across from the fox.
+    // The helper is always at the post diagonally opposite the fox.
     Object.assign(this.helper, { x: this.width - place.x, y: this.hScale(830) - place.y })
     Object.assign(this.helper, { anchorX: isRight(post) ? 1 : 0, anchorY: -0.6 })
   }

@@ -9,7 +9,7 @@ export const hens: { body: Place; eye: Place }[] = [
   { body: [364, 448], eye: [396, 360] },
 ]
 
-/** Eyes and mouth are drawn apart: where they are from the middle of the fox's picture. */
+/** Eyes and mouth have pictures of their own, whose places are counted from the middle of the fox. */
 export const fox = {
   width: 190,
   height: 190,

@@ -9,17 +9,17 @@ import { countdown } from '../../shared/time.ts'
 import { breeds } from './info.ts'
 import { banner, cats, corner, jump, scores } from './measures.ts'
 
-/** Cats that pop up, by precision. */
+/** How many cats pop up, by precision. */
 const showTime = [2, 3, 4, 5, 6]
 
 const SECONDS = 40
 const POINTS = 40
-/** How long the last answer is seen before the round ends. */
+/** Milliseconds that the last answer is seen before the round ends. */
 const ANSWER_SHOWN = 1000
 
 interface Cat {
   picture: Sprite
-  /** From its hiding place up to its cry. */
+  /** They show the cat from its hiding place up to its cry. */
   frames: readonly Frame[]
 }
 
@@ -102,7 +102,7 @@ export default class CatsInTurn extends StagePictureGame {
     this.play.add(this.art(`jq_jyzxm_${name}`, { x, y, anchor: 0.5 }))
   }
 
-  /** Meanwhile time runs on, and may still end the round. */
+  /** Shows the last answer for a moment. Time runs on meanwhile, and may still lose the round. */
   private finish(how: 'win' | 'lose') {
     this.guess.end()
     this.play.after(ANSWER_SHOWN, () => this.round[how]())

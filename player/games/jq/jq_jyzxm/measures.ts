@@ -11,5 +11,5 @@ export const banner = [43, 400] as const
 export const corner = [-380, 680] as const
 export const scores = { level: [-238, 712], time: [16, 712], score: [248, 712] } as const
 
-/** Frames of a cat that jumps up. */
+/** How many frames a cat's jump has. */
 export const jump = 10

@@ -17,7 +17,7 @@ const cats = (player: Player) =>
 const SHOW = 3200
 
 export default {
-  /** Clicks during the show, and those on a cat that has been found, change nothing. */
+  /** Also clicks a cat during the show, and one that has been found already: neither changes anything. */
   async win(player) {
     const [first, second, third] = await cats(player)
     await player.press(third)

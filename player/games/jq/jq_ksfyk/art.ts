@@ -21,7 +21,7 @@ const coats = [
 ]
 type Coat = (typeof coats)[number]
 
-/** Looks to the right, around the place where it's joined to the neck. */
+/** Looks to the right. It's drawn around the brush's origin, where the neck ends. */
 function drawHead(g: Brush, { hide, patch }: Coat, asleep = false) {
   for (const side of [0, 1]) {
     fill(g, oval(4 + 12 * side, -16, 3.5, 9, -0.5 + side), '#f3e6c4', dark)
@@ -105,7 +105,7 @@ function drawSleeper(g: Brush, { frame, frames }: Moment) {
   }
 }
 
-/** The moon sings cows to sleep; at the right there is room for how often it still can. */
+/** A moon that sings cows to sleep. At the right there is room for the number of presses that are left. */
 function drawSleepButton(g: Brush) {
   const { width, height, middle, shots } = button
   drawButton(g, 2, 2, width - 4, height - 4, { colour: '#7f8cff' })

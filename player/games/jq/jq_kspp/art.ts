@@ -50,7 +50,7 @@ function drawPicture(g: Brush, frame: number) {
   }
 }
 
-/** At rest, with the pointer over it, pressed, let go. */
+/** The frames of a button: at rest, with the pointer over it, pressed, and let go. */
 const goButton = sheet(226, 84, (g, { frame }) => {
   const pressed = frame === 2
   button(g, 2, 2, 222, 79, { colour: frame === 1 ? colours.lime : colours.green, pressed })

@@ -9,16 +9,16 @@ import { buttons, opening, text } from './measures.ts'
 const time = [1500, 1200, 900, 600, 300]
 const score = [80, 120, 160, 200, 240]
 
-/** The first before the start, the second while answering. */
+/** The first text is shown before the start, the second while the patient answers. */
 const tipsArr = {
   cn: ['记住上方图像', '这是否匹配之前的图像'],
   tw: ['記住上方圖像', '這是否匹配之前的圖像'],
   en: ['Remember this picture', 'Same as the one before?'],
 }
 
-/** Pictures that look alike. */
+/** How many pictures look alike. There are two such families. */
 const FAMILY = 3
-/** Where a picture rests, and how far from the middle line it comes and goes. */
+/** How far from the middle line a picture rests, and where it appears and vanishes, in design pixels. */
 const REST = 6
 const ASIDE = 152
 

@@ -11,7 +11,7 @@ interface Game {
 
 const begin = async (player: Player) => player.press(await player.game(({ go: { x, y } }: Game) => ({ x, y })))
 
-/** An answer during the slide doesn't count. */
+/** First answers while the picture still slides, which doesn't count; then answers rightly or wrongly. */
 async function answer(player: Player, rightly: boolean) {
   await pressArrow(player, 'left')
   await player.run(1500)

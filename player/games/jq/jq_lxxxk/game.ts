@@ -65,7 +65,7 @@ export default class LinkTheFaces extends StagePictureGame {
     super.create()
   }
 
-  /** Its picture is a hexagon, and takes presses only there. */
+  /** A cell's picture is a hexagon, and takes presses only inside it. */
   private addCell(column: number, row: number) {
     const { x, y } = this.at(grid.left, grid.top)
     const place = {

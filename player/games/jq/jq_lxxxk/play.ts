@@ -7,7 +7,7 @@ interface Game {
   faces: { kind: number; cell: Point; vanishing?: true }[]
 }
 
-/** The longest way from cell to neighbouring cell, there and back, that meets no two faces of different kinds. */
+/** The way that links most faces of one kind: from cell to neighbouring cell, there and back, past no other kind. */
 const findWay = (player: Player) =>
   player.game(({ cells, faces }: Game) => {
     const pitch = cells[1].y - cells[0].y
@@ -31,7 +31,7 @@ const findWay = (player: Player) =>
     return ways.reduce((a, b) => (b.linked > a.linked ? b : a)).way
   })
 
-/** Draws the way, and flicks over straight stretches up or down. */
+/** Draws a line along the way. A straight stretch up or down is one quick move. */
 async function draw(player: Player, way: Point[]) {
   const [first, ...bends] = way.filter(({ x, y }, k) => {
     const [before, after] = [way[k - 1], way[k + 1]]

@@ -11,7 +11,7 @@ export interface Bead {
   pull?: { to: number; left: number }
 }
 
-/** Moves the beads on by `ms`, a point in each `pace`. */
+/** Moves the beads on for `ms` milliseconds, by a point of the path in each `pace` milliseconds. */
 export function creep(beads: readonly Bead[], ms: number, pace: number, last: number) {
   for (const bead of beads) {
     if (bead.pull) {
@@ -36,7 +36,7 @@ export function closeUp(beads: readonly Bead[]) {
   })
 }
 
-/** Runs of three or more neighbours of one colour. */
+/** All beads in rows of three or more of one colour. */
 export function matches<B extends Bead>(beads: readonly B[]) {
   const runs: B[][] = []
   for (const [k, bead] of beads.entries()) {

@@ -18,7 +18,7 @@ const myBead = [
 /** With fewer beads left than this, only their colours are loaded. */
 const FEW = 4
 const POINTS = 55
-/** Design pixels: of a bead, and of a shot's way in a second. */
+/** Design pixels: the size of a bead, and how far a shot flies in a second. */
 const size = { width: 34, height: 43 }
 const SPEED = 1000
 
@@ -35,13 +35,13 @@ const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
 export default class EggParade extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private path: Point[] = []
-  /** From the front. */
+  /** The beads on the path, the front one first. */
   private chain: Egg[] = []
-  /** Beads that have come in. */
+  /** How many beads have come in. */
   private entered = 0
   private emitter!: Sprite
   private rings: Sprite[] = []
-  /** The bead on the shooter, or on its way up. */
+  /** The bead on the emitter, or on its way up. */
   private shot?: { sprite: Sprite; colour: number; flies: boolean }
 
   override create() {
@@ -119,7 +119,7 @@ export default class EggParade extends StagePictureGame {
     return this.art(this.frames('jq_lz_balls')[colour - 1], pose)
   }
 
-  /** Between two points of the path. */
+  /** Shows a bead where it is on the path, often between two points. */
   private put({ sprite, place }: Egg) {
     const from = this.path[Math.floor(place)]
     const to = this.path[Math.ceil(place)]
@@ -128,7 +128,7 @@ export default class EggParade extends StagePictureGame {
     sprite.y = from.y + share * (to.y - from.y)
   }
 
-  /** With no bead left the round is as good as won. */
+  /** Loads the next shot, unless no bead is left: then the round is as good as won. */
   private load() {
     this.shot = undefined
     if (!this.chain.length) return

@@ -7,7 +7,7 @@ import { board, icons, scores } from './measures.ts'
 /** Design pixels that the bee flies in a second, by precision. Other lengths are design pixels, too. */
 const speedArr = [180, 230, 280, 330, 380]
 
-/** Rollers to stack. */
+/** How many rollers must be stacked. They look like honey pots. */
 const count = 7
 /** How near to the middle of the tower's top a roller must fall to land, and to land precisely. */
 const LANDS = 40

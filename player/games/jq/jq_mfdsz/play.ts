@@ -9,7 +9,7 @@ interface Game {
 
 const middle = { x: 500, y: 300 }
 
-/** Waits until the bee is above the tower's top, or well beside it. */
+/** Lets a roller go when the bee is above the tower's top, or well beside it. */
 async function letGo(player: Player, onTower = true) {
   for (;;) {
     const aside = await player.game(({ bee, tower }: Game) => Math.abs(bee.x - tower.at(-1)!.x))
@@ -19,7 +19,7 @@ async function letGo(player: Player, onTower = true) {
 }
 
 export default {
-  /** A double click lets only one roller go, however soon it lands. */
+  /** Double-clicks each time, which lets only one roller go, however soon it lands. */
   async win(player) {
     for (let k = 0; k < 7; k++) {
       await letGo(player)

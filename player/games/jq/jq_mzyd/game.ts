@@ -19,7 +19,7 @@ const speed = 300
 const SWAP = 600
 const REMINDER = 15_000
 
-/** An open hat leans back on its left corner. */
+/** In degrees: an open hat leans back on its left corner. */
 const OPEN = -60
 
 /** A ball under one of three hats that change places. */
@@ -118,7 +118,7 @@ export default class UnderTheHat extends QuestionGame {
       this.wrongInARow++
       this.addNext({ x: this.width / 2, y: this.height - this.hScale(150), anchor: 0.5 })
       this.sound('jq_mzyd_error')
-      // A small score is gone from the round, but not from the session.
+      // A round that has earned no more than `scoreSub` loses all its points, but the session keeps them.
       if (this.earned > scoreSub) this.scoreDown(scoreSub)
       else LMV.game_grade_score = 0
     }

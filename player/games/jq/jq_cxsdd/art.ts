@@ -42,7 +42,7 @@ function drawTable(g: Brush) {
   g.fill(box(...timeBar.corner, timeBar.width, timeBar.height, 10))
 }
 
-/** The number on a card, in one of six colours, which make it easier to remember. Frame 0 hides it. */
+/** The number on a card, in one of six colours, which make it easier to remember. Frame 0 shows a question mark. */
 const face = sheet(196, 130, (g, { frame }) => {
   // This point of the face lies on the card's middle.
   const [x, y] = [0.55 * 196, 0.54 * 130]

@@ -11,7 +11,7 @@ import { bar, corner, launchers, plate, scores } from './measures.ts'
 
 const clay = '#ff7a1f'
 
-/** The meadow reaches up to here. */
+/** The meadow's upper edge, in design pixels from the top. */
 const GROUND = 545
 
 /** A trap that throws plates, with its mouth where they appear. High above the ground it stands on a trestle. */

@@ -20,7 +20,7 @@ async function shoot(player: Player) {
 }
 
 export default {
-  /** Nine hits are enough. */
+  /** Hits nine plates, which is enough, and lets the others go. */
   async win(player) {
     for (let k = 0; k < 9; k++) {
       await shoot(player)

@@ -88,7 +88,7 @@ export default class CopyTheColours extends StagePictureGame {
     return this.sprite(frame, { ...place, width: size, height: size })
   }
 
-  /** However often a colour is used, there is more of it on the palette. */
+  /** Adds a colour to be dragged. A copy stays on the palette, so there is always more of it. */
   private addColour(colour: Frame, k: number) {
     const [left, top] = palette.corner
     const place = this.at(left + k * palette.across, top)

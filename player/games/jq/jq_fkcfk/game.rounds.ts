@@ -6,7 +6,7 @@ import type { Point } from '../../../stage/actor.ts'
 
 test.use({ ...smallScreen, hasTouch: true })
 
-test('jq_fkcfk: a finger beside the blob leads it from there, one that slides over it moves nothing', async ({
+test('jq_fkcfk: a finger that comes down beside the blob leads it, one that slides over it does not', async ({
   page,
 }) => {
   const player = await Player.start(page, prescription('jq_fkcfk'), { fps: 1 })

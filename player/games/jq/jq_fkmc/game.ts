@@ -41,7 +41,7 @@ export default class SaveTheFlower extends StagePictureGame {
     this.play.onEnd(() => buzz.stop())
   }
 
-  /** A fly sets out from the top of one half of the board, whose left edge is `from`. */
+  /** Adds a fly that sets out from the top of one half of the board, whose left edge is `from`. */
   private addFly(from: number) {
     const [left, right] = [from, from + 412].map(across => Math.round(this.at(across, 0).x))
     const place = { x: LMVHelper.rnd(left, right), y: this.hScale(10) }

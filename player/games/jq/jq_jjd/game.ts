@@ -226,7 +226,7 @@ export default class EggCatcher extends StagePictureGame {
     this.visit.animate(sprite, this.frames(`jq_jjd_${name}`), fps, { done: () => (sprite.visible = false) })
   }
 
-  /** Life eggs break from the left. The round is lost when the last one has broken. */
+  /** Breaks one of the eggs that stand for lives, from the left. With the last one the round is lost. */
   private loseLife(sound: 'drop' | 'wrong') {
     this.sound(`jq_jjd_${sound}`)
     const egg = this.lifeEggs[LIVES - this.lives]

@@ -8,7 +8,7 @@ import { cows } from './info.ts'
 import { button, corner, scores } from './measures.ts'
 
 const SHOTS = 5
-/** Cows whose escape loses the round. */
+/** The number of escapes that loses the round. */
 const ESCAPES = 5
 const HERD = 14
 const RUN = 1200

@@ -77,7 +77,7 @@ export default class EggParade extends StagePictureGame {
     })
     this.emitter = this.round.add(this.art('jq_lz_emitter', { ...this.at(-54, 665), anchor: 0.5 }))
     const shoot = () => {
-      // After a leap of the pointer the emitter hasn't followed yet.
+      // The pointer may have leapt since the last step: the emitter must follow before it shoots.
       this.emitterMoving()
       if (this.shot) this.shot.flies = true
     }

@@ -8,7 +8,7 @@ import play from './play.ts'
 
 test.use(smallScreen)
 
-test('Who wins at the highest precision sees fainter letters, until a round is lost', async ({ page }) => {
+test('db_Ezzbt_pl: who wins at the highest precision sees fainter letters, until a round is lost', async ({ page }) => {
   test.slow()
   const player = await Player.start(page, { ...prescription('db_Ezzbt_pl'), game_precision: 5 })
   const opacity = () => player.game(({ lying }: { lying: Group[] }) => lying[0].actors[1].alpha)
@@ -22,7 +22,7 @@ test('Who wins at the highest precision sees fainter letters, until a round is l
   expect(await opacity()).toBe(0.25)
 })
 
-test('Each search may take four minutes', async ({ page }) => {
+test('db_Ezzbt_pl: each search may take four minutes, then the round is lost', async ({ page }) => {
   test.slow()
   const player = await Player.start(page, prescription('db_Ezzbt_pl'), { fps: 1 })
   await player.run(230_000)

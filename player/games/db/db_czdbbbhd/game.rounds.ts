@@ -6,7 +6,7 @@ import play from './play.ts'
 
 test.use(smallScreen)
 
-test('The columns come and go, and get fainter with each trial', async ({ page }) => {
+test('db_czdbbbhd: the columns come and go, and get fainter with each trial', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('db_czdbbbhd'), game_precision: 3 })
   /** How far the brightest stripe stands out from the grey, as a share of the way to white. */
   const contrast = () =>

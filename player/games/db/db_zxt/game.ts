@@ -5,7 +5,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import { LetterHunt } from '../../shared/letter-hunt/letter-hunt.ts'
 import { numberEnds } from './measures.ts'
 
-/** By precision; the last is for masters. */
+/** By precision; the last is for patients who have won at the highest. */
 const opacity = [0.3, 0.28, 0.24, 0.2, 0.23, 0.18]
 const points = [65, 44, 33, 27, 23, 23]
 
@@ -15,7 +15,7 @@ export default class LettersOnClouds extends LetterHunt {
 
   override create() {
     this.panel = this.visit.add(this.scoreboard(`${this.id}_scoreboard`, numberEnds, { height: 63, type: 14 }))
-    // With halves the scoreboard stands in the left one alone.
+    // If each eye has a half of the screen, the scoreboard stands in the left half alone.
     if (LMV.game_3d) this.panel.scaleX = 0.5
     super.create()
   }

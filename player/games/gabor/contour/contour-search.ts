@@ -18,7 +18,7 @@ const grids = [
 export abstract class ContourSearch extends PatchField {
   protected readonly feedbackAt = 'top'
   protected readonly fieldAt = { left: -442, top: 80, width: 892, height: 675 }
-  /** Above the field's right end; on touch devices the page has a button there, and on square screens its clock. */
+  /** Above the field, at the right; on touch devices the page has a button there, and on square screens its clock. */
   protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice || this.isSquare ? -442 : 85, top: 9 } as const
   protected abstract readonly shape: Contour
   protected readonly coloured: boolean = false
@@ -61,7 +61,7 @@ export abstract class ContourSearch extends PatchField {
     this.contour.angle = 360 * Math.random()
   }
 
-  /** In a shaken grid. Patches too near to the contour are hidden. */
+  /** Lays the patches around the contour in an irregular grid, and hides those that are too near to it. */
   private scatterCrowd() {
     const { width, height } = this.field
     const { columns, rows } = this.byPrecision(grids)

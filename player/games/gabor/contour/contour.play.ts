@@ -9,7 +9,7 @@ interface Game {
 const middle = (player: Player) =>
   player.game(({ contour, field }: Game) => ({ x: field.left + contour.x, y: field.top + contour.y }))
 
-/** `points` for each answer. */
+/** `points` are for each right answer. */
 export const clickInside = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) await player.press(await middle(player))

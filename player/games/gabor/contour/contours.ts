@@ -4,7 +4,7 @@ export interface Contour {
   patches: readonly (readonly [x: number, y: number, turn: number])[]
   /** Half the width and height of the oval that counts as inside. */
   inside: { across: number; down: number }
-  /** From the contour's middle to the sides of the field at least. */
+  /** The least distance from the contour's middle to the sides of the field. */
   margin: number
 }
 

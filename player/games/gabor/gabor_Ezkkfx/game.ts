@@ -35,7 +35,7 @@ const letter = [
 const CELLS = letter.length
 const LAST = CELLS - 1
 
-/** Which row and column of the letter a patch shows. */
+/** Which cell of `letter` a patch shows when the E is open on this side. */
 const turned: Record<Direction, (column: number, row: number) => [row: number, column: number]> = {
   left: (column, row) => [LAST - row, LAST - column],
   up: (column, row) => [LAST - column, LAST - row],

@@ -31,7 +31,7 @@ export default class MissingPatches extends FieldGame {
   protected readonly feedbackAt = 'top'
   protected readonly points = 200
   protected readonly fieldAt = { left: -467, top: 105, width: 853, height: 614 }
-  /** Above the field's right end; on touch devices the page has a button there. */
+  /** Above the field, at the right; on touch devices the page has a button there. */
   protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice ? -467 : 21, top: 21.5 } as const
 
   private missing = 0
@@ -79,7 +79,7 @@ export default class MissingPatches extends FieldGame {
     })
   }
 
-  /** Row by row. */
+  /** The patches of the grid, row by row. */
   private smallPatches() {
     const { left, top, width, height } = this.field
     const { columns, rows, margin } = this.byPrecision(grids)
@@ -126,7 +126,7 @@ const blink = (scope: Scope, patches: Group) =>
     patches.visible = !patches.visible
   })
 
-/** None at the rim of the grid, no two side by side. */
+/** No gap lies at the rim of the grid, and no two are side by side. */
 function scatterGaps(count: number, columns: number, rows: number) {
   const gaps: Point[] = []
   while (gaps.length < count) {

@@ -7,7 +7,7 @@ interface Game {
   hScale(value: number): number
 }
 
-/** Waits for the numbers and presses the right one, or the next. */
+/** Waits for the numbers and presses the right one, or with `wrong` the next. */
 async function answer(player: Player, { wrong = false } = {}) {
   await player.run(14_100)
   const { first, apart, missing } = await player.game((game: Game) => {

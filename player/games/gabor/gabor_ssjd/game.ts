@@ -18,7 +18,7 @@ export default class OneBlinks extends StripedDiscs {
 
   override start() {
     super.start()
-    // From the uppermost disc down, so that no other disc's square covers the one that blinks.
+    // The disc in front blinks first, so that no other disc's square covers the one that blinks.
     this.rest.reverse()
     for (const disc of this.rest) disc.alpha = this.byPrecision(this.amplitude)
     this.round.after(1000 * this.byPrecision(levels).limit, () => this.round.lose())

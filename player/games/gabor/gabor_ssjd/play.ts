@@ -3,7 +3,7 @@ import { clickRest } from '../../shared/click-rest.play.ts'
 
 export default {
   async win(player) {
-    // The disc counts while it can't be seen, too.
+    // The blinking disc counts while it can't be seen, too.
     await player.run(2200)
     await clickRest(player, { times: 9 })
   },

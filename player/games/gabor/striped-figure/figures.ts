@@ -1,7 +1,7 @@
 import type { Point } from '../../../stage/actor.ts'
 
 interface Figure {
-  /** Its middle in the field, in design pixels. */
+  /** Where the figure's middle lies in the field, in design pixels. */
   middle: Point
   /** Corners of the innermost line, whose sides are 1 away from the middle. Without corners the lines are circles. */
   corners?: readonly (readonly [x: number, y: number])[]

@@ -8,7 +8,7 @@ interface Game {
   hScale(value: number): number
 }
 
-/** Presses the button with the figure, or another. */
+/** Presses the button with the figure, or with `wrong` another. */
 async function choose(player: Player, { wrong = false } = {}) {
   const buttons = await player.game((game: Game) =>
     game.offered.map((figure, k) => ({
@@ -21,7 +21,7 @@ async function choose(player: Player, { wrong = false } = {}) {
   await player.run(400)
 }
 
-/** `points` for each answer. */
+/** `points` are for each right answer. */
 export const clickFigure = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) await choose(player)

@@ -14,7 +14,7 @@ const levels = [
   { faint: 0.3, astray: 0.4, coarse: 0.083, scrambled: true },
 ]
 
-/** From the middle of a patch to the side of the field at least, in design pixels. */
+/** The middle of a patch is at least this far from the sides of the field, in design pixels. */
 const MARGIN = 30
 /** How many degrees a patch may lie off its line. */
 const SLACK = 5
@@ -30,7 +30,7 @@ export abstract class StripedFigure extends PatchField {
   protected readonly coloured: boolean = false
 
   private figure = 0
-  /** On the buttons, from top to bottom. */
+  /** The figures on the buttons, from top to bottom. */
   private offered: number[] = []
 
   protected layOut() {

@@ -9,12 +9,12 @@ import { scoreWord } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { bar, corner, field, scores } from './measures.ts'
 
-/** In its frame a bubble is as wide as a column of the field. */
+/** Side of a bubble's picture. Its margins make the bubble as wide as a column of the field. */
 const FRAME = 105
 const MIDDLE = FRAME / 2
 const RADIUS = 40
 
-/** Each colour has a figure of its own. */
+/** Each colour has a figure of its own, for patients who confuse colours. */
 const bubbles: [figure: Path2D, colour: string][] = [
   [star(MIDDLE, MIDDLE + 1, 27, { inner: 0.5 }), colours.red],
   [box(MIDDLE - 17, MIDDLE - 17, 34, 34, 4), colours.blue],

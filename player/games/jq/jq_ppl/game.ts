@@ -67,7 +67,7 @@ export default class Bubbles extends StagePictureGame {
     const { x: left, y: top } = this.at(field.left, field.top)
     const width = this.hScale(field.width)
     const pitch = width / field.columns
-    // Bubbles touch within a third of their picture.
+    // A little less than a bubble's own radius, so that a shot may graze others and fly on.
     const radius = this.size / 3
     return {
       columns: field.columns,

@@ -11,7 +11,7 @@ import { wideStage } from '../stages.art.ts'
 import { corner, model, scores } from './measures.ts'
 import { photo, piecesOf } from './pieces.ts'
 
-/** How much larger than its file a shape is shown, by precision. */
+/** How many times smaller than other art the files of the shapes are, by precision. */
 const ratios = [3.18, 3.2, 3.22, 3.23, 3.2]
 
 const photos: ThemeName[] = [
@@ -19,7 +19,7 @@ const photos: ThemeName[] = [
   ...(['snow', 'forest', 'market', 'night', 'sea', 'town', 'playroom', 'forest'] as const),
 ]
 
-/** The board, and beside it the heap of pieces below the model. */
+/** Panels for the scores, the board and the heap of pieces, and a frame for the small photo. */
 function drawBoard(g: Brush) {
   g.translate(512, 0)
   panel(g, -238, 24, 660, 60, { rim: colours.orange, radius: 30, border: 5 })
@@ -50,7 +50,7 @@ export default {
     { scale: 2 },
   ),
   'jq_pt/jq_pt_select2.png': image(160, 50, g => emoji(g, 'puzzle-piece', 80, 25, 48), { scale: 2 }),
-  // Nothing is seen of it.
+  // The game loads this picture, but never shows it.
   'jq_pt/jq_pt_alpha.png': image(8, 8, () => {}),
   ...each(shapes, ({ piece: { left, top, width, height, outline }, ratio, name }) => [
     `jq_pt/jq_pt_type${name}.png`,

@@ -22,14 +22,14 @@ const offers = [
   [27, 450],
   [375, 450],
 ]
-/** The middle of the first piece must lie within. */
+/** The first piece stays only if its middle is dropped within these, in design pixels. */
 const board = { left: -442, right: 168, top: 160, bottom: 680 }
 
 interface Part extends Pick<Piece, 'row' | 'column'> {
   sprite: Sprite
-  /** The place of its middle in the photo. */
+  /** Where the piece's middle lies in the photo, in layer pixels. */
   home: Point
-  /** It can be dragged until it has joined. */
+  /** Ends when the piece joins others: from then on it can't be dragged. */
   loose: Scope
 }
 
@@ -37,7 +37,7 @@ interface Part extends Pick<Piece, 'row' | 'column'> {
 export default class PhotoJigsaw extends JigsawGame {
   private panel!: Numbers<keyof typeof scores>
   private parts: Part[] = []
-  /** Pieces that have joined lie behind the others. */
+  /** The pieces that have joined. They lie behind the others. */
   private assembly!: Group
 
   override create() {
@@ -100,7 +100,7 @@ export default class PhotoJigsaw extends JigsawGame {
     return part
   }
 
-  /** The photo is cut along the outline itself, since the file of the shape is small. */
+  /** The photo is cut along the outline itself, since the shape's file is too coarse for sharp edges. */
   private paint({ left, top, width, height, outline }: Piece, shape: Frame, whole: Frame) {
     const unit = this.height / 768
     const paint = (g: OffscreenCanvasRenderingContext2D) => {

@@ -2,5 +2,5 @@
 export const corner = [-222, 37] as const
 export const scores = { level: [-117, 52], time: [116, 55], score: [354, 54] } as const
 
-/** The photo of the round, small. */
+/** Where the small copy of the round's photo stands, in design pixels. */
 export const model = { x: 240, y: 180, width: 240, height: 180 }

@@ -2,10 +2,10 @@ import { cut } from '../jigsaw.ts'
 
 export const photo = { width: 640, height: 480 }
 
-/** A knob's share of the piece into which it reaches. */
+/** How far a knob reaches, as a share of the piece's width or height. */
 const KNOB = 0.3
 
-/** Like the fields of a chessboard, every other piece has its knobs on its left and right, the others above and below. */
+/** As on a chessboard, every other piece has its knobs on its left and right, the others above and below. */
 export function piecesOf(precision: number) {
   const side = precision + 1
   const [width, height] = [photo.width / side, photo.height / side]

@@ -7,7 +7,7 @@ interface Game {
   at(across: number, down: number): Point
 }
 
-/** Chooses the first picture. Later pieces lie on top of the heap. */
+/** Chooses the first photo, and gives its pieces: those on top of the heap first. */
 async function parts(player: Player) {
   await player.press(await player.game((game: Game) => game.at(-300, 300)))
   const all = await player.game(({ parts }: Game) =>
@@ -16,20 +16,20 @@ async function parts(player: Player) {
   return all.reverse()
 }
 
-/** Lays the photo with its left upper corner at `corner`. */
+/** Drags pieces so that the photo's left upper corner lies at `corner`. */
 async function lay(player: Player, all: Awaited<ReturnType<typeof parts>>, corner: Point) {
   for (const { sprite, home } of all) await player.drag(sprite, { x: corner.x + home.x, y: corner.y + home.y })
 }
 
 export default {
-  /** The bottom right piece comes first, into the corner where the others would have no room. */
+  /** Drops the bottom right piece first, into the left upper corner: the game moves it, to make room for the others. */
   async win(player) {
     const [first, ...others] = await parts(player)
     await player.drag(first.sprite, await player.game((game: Game) => game.at(-440, 164)))
     const laid = await player.game(({ parts }: Game) => ({ x: parts.at(-1)!.sprite.x, y: parts.at(-1)!.sprite.y }))
     await lay(player, others, { x: laid.x - first.home.x, y: laid.y - first.home.y })
   },
-  /** A piece that is dropped elsewhere doesn't join. */
+  /** Drops the third piece beside its place, where it doesn't join the others, and lets time run out. */
   async lose(player) {
     const [first, second, third] = await parts(player)
     const { x, y } = await player.game((game: Game) => game.at(-470, 180))

@@ -14,7 +14,7 @@ import { corner, front, scores } from './measures.ts'
 
 const wall = '#e58f6b'
 const dark = { rim: 4, rimColour: colours.ink }
-/** A closed and an open window are equally large, in pixels of their files. */
+/** Size of a window's file in pixels, closed as well as open. */
 const [width, height] = [470, 306]
 
 /** A brick front with a sign for the numbers, and the pavement before it. */

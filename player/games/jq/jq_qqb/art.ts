@@ -17,7 +17,7 @@ function drawBoard(g: Brush) {
   panel(g, 206, 108, 306, 620, { colour: '#fff0cc', rim: colours.orange, radius: 34, border: 7 })
 }
 
-/** All pieces in their places, first with a broad rim, then over it without: only the rim around them all is left. */
+/** Paints all pieces in their places, first with a broad dark rim, then lighter without: only the outer rim stays. */
 function drawFigure(g: Brush, places: (typeof figures)[number]) {
   g.translate(figure.width / 2 - (512 + figure.x), figure.height / 2 - figure.y)
   const draw = (paint: (shape: ReturnType<typeof polygon>) => void) => {

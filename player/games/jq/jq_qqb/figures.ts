@@ -1,6 +1,6 @@
 /**
- * The places of each piece in each figure: its pivot, in design pixels, and its number of turns. Pieces that look the same
- * after some turns have several places.
+ * The places of each piece in each figure: its pivot, in design pixels, and its number of turns. Pieces that look the
+ * same after some turns have several places.
  */
 const table = [
   [
@@ -107,5 +107,5 @@ const placesOf = (text: string): Place[] =>
     return { x, y, turns }
   })
 
-/** By figure and piece. */
+/** By figure and piece: the places where the piece fits. */
 export const figures = table.map(pieces => pieces.map(placesOf))

@@ -15,7 +15,7 @@ const POINTS = 100
 /** How far from its place, across and down, a piece may be dropped, in design pixels. */
 const NEAR = 10
 
-/** A finger's tap may wander by `wanders` pixels of the screen, and be `beside` design pixels from the button's middle. */
+/** A finger's tap may wander by `wanders` layer pixels, and be `beside` design pixels from the button's middle. */
 const TAP = { wanders: 10, beside: 45 }
 
 const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)

@@ -1,15 +1,15 @@
 type Point = [x: number, y: number]
 
-/** In design pixels. */
+/** Side of the square piece, in design pixels. All pieces are measured by it. */
 const UNIT = 81.4
 const ROOT = Math.SQRT2
 
 interface Piece {
-  /** Its corners, in units. */
+  /** The corners, as multiples of `UNIT`. */
   corners: Point[]
-  /** The point of its box that its place names and about which it turns. */
+  /** The point that lies at the piece's place, and about which it turns, as a share of its box. */
   pivot: Point
-  /** Where it lies at first, in design pixels. */
+  /** Where the piece lies at first, in design pixels. */
   start: Point
   /** In degrees, at first. */
   angle?: number

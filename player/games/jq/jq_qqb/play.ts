@@ -11,7 +11,7 @@ interface Game {
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length
 
-/** Where to take a piece: its middle, seen from its pivot before it's turned. */
+/** Where to take a piece that hasn't been turned yet: its middle, counted from its pivot. */
 function gripOf({ corners, pivot, width, height, angle }: (typeof pieces)[number]) {
   const [across, down] = [
     mean(corners.map(([x]) => x)) - pivot[0] * width,

@@ -12,11 +12,11 @@ const FISH = 3
 /** Milliseconds. */
 const times = { firstBats: 1000, nextBats: 6000, fish: 20_000, goal: 3000, cloud: 6000 }
 
-/** In design pixels: what the bear sinks in a second, what a hop lifts it, and how high above the bottom the waves reach. */
+/** In design pixels: how far the bear sinks in a second, a hop lifts it, and its top must stay above the bottom. */
 const SINK = 100
 const HOP = 30
 const WAVES = 270
-/** Pixels that all else flies in a second: of the layer for clouds and goal, else design pixels. */
+/** Pixels a second at which things fly: design pixels for bats and fish, layer pixels for clouds and the goal. */
 const PACE = 100
 
 /** A bear hangs from balloons, sinks and hops, until the goal comes flying. */
@@ -25,7 +25,7 @@ export default class BalloonBear extends StagePictureGame {
   private bear!: Sprite
   private lives!: Label
   private goal!: Sprite
-  /** Clouds, and before them all else that flies; both lie behind the frame and the numbers. */
+  /** Clouds, and in front of them all else that flies. Both lie behind the frame and the numbers. */
   private clouds!: Group
   private air!: Group
   private bats = new Set<Sprite>()
@@ -90,7 +90,7 @@ export default class BalloonBear extends StagePictureGame {
     this.fishes.add(this.play.add(this.art('jq_qqxx_fish', place), this.air))
   }
 
-  /** One every few seconds, also across rounds. */
+  /** Called on each step: adds a cloud every few seconds, whichever round they belong to. */
   private addCloud() {
     const { now } = this.visit
     if (now - this.lastCloud <= times.cloud) return

@@ -46,7 +46,7 @@ const faces = [
   'face-with-open-mouth',
 ]
 
-/** It fills its picture. */
+/** The ball fills its picture, since the rules take all of it for the ball. */
 function drawBall(g: Brush, face: string) {
   fill(g, disc(40, 40, 40), colours.ink, { flat: true })
   emoji(g, face, 40, 40, 79)

@@ -1,4 +1,4 @@
-/** Where the numbers stand, and the middle of their words, in design pixels: across from the middle line, down from the top. */
+/** In design pixels from the middle line and the top: where the numbers stand, and the middle of their words. */
 export const scores = { level: [-105, 732], score: [105, 732] } as const
 export const words = [0, 729] as const
 

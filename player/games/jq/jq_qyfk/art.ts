@@ -9,10 +9,10 @@ import { tallStage } from '../stages.art.ts'
 import { panel, scores, walls } from './boards.ts'
 
 const board = { width: 1036, height: 794 }
-/** The game shows the board a little wider and lower than its file, and from here on. */
+/** Where the game shows the board, in design pixels: a little wider and less high than its file. */
 const shown = { left: -522, top: -10, width: 1044, height: 786 }
 
-/** A tray with a rim, which ends the round, and a place for the numbers beneath. */
+/** A tray whose rim ends the round, and beneath it a place for the numbers. */
 function drawBoard(g: Brush) {
   g.scale(board.width / shown.width, board.height / shown.height)
   g.translate(-shown.left, -shown.top)
@@ -39,7 +39,7 @@ function drawWall(g: Brush, width: number, height: number) {
   g.restore()
 }
 
-/** Its dashes turn; the second one has the star. */
+/** A ring of dashes that turn. `inside` paints what it surrounds, such as the star of the goal. */
 const ring = (size: number, colour: string, inside: (g: Brush) => void) =>
   sheet(size, size, (g, { frame, frames }) => {
     g.translate(size / 2, size / 2)
@@ -54,7 +54,7 @@ const ring = (size: number, colour: string, inside: (g: Brush) => void) =>
     g.stroke(disc(0, 0, 48))
   })
 
-/** Dots show the way where there's no wall yet. */
+/** Dots that show the way at the lowest level, where there are no walls. */
 function drawGuide(g: Brush) {
   for (let k = 0; k <= 26; k++) {
     const t = k / 26

@@ -4,7 +4,7 @@ type Place = readonly [across: number, down: number]
 export const panel = { middle: [-48, 740], width: 344, height: 44 } as const
 export const scores = { level: [-66, 742], score: [160, 742] } as const
 
-/** The twin is where the figure would be if the board were turned upside down around this height. */
+/** How far down the board's middle is, in design pixels. Figure and twin are always opposite each other around it. */
 export const MIDDLE = 362
 
 /** How large the walls are, in design pixels. */

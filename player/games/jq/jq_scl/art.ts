@@ -28,10 +28,10 @@ const meals = [
   'cooked-rice',
 ]
 
-/** A little less than from one card to the next. */
+/** Size of a card: a little less than the way from one card to the next. */
 const [width, height] = [cards.across - 9, cards.down - 9]
 
-/** A table on a hill under the night sky; the dog waits beside it. */
+/** A table on a hill under the night sky, and beside it a box for the wanted food. */
 function drawNight(g: Brush) {
   const roll = dice(5)
   g.fillStyle = '#000032'
@@ -112,7 +112,7 @@ function drawScores(g: Brush) {
   }
 }
 
-/** An alarm clock that rocks; the seconds are written on it. */
+/** An alarm clock that rocks. The game writes the seconds onto it. */
 function drawClock(g: Brush, { frame, frames }: Moment) {
   g.translate(121, 124)
   g.rotate(0.03 * Math.sin((2 * Math.PI * frame) / frames))

@@ -10,10 +10,10 @@ import { cards, clock, corner, dog, scores, seconds, wanted } from './measures.t
 
 const COLUMNS = 4
 const CARDS = 16
-/** For looking, and then for finding. */
+/** For looking at the food, and again for finding it. */
 const SECONDS = 10
 const POINTS = 70
-/** How long the last answer is seen before the round ends. */
+/** Milliseconds for which the last answer is seen before the round ends. */
 const ANSWER_SHOWN = 1000
 
 /** Food is remembered by its place: once all of it is covered, one kind has to be found. */

@@ -16,7 +16,7 @@ function drawBoards(g: Brush) {
   drawOwl(g)
 }
 
-/** Says where to begin. */
+/** An owl that says 1, 2, 3, so that the patient sees where to begin. */
 function drawOwl(g: Brush) {
   fill(g, disc(275, 388, 14), colours.white, { flat: true })
   fill(g, box(213, 250, 286, 110, 50), colours.white, { flat: true })

@@ -26,7 +26,7 @@ export default class NumbersInOrder extends StagePictureGame {
   /** From a round won at the highest precision to the next one lost there. */
   private harder = false
   private attempts = ATTEMPTS
-  /** A table and its time. */
+  /** The part of the round for one table: it ends when the table's time is up. */
   private attempt!: Scope
   private table!: NumberTable
   private misses = 0
@@ -91,7 +91,7 @@ export default class NumbersInOrder extends StagePictureGame {
   private fitCircle({ circle }: TableNumber) {
     circle.x -= this.hScale(2)
     circle.y -= this.hScale(3)
-    // Displays for two eyes stretch it again.
+    // 3-D displays stretch the circle to its full width again.
     if (LMV.game_3d === 1) circle.width /= 2
   }
 

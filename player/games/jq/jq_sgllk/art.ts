@@ -49,7 +49,7 @@ function drawWords(g: Brush, moment: Moment) {
   }
 }
 
-/** Two frames of a button: ready, and once it has been pressed. */
+/** The two frames of a button: one while it can be pressed, one when it's used up or holds the game. */
 const choice = (
   width: number,
   height: number,
@@ -102,7 +102,7 @@ function drawMoreTime(g: Brush) {
   fill(g, plus, colours.white, { flat: true })
 }
 
-/** Pressed again, it lets the game go on. */
+/** While the game is paused, the button offers to go on. */
 function drawPause(g: Brush, paused: boolean) {
   const triangle = polygon([
     [-10, -15],
@@ -129,7 +129,7 @@ function drawBoom(g: Brush, { frame, frames }: Moment) {
   }
 }
 
-/** Thin, so it's dark; it fades at the end. */
+/** The line that joins two fruits, dark because it's thin. At the end it fades. */
 function drawLine(g: Brush, { frame, frames }: Moment) {
   g.globalAlpha = 1 - progress(frame, 0.6 * frames, frames)
   g.fillStyle = '#d3145a'

@@ -45,7 +45,7 @@ interface Fruit extends Cell {
 export default class FruitPairs extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private readonly buttons = {} as Record<keyof typeof buttons, Sprite>
-  /** They lie behind the fruit under the pointer and behind the chosen one. */
+  /** Boxes behind the fruit under the pointer and behind the chosen one. */
   private pointedBox!: Sprite
   private chosenBox!: Sprite
   private timeBar!: Sprite
@@ -117,7 +117,7 @@ export default class FruitPairs extends StagePictureGame {
     }
   }
 
-  /** Two pairs that lie crosswise in a square block each other. */
+  /** Whether a fruit would complete two pairs that lie crosswise in a square: they block each other. */
   private closesCross({ row, column }: Cell, kind: number) {
     const kindAt = (cell: Cell) => this.fruits.find(fruit => isSame(fruit, cell))?.kind
     const above = kindAt({ row: row - 1, column })

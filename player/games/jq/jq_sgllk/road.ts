@@ -8,8 +8,9 @@ export interface Cell {
 export const isSame = (a: Cell, b: Cell) => a.row === b.row && a.column === b.column
 
 /**
- * Joins two cells by at most three straight lines over free cells. Gives the two ends and the two bends, some of which may be
- * the same. The line between the bends is looked for from the first cell on: to the right, to the left, below, then above.
+ * Joins two cells by at most three straight lines over free cells. Gives the two ends and the two bends, some of which
+ * may be the same. The line between the bends is looked for from the first cell on: to the right, to the left, below,
+ * then above.
  */
 export function findRoad(isFree: (cell: Cell) => boolean, from: Cell, to: Cell): Cell[] | undefined {
   const overColumn = lanes(from.column, grid.columns).map(column => [

@@ -58,7 +58,7 @@ function drawNut(g: Brush, x: number, y: number, radius: number, turn: number) {
   g.restore()
 }
 
-/** Pushes its nut to the left, in 140 × 84. */
+/** The squirrel pushes its nut to the left, painted in 140 × 84. */
 function drawPushing(g: Brush, frame: number, frames: number) {
   const turn = (2 * Math.PI * frame) / frames
   for (const k of [0, 1, 2]) {
@@ -88,7 +88,7 @@ const oval = (g: Brush, x: number, y: number, rx: number, ry: number, colour: st
   g.fill()
 }
 
-/** From behind, in 80 × 80: it walks away from us. */
+/** The squirrel from behind, walking away from us, painted in 80 × 80. */
 function drawBack(g: Brush, frame: number, frames: number) {
   const sway = 3 * Math.sin((2 * Math.PI * frame) / frames)
   for (const side of [-1, 1]) oval(g, 44 + side * 13, 76 - Math.max(0, side * sway), 9, 4, coat.tail)
@@ -100,7 +100,7 @@ function drawBack(g: Brush, frame: number, frames: number) {
   oval(g, 44 + sway * 2, 42, 7, 7, shade(coat.tail, 0.25))
 }
 
-/** From the front, in 94 × 80: it comes towards us. */
+/** The squirrel from the front, coming towards us, painted in 94 × 80. */
 function drawFront(g: Brush, frame: number, frames: number) {
   const sway = 3 * Math.sin((2 * Math.PI * frame) / frames)
   oval(g, 74 + sway, 34, 12, 20, coat.tail)
@@ -156,7 +156,7 @@ function drawObstacle(g: Brush, look: number) {
     oval(g, x, y, rx, ry, colours.white)
 }
 
-/** Its hub is the roller, right of the middle; the wind carries snow to the left. */
+/** The sails without their hub, which is the roller's picture. The wind carries snow to the left. */
 function drawWindmill(g: Brush, frame: number, frames: number) {
   const [x, y] = [230.5 + 108, 126]
   const t = frame / frames
@@ -198,7 +198,7 @@ export default {
   ),
   'jq_ssq/jq_ssq_left.png': pushing(225, 136, false),
   'jq_ssq/jq_ssq_right.png': pushing(178, 108, true),
-  // Low in its frame, so that the nut shows above it.
+  // The squirrel stands low in its frame, so that the nut shows above it.
   'jq_ssq/jq_ssq_up.png': sheet(134, 121, (g, { frame, frames }) => {
     g.scale(134 / 80, 121 / 80)
     g.translate(8, 15)

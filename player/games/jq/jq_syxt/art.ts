@@ -6,7 +6,7 @@ import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { scorePanel } from '../score-words.art.ts'
 import { fans, field, PLAYER, panel, scores } from './measures.ts'
 
-/** A pen with striped walls. */
+/** An enclosure with striped walls. */
 function drawPen(g: Brush) {
   g.translate(512, 0)
   const { aside, top, bottom } = field
@@ -30,7 +30,7 @@ function drawPen(g: Brush) {
 
 const colourOf = [colours.purple, colours.blue, colours.red, colours.teal]
 
-/** A monster that fills its box, since all of that counts. */
+/** A monster that fills its picture, since the rules take all of it for the monster. */
 function drawMonster(g: Brush, width: number, height: number, colour: string) {
   fill(g, box(2, 2, width - 4, height - 4, 14), colour, { rim: 2, rimColour: colours.ink })
   const [x, y] = [width / 2, height * 0.42]

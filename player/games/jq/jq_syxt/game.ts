@@ -82,7 +82,7 @@ export default class OutOfTheWay extends StagePictureGame {
     }
     const { player } = this
     const atSide = player.left <= walls.left || player.right >= walls.right || player.bottom >= walls.bottom
-    // The square may come nearer to the upper wall.
+    // At the top the square may reach a little into the wall.
     const isHigh = player.y <= this.hScale(105) + player.height / 4
     if (atSide || isHigh || this.fans.some(({ sprite }) => overlap(sprite, player))) this.round.lose()
   }

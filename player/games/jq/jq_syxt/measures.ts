@@ -1,7 +1,7 @@
 /** Where the score panel and its numbers stand, in design pixels. */
 export const panel = { middle: [-90, 60], width: 620, height: 40 } as const
 export const scores = { level: [-210, 63], time: [22, 62], score: [258, 62] } as const
-/** From the middle line to a side wall, and the upper and lower wall from the edges of the layer. */
+/** In design pixels: from the middle line to a side wall, and from the layer's edges to the upper and lower wall. */
 export const field = { aside: 427, top: 100, bottom: 66 } as const
 /** The obstacles: how large they are, and where they wait. */
 export const fans = [

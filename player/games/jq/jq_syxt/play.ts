@@ -34,7 +34,7 @@ const room = ({ fans, side }: Look, at: Point) =>
   )
 
 export default {
-  /** Leads the square to the place near by that's furthest from all monsters. */
+  /** Leads the square to the place between the walls that's furthest from all monsters. */
   async win(player) {
     await player.hold((await look(player)).at)
     for (;;) {

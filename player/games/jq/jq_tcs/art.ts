@@ -29,9 +29,9 @@ function drawGarden(g: Brush) {
   panel(g, -184, 664, 384, 56, { rim: colours.orange, radius: 26, border: 5 })
 }
 
-/** All cells are seen from above and drawn in 80 pixels: they turn with the snake. */
 const dark = { rim: 4, rimColour: colours.ink }
 
+/** Seen from above and looking to the right: the game turns it with the snake. */
 function drawHead(g: Brush) {
   const tongue = polygon([
     [60, 37],

@@ -12,7 +12,7 @@ const SMALLEST_CELL = 14
 
 const angles: Record<Direction, number> = { right: 0, down: 90, left: 180, up: 270 }
 
-/** Its edge is where the snake dies. */
+/** The earth on which the snake creeps. At its edge the snake dies. */
 const bed = (width: number, height: number) =>
   new Drawing(width, height, g => {
     g.fillStyle = '#f2dfb4'
@@ -23,7 +23,7 @@ const bed = (width: number, height: number) =>
 export default class GardenSnake extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private snake!: Snake
-  /** Layer pixels of a cell. */
+  /** Side of a cell, in layer pixels. */
   private size!: number
   private food!: Sprite
   private head!: Sprite

@@ -10,7 +10,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { corner, grid, scores } from './measures.ts'
 
-/** Cells on which something can lie: columns and rows. */
+/** The first and the last column, then the first and the last row, in which something can lie. */
 const [columns, rows] = [
   [4, 27],
   [2, 17],
@@ -23,8 +23,8 @@ function drawPitch(g: Brush) {
   const x = (column: number) => left + (column - 0.5) * width
   const y = (row: number) => top + (row - 0.5) * height
   const size = [x(columns[1] + 1) - x(columns[0]), y(rows[1] + 1) - y(rows[0])] as const
-  // Chalk, not a wall: the ball rolls over it.
   fill(g, box(x(columns[0]) - 16, y(rows[0]) - 16, size[0] + 32, size[1] + 32, 24), '#8fcb6e', { flat: true })
+  // A line of chalk, not a wall: the ball rolls over it.
   fill(g, box(x(columns[0]) - 3, y(rows[0]) - 3, size[0] + 6, size[1] + 6), colours.white, { flat: true })
   for (let row = rows[0]; row <= rows[1]; row++) {
     for (let column = columns[0]; column <= columns[1]; column++) {

@@ -7,7 +7,10 @@ export interface Pitch extends Level {
   obstacles: { cell: Cell; angle: number }[]
 }
 
-/** By precision: the hole and where it opens, the start, then the obstacles. A number is the angle of those after it. */
+/**
+ * By precision: the hole and the direction that leads into it, the start, then the obstacles. A number is the angle of
+ * the obstacles after it.
+ */
 const levels = [
   ['24,6 right 8,6'],
   ['24,6 right 8,12 | 16,5 17,5 18,5 16,6 16,7 18,11 18,12 18,13 17,13'],

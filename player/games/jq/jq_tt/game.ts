@@ -8,7 +8,7 @@ import { board, box, lineW, palette, pictures } from './measures.ts'
 import { Picture, type Region } from './picture.ts'
 
 const timeLimit = 300_000
-/** The share that may still be white, or `SMALLEST` of the smallest region if that's less. */
+/** A round is won when only this share of the picture is white, or `SMALLEST` of the smallest region if that's less. */
 const leveRatio = 0.005
 const SMALLEST = 0.8
 
@@ -26,7 +26,7 @@ interface Choice {
 
 /** A picture is coloured, region by region or with a brush. */
 export default class ColouringBook extends StagePictureGame {
-  /** The picture of a round. */
+  /** The part of the round in which the picture can be coloured. */
   private view!: Scope
   private picture!: Picture
   private modes!: Record<Mode, Sprite>
@@ -171,7 +171,7 @@ export default class ColouringBook extends StagePictureGame {
     } else {
       this.stroke = undefined
       this.fault()
-      // The stroke may have covered the last white before it left its colour.
+      // The stroke may have coloured the last white before it left its region.
       this.isDown()
     }
   }

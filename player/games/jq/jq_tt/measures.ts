@@ -1,4 +1,4 @@
-/** Lengths are design pixels. The picture is as large as its file. */
+/** Where the picture lies, in design pixels. `side` is also the width and height of its file. */
 export const box = { left: -251, top: 83, side: 500 } as const
 
 /** The colours and the places of their swatches, from the left edge of the 4:3 area. */
@@ -14,7 +14,7 @@ export const palette = [
 ] as const
 export const board = { middle: [-360, 596], width: 214, height: 132 } as const
 
-/** How wide the pens draw. */
+/** How wide the pens draw, in pixels of the picture. */
 export const lineW = [2, 4, 6, 8, 10]
 
 /** By precision. */

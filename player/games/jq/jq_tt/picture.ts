@@ -10,7 +10,7 @@ const PIXELS = side * side
 
 export interface Region {
   colour: string
-  /** Where it has most room. */
+  /** The point of the region that has most room around it. */
   middle: Point
   isFilled: boolean
 }
@@ -42,7 +42,7 @@ export class Picture {
   }
 
   private middles() {
-    // Beside the lines, not under them.
+    // Markers stand beside the lines, not on them, so the lines count as an area of their own.
     const room = roomIn(
       this.regionAt.map((region, i) => (this.isLine[i] ? 255 : region)),
       side,
@@ -106,7 +106,7 @@ export class Picture {
     g.globalCompositeOperation = 'source-over'
   }
 
-  /** The share that is still white. What lies under the lines never was. */
+  /** The share of the picture that is still white, not counting what the lines hide. */
   get white() {
     const { data } = context(this.cover).getImageData(0, 0, side, side)
     return this.isLine.filter((isLine, i) => !isLine && data[4 * i + 3] > 127).length / PIXELS

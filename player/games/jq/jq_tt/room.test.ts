@@ -3,7 +3,7 @@ import { roomIn } from './room.ts'
 
 test('the middle of an area has the most room', () => {
   const side = 20
-  // A column 5 wide beside one 15 wide.
+  // An area 5 pixels wide beside one 15 wide.
   const room = roomIn(
     Uint8Array.from({ length: side * side }, (_, i) => +(i % side >= 5)),
     side,

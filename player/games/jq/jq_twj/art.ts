@@ -24,7 +24,7 @@ function drawArrow(g: Brush, direction: Direction) {
   fill(g, arrow(37.5, 37.5, 27, turn), colours.ink, { flat: true })
 }
 
-/** The picture is shown 3 to the right of the middle and 4 below it. */
+/** Drawn 3 to the left and 4 up, because the game shows the picture as far to the right and down. */
 function drawLanes(g: Brush) {
   g.translate(-3, -4)
   for (const [k, direction] of lanes.entries()) {
@@ -51,7 +51,7 @@ function drawLanes(g: Brush) {
   emoji(g, 'mirror-ball', 400, 130, 120)
 }
 
-/** It's shown twice as high as wide, whatever the width of its frame. */
+/** A word that rises and fades. The game shows it 84 wide and 136 high, whatever the width of its frame. */
 const praise = (words: string, colour: string) =>
   sheet(84, 136, (g, { frame, frames }: Moment) => {
     const t = progress(frame, -1, frames)

@@ -23,7 +23,7 @@ const MISSED = 708 - lane.size / 2
 interface Arrow {
   sprite: Sprite
   direction: Direction
-  /** Layer pixels of a step. */
+  /** In layer pixels a step. */
   speed: number
 }
 

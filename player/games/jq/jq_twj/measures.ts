@@ -4,6 +4,7 @@ import type { Direction } from '../../shared/directions.ts'
 export const panel = { middle: [-78, 46], width: 560, height: 32 } as const
 export const scores = { level: [-224, 49], rest: [-82, 49], lives: [64, 49], score: [235, 49] } as const
 
-/** The arrows of the lanes from the left, each as wide and high as `size`, and where their upper edges pass the marks. */
+/** The arrow of each lane, from the left. */
 export const lanes: Direction[] = ['down', 'right', 'up', 'left']
+/** In design pixels: the first lane, the way to the next, an arrow's size, where arrows begin, and the marks. */
 export const lane = { left: -264, apart: 145, size: 75, top: 100, line: 575 } as const

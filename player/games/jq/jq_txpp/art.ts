@@ -19,7 +19,7 @@ function drawRoom(g: Brush) {
   panel(g, corner[0] - 14, 112, 214, 116, { rim: colours.orange, radius: 26, border: 6 })
 }
 
-/** It sways, and at the end it laughs. */
+/** The cat sways, and on its last frames it laughs. */
 function drawCat(g: Brush, thing: string, frame: number) {
   const laughs = frame >= idle
   const t = laughs ? 0 : frame / idle

@@ -20,7 +20,7 @@ const APART = 80
 const FINGER = 10
 
 interface Cat {
-  /** Its number, from 1. */
+  /** The cat's number, from 1. */
   t: number
   white: Sprite
   black: Sprite
@@ -89,7 +89,7 @@ export default class CatsAndShadows extends StagePictureGame {
   private cover({ t, white, black }: Cat) {
     this.cats = this.cats.filter(cat => cat.t !== t)
     black.remove()
-    // It stays, but can't be dragged any more.
+    // The cat stays in sight, as a new picture that can't be dragged.
     const { frame, x, y } = white
     white.remove()
     const happy = this.play.add(this.art(frame, { x, y, anchor: 0.5 }))

@@ -34,7 +34,7 @@ function drawHall(g: Brush) {
   }
 }
 
-/** With what the person is known by. */
+/** A famous face, with the thing that the person is known by. */
 function drawPortrait(g: Brush, { frame }: Moment) {
   const { face, with: thing } = people[frame]
   const ground = [colours.sky, colours.lime, colours.pink, colours.purple, colours.orange][frame % 5]
@@ -75,7 +75,7 @@ const cards = atlas({
   face: card(colours.cream, g => fill(g, box(8, 8, 84, 84, 11), colours.cream, { flat: true })),
 })
 
-/** At rest, with the pointer over it, pressed, let go. */
+/** The button at rest, with the pointer over it, pressed, and let go. */
 function drawNext(g: Brush, { frame }: Moment) {
   const pressed = frame === 2
   button(g, 3, 3, 312, 112, { colour: frame ? shade(colours.green, 0.25) : colours.green, pressed })

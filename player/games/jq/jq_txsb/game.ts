@@ -9,7 +9,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { silhouette } from '../../shared/textures.ts'
 import { people } from './people.ts'
 
-/** By precision. */
+/** Pairs of cards, by precision. */
 const count = [2, 3, 4, 5, 6]
 
 /** For a pair, by the number of pairs found in a row before it. */
@@ -46,7 +46,7 @@ interface Figure {
 interface Card {
   figure: Figure
   kind: 'portrait' | 'name'
-  /** The card with its two sides. Mirrored, it shows its face. */
+  /** The card with its two sides. While it's mirrored, it shows its face. */
   whole: Group
   back: Group
   face: Group
@@ -55,7 +55,7 @@ interface Card {
 
 /** Portraits are learnt with their names, and found again on cards that lie face down. */
 export default class FacesAndNames extends StagePictureGame {
-  /** Whom the patient has met on this visit. */
+  /** The people whom the patient has met on this visit. */
   private known: Figure[] = []
   private lesson!: Scope
   /** The portrait and the name that the lesson teaches. */
@@ -91,7 +91,7 @@ export default class FacesAndNames extends StagePictureGame {
     button(lesson, next, this.frames('jq_txsb_btn'), () => this.learn())
   }
 
-  /** Introduces people one after the other, and only those who are new. */
+  /** Introduces the next person whom the patient hasn't met, until there are enough for the round. */
   private learn() {
     this.shown.clear()
     if (this.known.length >= this.round.details.target) {
@@ -152,7 +152,7 @@ export default class FacesAndNames extends StagePictureGame {
     const back = whole.add(this.side(this.sides[kind], '#000000'))
     const face = whole.add(this.side(this.sides.face, figure.colour.text))
     face.add(content)
-    // The card is mirrored when it's up, so its face is right then.
+    // While its face is up the whole card is mirrored, so the face is mirrored as well.
     face.scaleX = UP
     face.visible = false
     return { figure, kind, whole, back, face, isFound: false }
@@ -200,7 +200,7 @@ export default class FacesAndNames extends StagePictureGame {
     this.round.tween(whole, { scaleX }, TURN, { delay, each, done })
   }
 
-  /** On low screens the card shrinks to nothing for a moment, on others it grows to the size of its art. */
+  /** For a card that can't be turned now: on low screens it shrinks to nothing, else it grows, and then comes back. */
   private refuse({ whole, back }: Card) {
     const scale = (this.hScale(0.4) * this.sides.face.width) / this.hScale(100)
     this.turnedAt = this.round.now + 2 * TURN

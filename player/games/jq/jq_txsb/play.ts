@@ -6,10 +6,10 @@ interface Game {
   cards: { whole: Group }[]
 }
 
-/** The portrait and the name of the first person, then those of the second. */
+/** Where the cards lie: portrait and name of the first person, then those of the second. */
 const cards = (player: Player) => player.game(({ cards }: Game) => cards.map(({ whole: { x, y } }) => ({ x, y })))
 
-/** Two people, one after the other. A double click skips nobody, and turns over no card. */
+/** Meets two people, with a double click for each: it skips nobody, and turns over no card. */
 async function learn(player: Player) {
   const { width, height } = await player.state(({ game }) => ({ width: game!.width, height: game!.height }))
   const arrow = { x: width / 2, y: (472 * height) / 768 }
@@ -34,7 +34,7 @@ export default {
       await turn(player, otherName, 700)
     }
   },
-  /** Who has been taught isn't taught again. The open card itself and a second portrait are refused, and count nothing. */
+  /** Presses the open card again, then a second portrait: both are refused. Nobody is introduced a second time. */
   async win(player) {
     if (!(await cards(player)).length) await learn(player)
     await player.run(500)

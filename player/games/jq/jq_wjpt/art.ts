@@ -14,7 +14,7 @@ const pictures: ThemeName[] = ['farm', 'sea', 'playroom', 'town', 'market']
 
 const words = scorePanel({ corner: [-512, 0], width: 1024, height: 64 }, scores)
 
-/** The board, and beside it the heap of pieces. */
+/** A board for the picture, and beside it one for the heap of pieces. */
 function drawBoard(g: Brush, moment: Moment) {
   const { x, y, width, height } = picture
   panel(g, 40, 4, 670, 54, { rim: colours.orange, radius: 27, border: 5 })
@@ -25,7 +25,7 @@ function drawBoard(g: Brush, moment: Moment) {
 
 type Paint = (g: Brush, outline: Path2D) => void
 
-/** A file for each piece, all equally large. */
+/** A file for each piece, equally large in all kinds, so that the kinds of a piece lie exactly over each other. */
 const ofPieces = (kind: string, paint: Paint) =>
   each(pieces, ({ left, top, width, height, outline }, i) => [
     `jq_wjpt/jq_wjpt_${kind}${i + 1}.png`,
@@ -64,7 +64,7 @@ export default {
     crowd(g, pictures[frame], picture.width, picture.height, { seed: frame + 90, sizes: [38, 100] }),
   ),
   ...ofPieces('grey', (g, outline) => {
-    // A little beyond its edge too, so that nothing shows between two of them.
+    // Drawn a little beyond its own edge too, so that the picture doesn't show between two pieces.
     g.strokeStyle = '#7a829a'
     g.lineWidth = 3
     g.stroke(outline)

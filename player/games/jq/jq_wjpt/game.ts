@@ -16,7 +16,7 @@ const POINTS = 55
 
 interface Part {
   whole: Group
-  /** Shown while it's dragged. */
+  /** Shown while the piece is dragged. */
   glow: Sprite
   /** Covers the piece's place in the picture. */
   cover: Sprite
@@ -54,7 +54,7 @@ export default class TurnedJigsaw extends JigsawGame {
 
   private addCover({ left, top, width, height }: Piece, number: number) {
     const middle = this.fromLeft(left + width / 2, top + height / 2)
-    // Half a pixel more on each side, so that nothing shows between them.
+    // Half a pixel more on each side, so that the picture doesn't show between two covers.
     const size = { width: (width * this.height) / 768 + 1, height: (height * this.height) / 768 + 1 }
     return this.round.add(this.sprite(`jq_wjpt_grey${number}`, { ...middle, ...size, anchor: 0.5 }))
   }

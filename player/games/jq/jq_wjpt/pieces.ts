@@ -3,7 +3,7 @@ import { cut } from '../jigsaw.ts'
 /** Where the picture lies, in design pixels. */
 export const picture = { x: 15, y: 65, width: 738.6, height: 695 }
 
-/** How far the knobs of some pieces reach into their left neighbour, and into the upper one. */
+/** By a piece's number, from 1: how far its knob reaches into the left neighbour, and into the upper one. */
 const left: Record<number, number> = { 3: 28, 4: 28, 6: 22.5, 11: 23, 12: 25.5, 16: 27 }
 const up: Record<number, number> = { 5: 28, 8: 27, 16: 22 }
 

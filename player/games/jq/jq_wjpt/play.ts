@@ -6,7 +6,7 @@ interface Game {
   parts: { whole: Group; cover: Sprite }[]
 }
 
-/** Later pieces lie on top of the heap. */
+/** Places pieces from the top of the heap on, where the last ones lie. */
 async function lay(player: Player, count: number) {
   const parts = await player.game(({ parts }: Game) =>
     parts.map(({ whole: { x, y, angle }, cover }) => ({ at: { x, y }, angle, cover: { x: cover.x, y: cover.y } })),

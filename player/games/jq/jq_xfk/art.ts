@@ -21,7 +21,7 @@ const triangle = polygon([
   [17, 54],
 ])
 
-/** Each colour has a sign of its own. */
+/** Each colour has a sign of its own, for patients who confuse colours. */
 const blocks: Record<Name, [colour: string, sign: Path2D]> = {
   blue: ['#2f7fe8', disc(38, 38, 17)],
   green: ['#2fa84c', triangle],
@@ -30,7 +30,7 @@ const blocks: Record<Name, [colour: string, sign: Path2D]> = {
   yellow: ['#f5b914', star(38, 39, 23, { inner: 0.5 })],
 }
 
-/** At rest, pointed at, pressed, and pointed at again. */
+/** A block at rest, pointed at, pressed, and pointed at again. */
 function drawBlock(g: Brush, name: Name, frame = 0) {
   const [colour, sign] = blocks[name]
   const pointed = frame % 2 === 1

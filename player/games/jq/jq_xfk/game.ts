@@ -12,7 +12,7 @@ const score = [350, 466, 583, 700, 793]
 const POINTS = 7
 const TIME_LIMIT = 100_000
 
-/** Frames a second of the explosions, and how long one takes. */
+/** Frames a second of an explosion, and the milliseconds that it takes. */
 const FPS = 30
 const EXPLOSION = (23 / FPS) * 1000
 
@@ -23,7 +23,7 @@ export default class ClearTheBlocks extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   /** From the left, each from its lowest block up. Exploded blocks stay in their column until the gaps close. */
   private columns: Block[][] = []
-  /** Until the pointer leaves it. */
+  /** The block that was pressed last, until the pointer leaves it. */
   private pressed?: Block
 
   override create() {
@@ -106,7 +106,7 @@ export default class ClearTheBlocks extends StagePictureGame {
     if (this.earned >= this.byPrecision(score)) this.round.win()
   }
 
-  /** The block with all others of its colour that it's joined to, side by side. */
+  /** The block, and all others of its colour that are joined to it side by side. */
   private groupOf(block: Block) {
     const group = [block]
     for (const one of group) {

@@ -25,7 +25,7 @@ function drawLanes(g: Brush) {
   panel(g, -476, 122, 170, 292, { rim: colours.orange, radius: 26, border: 6 })
 }
 
-/** Sits and looks forward to its meal; `size` is that of its frame, into which the head is fitted. */
+/** An animal that sits and looks forward to its meal. Its head is fitted into the frame. */
 const guest = (face: string, coat: string, width: number, height: number) =>
   sheet(width, height, (g, { frame, frames }: Moment) => {
     const t = frame / frames
@@ -39,7 +39,7 @@ const guest = (face: string, coat: string, width: number, height: number) =>
     }
   })
 
-/** Joined to the monkey at its right. */
+/** The monkey's tail. Its right end lies behind the monkey. */
 function drawTail(g: Brush, { frame, frames }: Moment) {
   const sway = 12 * Math.sin((2 * Math.PI * frame) / frames)
   g.lineCap = 'round'

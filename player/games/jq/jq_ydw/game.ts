@@ -70,7 +70,7 @@ export default class FeedTheAnimals extends StagePictureGame {
     return food
   }
 
-  /** Food in the middle goes to either side. */
+  /** Swaps a food with the one beside it. One in the middle goes to either side, by chance. */
   private swap(food: Food) {
     if (this.swapping) return
     this.swapping = true

@@ -11,10 +11,10 @@ interface Game {
 const foods = (player: Player) =>
   player.game((game: Game) => game.foods.map(({ picture: { x, y }, name, lane }) => ({ x, y, name, lane })))
 
-/** The lane of the animal that likes it. */
+/** The lane of the animal that likes the food. */
 const home = (food: string) => animals.findIndex(({ food: likes }) => (likes as readonly string[]).includes(food))
 
-/** Brings each food to a lane: whatever is in the middle goes where it belongs. */
+/** Brings each food to its lane: whatever is in the middle is swapped to where it belongs, until all are right. */
 async function sort(player: Player, laneOf: (food: string) => number) {
   for (;;) {
     const now = await foods(player)

@@ -18,7 +18,7 @@ export default class RememberTheTune extends QuestionGame {
   /** The keys pressed so far. */
   private clickArr: number[] = []
   private canPlay = false
-  /** Melodies of the round, then right ones and wrong ones in a row. */
+  /** Right and wrong melodies of the round, then how many of each came last in a row. */
   private melodies = { right: 0, wrong: 0 }
   private stillCorrectNum = 0
   private stillErrorNum = 0

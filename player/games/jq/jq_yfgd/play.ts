@@ -24,7 +24,7 @@ async function play(player: Player, isRight: boolean) {
 }
 
 export default {
-  /** What isn't a key is ignored. */
+  /** Also presses beside the keys, which changes nothing. */
   async win(player) {
     const goOn = await play(player, false)
     await player.run(4000)

@@ -9,7 +9,7 @@ import { text } from '../../../../art/text.ts'
 import { answerButton } from '../answer-buttons.art.ts'
 import { ground } from './colour-words.ts'
 
-/** Over the left word stands that its meaning counts, over the right one that its colour does. */
+/** The board says what counts: of the left word its meaning, of the right one its colour. */
 function drawBoard(g: Brush, { lang }: Moment) {
   panel(g, 0, 0, 460, 500, { rim: colours.purple, radius: 40, border: 8 })
   fill(g, box(30, 232, 400, 124, 22), ground, { flat: true })

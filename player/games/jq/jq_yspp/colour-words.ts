@@ -1,4 +1,4 @@
-/** They are Chinese in every language. */
+/** The patient sees these Chinese words in every language. */
 export const colourWords = [
   { word: '绿色', ink: '#00ff00', en: 'green' },
   { word: '紫色', ink: '#ff00ff', en: 'purple' },

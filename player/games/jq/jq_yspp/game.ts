@@ -4,11 +4,11 @@ import { countdown } from '../../shared/time.ts'
 import { YesNoGame } from '../yes-no-game.ts'
 import { colourWords } from './colour-words.ts'
 
-/** The points that win, by precision. */
+/** Points that win the round, by precision. */
 const score = [35, 135, 235, 235, 235]
 const SECONDS = 60
 
-/** The middles of the words and how far they jitter from there, in design pixels; `shakeRange` is layer pixels of a step. */
+/** In design pixels: the middles of the words, and how far they jitter. `shakeRange` is in layer pixels a step. */
 const places = [
   [-88, 374],
   [106, 374],

@@ -8,7 +8,7 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { text } from '../../../../art/text.ts'
 import { area, common, panel, wanted } from './measures.ts'
 
-/** Pairs that look alike, and can be told apart where they are as small as a rice grain. */
+/** Pairs that look alike, but can be told apart even where they are as small as a rice grain. */
 const words = [...'小少十土口日天夫石右田由木本白自牛午人入']
 
 function drawPaper(g: Brush) {
@@ -19,7 +19,7 @@ function drawPaper(g: Brush) {
   fill(g, box(-aside - 10, top - 2, 2 * aside + 20, height + 4, 16), '#fffdf6', { flat: true })
 }
 
-/** The character of which there are many, and the one to be found. */
+/** A panel with places for the character that's there many times, and for the one to be found. */
 function drawTop(g: Brush, { lang }: Moment) {
   drawPanel(g, 0, 0, panel.width, panel.height, { rim: colours.orange, radius: 30, border: 6 })
   const find = lang === 'tw' ? '尋找' : '寻找'

@@ -4,7 +4,7 @@ import { type Frame, resized } from '../../../stage/frame.ts'
 import { FindOneGame } from '../find-one-game.ts'
 import { area, common, panel, wanted } from './measures.ts'
 
-/** By precision: characters on the stage, and how large they are. */
+/** By precision: how many characters there are, and their size as a share of the largest. */
 const count = [30, 40, 50, 70, 130]
 const size = [1, 0.8, 0.6, 0.4, 0.2]
 /** With fewer pixels across, both characters look the same. */
@@ -25,7 +25,7 @@ export default class OtherCharacter extends FindOneGame {
   start() {
     this.begin()
     const wordFrame = LMVHelper.rnd(0, 19)
-    // The characters of a pair follow each other.
+    // In the sheet the two characters of a pair follow each other.
     const pair = [wordFrame, wordFrame % 2 ? wordFrame - 1 : wordFrame + 1].map(k => this.frames('jq_zbtzf_word')[k])
     this.addWords(pair)
     const [titleWord, targetWord] = pair.map(word => resized(word, this.hScale(30), this.hScale(45)))
@@ -52,7 +52,7 @@ export default class OtherCharacter extends FindOneGame {
     }
   }
 
-  /** All of a character lies within the area, and none over another. */
+  /** A random place at which all of a character lies within the area, and over no other. */
   private getLocation(width: number, height: number) {
     const middle = { x: Math.round(this.width / 2), y: Math.round(this.height / 2) }
     const across = this.hScale(area.aside) - Math.ceil(width / 2)

@@ -9,7 +9,7 @@ export default {
   async win(player) {
     await player.press(await player.game(({ words }: Game) => ({ x: words.at(-1)!.x, y: words.at(-1)!.y })))
   },
-  /** What lies between the characters doesn't count. */
+  /** A press beside all characters doesn't count, one on a wrong character loses. */
   async lose(player) {
     await player.press({ x: 5, y: 570 })
     await player.press(await player.game(({ words: [{ x, y }] }: Game) => ({ x, y })))

@@ -5,7 +5,7 @@ import { paintImage } from '../../../../art/workshop/paint.ts'
 import art from './art.ts'
 import { pictures } from './places.ts'
 
-/** The lightness of each pixel, and whether it's the thing's. */
+/** The lightness of each pixel, and whether it belongs to the thing. */
 function pixelsOf(frame: Image) {
   const { width, height, paint } = frame
   const onGrey = image(width, height, (g, moment) => {

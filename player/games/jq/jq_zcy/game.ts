@@ -10,7 +10,7 @@ interface Place {
   left: Sprite
   right: Sprite
   differs: boolean
-  /** The half in which it was clicked. */
+  /** The half in which the patient clicked the difference. */
   foundIn?: Half
 }
 

@@ -80,7 +80,7 @@ const table = [
   ],
 ]
 
-/** No thing is larger. */
+/** Width and height of the largest things, in design pixels. */
 const LARGEST = 70
 
 export const pictures = table.map(halves => {

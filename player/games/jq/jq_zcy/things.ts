@@ -24,7 +24,7 @@ const chosen: Thing[][] = []
 /** The ten things of a picture, all different. */
 export const thingsOf = (p: number) => (chosen[p] ??= choose(p))
 
-/** The narrowest places choose first. */
+/** Chooses a thing for each place, the narrowest places first. */
 function choose(p: number) {
   const scene = scenes[p]
   const roll = dice(p + 1)

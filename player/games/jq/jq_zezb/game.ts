@@ -5,7 +5,7 @@ import { silhouette } from '../../shared/textures.ts'
 import { FindOneGame } from '../find-one-game.ts'
 import { board, panel, wanted } from './measures.ts'
 
-/** By precision: squares of a side, and design pixels of an E. */
+/** By precision: squares along a side of the board, and the size of an E in design pixels. */
 const count = [3, 4, 5, 6, 7]
 const size = [70, 55, 40, 25, 10]
 /** With fewer pixels nobody can tell how an E is turned. */

@@ -11,11 +11,11 @@ const timeLimit = [80, 72, 60, 52, 40]
 const POINTS = 42
 
 const PICTURES = 15
-/** Pictures that are offered, and those of them that have a silhouette. */
+/** How many pictures are offered, and how many of them have a silhouette. */
 const OFFERED = 10
 const TARGET = 8
 
-/** How near to its middle a silhouette takes its picture, edge included, in design pixels. */
+/** How far from its silhouette's middle a picture may be dropped, in design pixels: exactly this far still counts. */
 const NEAR = 65
 
 interface Title extends Point {

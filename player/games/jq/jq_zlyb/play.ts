@@ -20,7 +20,7 @@ const look = (player: Player) =>
   })
 
 export default {
-  /** A wrong place costs nothing, and 40 pixels beside the right one will do. */
+  /** A wrong place costs no points, and 40 pixels beside the right one will do. */
   async win(player) {
     const { pairs, decoy } = await look(player)
     await player.drag(decoy, pairs[0].to)

@@ -59,7 +59,7 @@ function drawSlot(g: Brush, colour: string, rim: string) {
   fill(g, disc(0, 0, 84), colour, { rim: 8, rimColour: rim, flat: true })
 }
 
-/** An empty slot, then the two between which the next one blinks; from the fourth on a segment, which shakes. */
+/** By frame: an empty slot, two looks between which the next slot blinks, then a segment that shakes. */
 function drawCircle(g: Brush, { frame }: Moment) {
   g.translate(116, 108)
   if (frame === 0) return drawSlot(g, '#dfe8cf', '#9db07f')

@@ -13,7 +13,7 @@ const POINTS_LOST = 10
 /** Numbers that are in their slots from the beginning. */
 const GIVEN = 2
 
-/** Where the circles wait, from the middle line and the top. */
+/** Where the circles wait, in design pixels from the middle line and the top. */
 const places = [
   [-194, 200],
   [-37, 200],

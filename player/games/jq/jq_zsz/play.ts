@@ -14,7 +14,7 @@ export default {
     const [first, second, ...others] = await circles(player)
     for (const circle of [first, second, others[5], ...others]) await player.press(circle)
   },
-  /** Time runs out even when only one number is missing. */
+  /** Places all numbers but one, and lets time run out. */
   async lose(player) {
     for (const circle of (await circles(player)).slice(0, 11)) await player.press(circle)
     await player.run(32_100)

@@ -8,9 +8,9 @@ type Place = (typeof pictures)[number]['places'][number]
 
 interface Letter {
   frame: number
-  /** Where it's listed. */
+  /** The letter in the list above the picture. */
   listed: Sprite
-  /** Where it hides. */
+  /** The letter in the picture. */
   hidden: Sprite
   isFound: boolean
 }

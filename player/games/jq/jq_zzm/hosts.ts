@@ -3,21 +3,21 @@ import { dice } from '../../../../art/scenes.ts'
 import { type Middle, roomAround } from '../picture-places.ts'
 import { picture, pictures } from './places.ts'
 
-/** By picture. Where letters are close to each other, the scene is nearly all ground. */
+/** By picture. Where letters are close to each other the scene has little sky, since few figures can float. */
 export const scenes: ThemeName[] = [
   ...(['forest', 'playroom', 'night', 'savanna', 'town', 'market', 'picnic', 'snow', 'playroom', 'meadow'] as const),
   ...(['forest', 'town', 'farm', 'space', 'snow', 'market', 'farm', 'picnic', 'night', 'playroom'] as const),
 ]
 
 interface Calm {
-  /** The middle of its calm part, as shares of the figure's square. */
+  /** The middle of the calm part, where the figure has nearly one colour, as shares of its square. */
   x: number
   y: number
-  /** It's calm nearly everywhere. */
+  /** Nearly the whole figure is calm. */
   smooth?: boolean
   /** The letter on it is lighter, not darker. */
   dark?: boolean
-  /** It needn't stand on the ground. */
+  /** The figure needn't stand on the ground. */
   floats?: boolean
 }
 
@@ -95,7 +95,7 @@ const LETTER = 32
 
 const chosen: Host[][] = []
 
-/** By the picture's places. */
+/** What the letters of a picture lie on, in the order of its places. */
 export const hostsOf = (p: number) => (chosen[p] ??= choose(p))
 
 const around = ([x, y]: Middle, width: number, height = width): Box => ({
@@ -110,7 +110,7 @@ const meet = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.top <
 const isInside = ({ left, top, right, bottom }: Box) =>
   left > 2 && top > 2 && right < picture.width - 2 && bottom < picture.height - 2
 
-/** The narrowest places choose first. */
+/** Chooses what each letter lies on, the narrowest places first. */
 function choose(p: number) {
   const roll = dice(p + 1)
   const middles = pictures[p].places.map(
@@ -122,7 +122,7 @@ function choose(p: number) {
   for (const k of order) hosts[k] = findFigure(k) ?? book(k)
   return hosts
 
-  /** Figures that belong into the scene come first. */
+  /** Names of figures that a letter there could lie on: those that belong into the scene come first. */
   function candidates([, y]: Middle) {
     const isAbove = y < picture.height * themeOf(scenes[p]).horizon
     const own = figuresOf(scenes[p], isAbove ? 'above' : 'below')

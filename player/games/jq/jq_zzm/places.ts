@@ -1,6 +1,6 @@
 import { points } from '../picture-places.ts'
 
-/** By a picture's folder: its ten letters, and the left upper corners of the places where they hide, in design pixels. */
+/** By a picture's folder: its ten letters, and the left upper corners of their hiding places, in design pixels. */
 const table = {
   aa: {
     letters: 'VXOYARMHLW',

@@ -9,7 +9,7 @@ interface Game {
 const letters = (player: Player) =>
   player.game((game: Game) => game.letters.map(({ hidden }) => ({ x: hidden.centerX, y: hidden.centerY })))
 
-/** Near the picture's corner, where no letter is. */
+/** A place in the picture, near its upper edge, where no letter is. */
 const inPicture = (player: Player) =>
   player.state(({ game }) => ({ x: game!.width / 2, y: (game!.height * 180) / 768 }))
 const outside = { x: 5, y: 300 }

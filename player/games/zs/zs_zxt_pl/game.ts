@@ -5,7 +5,7 @@ import { cutOut, noiseTexture } from '../../shared/textures.ts'
 
 export default class LettersInClouds extends LetterHunt {
   protected readonly grain = 20 / 256
-  /** All letters are cut out of these, which are larger than any of them. */
+  /** Noise out of which all letters are cut. It's larger than any letter. */
   private greyClouds!: Frame
 
   override start() {
@@ -23,7 +23,7 @@ export default class LettersInClouds extends LetterHunt {
     return new Sprite(cutOut(this.greyClouds, picture), { alpha: 0.8 })
   }
 
-  /** Each trial is worth as much. */
+  /** Each trial is worth the same, however many letters it has. */
   protected override solve() {
     this.scoreUp(185)
     super.solve()

@@ -8,10 +8,10 @@ import { readConfig } from './session/config.ts'
 import { initFullScreen, resumeFromFullScreen } from './session/full-screen.ts'
 import { initConfig, initSession, obstacle } from './session/session.ts'
 
-/** Browsers have it since 2023 at the latest. */
+/** Every browser has had `OffscreenCanvas` since 2023. */
 const canPlay = typeof OffscreenCanvas !== 'undefined'
 
-/** Left by `reopen`. The next session must not find it. */
+/** The configuration that `reopen` left before it reloaded the page. The next session must not find it. */
 const toldBefore: Configuration | null = history.state
 history.replaceState(null, '')
 

@@ -66,7 +66,7 @@ export class AssetList {
     for (const asset of this.assets) if (keys.includes(asset.key)) asset.packed = true
   }
 
-  /** Our files of these sheets are half as wide and high, to save memory. Those in an asset package may be whole. */
+  /** Our files of these sheets are half as wide and high, to save memory. An asset package may have full-sized ones. */
   halved(...keys: string[]) {
     for (const asset of this.assets) if (asset.kind === 'sheet' && keys.includes(asset.key)) asset.halved = true
   }
@@ -97,7 +97,7 @@ export class AssetList {
   }
 }
 
-/** Most newer art comes in two sizes. Gives the suffix of the file for this session, and its size against the small one. */
+/** Most newer art comes in two sizes. Gives the suffix of this session's file, and its size against the small one. */
 export const sharpness = ({ game_3d, game_ratio }: Variant) =>
   game_3d || game_ratio === 2 ? { suffix: '@2x', scale: 2 } : { suffix: '', scale: 1 }
 

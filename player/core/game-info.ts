@@ -27,7 +27,7 @@ export type Counter =
   | 'small'
   | 'step'
 
-/** What others need to know of a game without running it. `info.ts` in the game's folder exports it. */
+/** All that others need to know of a game without running it. `info.ts` in the game's folder exports it. */
 export interface GameInfo {
   name: Texts
   /** How it is played, for the game menu: simple HTML. */

@@ -46,8 +46,8 @@ export class Round extends Scope {
 const SMALLEST_TYPE = 10
 
 /**
- * What all games share. Each game is a state of the game layer: made once, entered whenever the patient chooses it. The
- * layer calls the methods that `State` names.
+ * The base of all games. Each game is a state of the game layer: made once, entered whenever the patient chooses it.
+ * The layer calls the methods that `State` names.
  */
 export abstract class LMVGame implements State {
   protected round!: Round
@@ -205,7 +205,7 @@ export abstract class LMVGame implements State {
     return Math.round((value * this.height) / 768)
   }
 
-  /** For the steps of a motion: on low screens those below a pixel aren't rounded, or things would stand still or race. */
+  /** For steps of a motion: on low screens a step below a pixel isn't rounded, or things would stand still or race. */
   hStep(value: number) {
     const exact = (value * this.height) / 768
     return this.height < 768 && exact < 1 ? exact : this.hScale(value)
@@ -223,7 +223,7 @@ export abstract class LMVGame implements State {
     return openDetails(game)
   }
 
-  /** Answers a move with a tick or a cross at one of three places. `files.check` in the asset row loads the pictures. */
+  /** Answers a move with a tick or a cross at one of three places. `files.check` in `info.ts` loads the pictures. */
   playCheckSpirte(position: 'left' | 'top' | 'right', kind: Answer) {
     const places = {
       left: 'left',
@@ -272,7 +272,7 @@ export abstract class LMVGame implements State {
     }))
   }
 
-  /** Covers both images of a fused pair, in the group that they stand in, so that a press anywhere on the pair counts. */
+  /** Covers both images of a fused pair, in the group of the first, so that a press anywhere on the pair counts. */
   createRhMask(first: Actor, second: Actor, handler?: (mask: Sprite) => void) {
     const apart = Math.abs(first.centerX - second.centerX)
     const mask = this.sprite('rh_common_mask', {

@@ -1,4 +1,4 @@
-/** Icons that patients can win, by their numbers in the settings. `tsc` says where a new one lacks a picture or a name. */
+/** Icons that patients can win, numbered as in the settings. `tsc` says where a new one lacks a picture or a name. */
 export const gradeIcons = ['star', 'heart', 'flower', 'diamond'] as const
 
 export type GradeIcon = (typeof gradeIcons)[number]

@@ -24,7 +24,7 @@ export const LMVHelper = {
   /** Whether a pattern runs beneath the games of this training type. */
   isP: (type: number | string) => trainingType(type).pattern !== undefined,
 
-  /** Eyesight code of the eye that trains now. */
+  /** Eyesight code of the eye that trains now; in a session with a single half, of the weaker eye. */
   eyesight() {
     if (LMV.train_count === 1) return Math.min(LMV.eyesight_r, LMV.eyesight_l)
     return LMV.train_index === 1 ? LMV.eyesight_l : LMV.eyesight_r

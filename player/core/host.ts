@@ -2,14 +2,14 @@ import { LMV, type PatternParameters, type ReportRecord } from './lmv.ts'
 
 type Value = number | string
 
-/** What a host hands over to start a session; the suffix 0 or 1 is the half. */
+/** All that a host hands over to start a session. Names that end in 0 are for its first half, in 1 for its second. */
 export interface Configuration {
   /**
-   * Which host it is. 0: nobody, or the test platform. 1 and 2: a phone app that hears messages through a handler or a bridge.
-   * 3: another test host. 4: the desktop client. 5: the web client.
+   * Which host it is. 0: none, or the test platform. 1 and 2: a phone app, which hears messages through a handler or a
+   * bridge. 3: another test host. 4: the desktop client. 5: the web client.
    */
   source?: Value
-  /** A number of `trainingTypes`. */
+  /** A number in `trainingTypes`. */
   train_type: Value
   /** How many halves, 1 or 2. If the eyes train one after the other, the right one is first. */
   train_count: Value
@@ -19,7 +19,7 @@ export interface Configuration {
   train_remaining?: Value
   /** Seconds from one `uploadScore` to the next. */
   train_uploadtime?: Value
-  /** The weaker eye: 1 left, 2 right, 0 neither. Only test hosts send it; for patients it's worked out from their eyesight. */
+  /** The weaker eye: 1 left, 2 right, 0 neither. Only test hosts send it: for patients it follows from the eyesight. */
   bad_eye?: Value
   /** Codes of eyesight: the client's `acuity.ts` has the steps. */
   eyesight_r?: Value
@@ -43,7 +43,7 @@ export interface Configuration {
   down_music_switch?: string
   /** "no" gives the menu its ordinary colours. */
   caringModel?: string
-  /** 0 hides the menu's choice: to show or hide the pattern, or which way the eyes turn. */
+  /** 0 hides the menu's choice whether the pattern shows. `rh_switch` does so for the way in which the eyes turn. */
   tsa_pattern_switch?: Value
   rh_switch?: Value
   /** Records, or the JSON of records. */

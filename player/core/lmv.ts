@@ -6,7 +6,7 @@ import type { Language } from './languages.ts'
 import { texts } from './texts.ts'
 import { HALF, trainingType } from './training-types.ts'
 
-/** A round in the report: the game's counters, when it was played, how well. Only while it runs it has the game's `gid`. */
+/** A round in the report: the game's counters, when it was played, how well. It has a `gid` only while it runs. */
 export type Details = Partial<Record<Counter, number | string>> & {
   gid?: string
   time?: number
@@ -15,7 +15,7 @@ export type Details = Partial<Record<Counter, number | string>> & {
   score?: number
 }
 
-/** When the precision changed, in seconds of the half, and how: "2-3". */
+/** When the precision changed, in seconds since the half of the session began, and how: "2-3". */
 export type LevelChange = [number, string]
 
 export interface ReportRecord {

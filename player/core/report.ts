@@ -5,7 +5,7 @@ const firstHalf = () => (LMV.train_index === 1 ? LMV.train_totaltime[0] / 1000 :
 
 const recordOf = (gid?: string) => LMV.report_data.find(record => record.gid === gid)
 
-/** Opens a record for each game of the session; games with the same number share one. */
+/** Opens a record for each game of the session; games with the same `gid` share one. */
 export function openReport(ids: string[]) {
   for (const id of ids) {
     const { gid } = games[id].info.report

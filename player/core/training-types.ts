@@ -3,7 +3,7 @@ interface TrainingType {
   family: string
   /** Each eye sees its own part, through glasses or on a display that does without them. */
   binocular?: true
-  /** What runs beneath the games: a pattern for the eye that trains, or one with a part for each eye. */
+  /** The pattern beneath the games: one for the eye that trains, or one that has a part for each eye. */
   pattern?: 'whole' | 'split'
   /** The clinic's switch for a choice in the menu: to hide the pattern, or which way the eyes turn. */
   choice?: 'tsa_pattern_switch' | 'rh_switch'
@@ -35,7 +35,7 @@ export const trainingTypes = {
   9: { family: 'zs', pattern: 'whole', green: true },
 } satisfies Record<number, TrainingType>
 
-/** Seconds of a half, unless the host says otherwise. */
+/** Seconds that each half of a session lasts, unless the host says otherwise. */
 export const HALF = 900
 
 export type TrainingNumber = keyof typeof trainingTypes

@@ -35,7 +35,7 @@ export async function insist<T>(load: () => Promise<T>, tries = TRIES): Promise<
 
 let told: Configuration | undefined
 
-/** Keeps what the host has told, for `reopen`. */
+/** Keeps the host's configuration for `reopen`. */
 export function remember(config: Configuration) {
   told = config
 }

@@ -2,7 +2,7 @@ import './style.css'
 
 type Twin = '' | '2'
 
-/** Elements that both eyes must see are there twice. The twin shows only with halves. */
+/** Two copies of an element that both eyes must see. The second shows only if each eye has a half of the page. */
 const both = (copy: (twin: Twin) => string) =>
   `<div class="half">${copy('')}</div><div class="half twin">${copy('2')}</div>`
 

@@ -42,7 +42,7 @@ const range = (from: number, to: number) => Array.from({ length: to - from + 1 }
 
 export const loadSpecialGradeApng = () => levelUpFrames.load(range(0, 47).map(levelUpFrame))
 
-/** The icon of the level that the next won round leads to. */
+/** Loads the icon of the level that the patient reaches by winning the next round. */
 export function loadNextGradeIcon() {
   const level = Math.min(LMV.game_precision + 1, 5)
   iconFrames.load(range(ICON_FROM, 47).map(frame => iconFrame(level, frame)))
@@ -59,7 +59,7 @@ function gradeSuperBox() {
   write('.grade-super-txt', LMV.lang[LMV.game_lang].good[praise])
   showFrame('#super-bg', levelUpFrame(0))
   showFrame('#super-icon', picture('00000'))
-  // Only the left half's copy moves.
+  // Only the copy for the left eye moves.
   showFrame('#super-bg2', levelUpFrame(LAST))
   showFrame('#super-icon2', iconFrame(LMV.game_precision, LAST))
   element('grade-super').classList.remove('words')

@@ -49,7 +49,7 @@ function joinTab() {
 }
 
 function openMenu() {
-  // The other half has other games, so the help is written anew.
+  // The session's second half may have other games, so the help is written anew.
   chooseTab(tab)
   show('select-game')
   pauseLayers(MENU)
@@ -87,7 +87,7 @@ export function initMenu(startGame: () => void) {
   click('.select-nav-help', () => chooseTab('help'))
   click('.tile', tile => selectTile(tileOf(tile)))
   click('#start, #start2', () => confirm(startGame))
-  // The choice and its twin always say the same.
+  // The choice's copies for the two eyes always say the same.
   for (const input of all<HTMLInputElement>('.colour-choice input')) {
     input.addEventListener('change', () => {
       for (const other of all<HTMLInputElement>(`.colour-choice [value="${input.value}"]`)) other.checked = true

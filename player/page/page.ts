@@ -71,7 +71,7 @@ export function initLang() {
   write('#start, #start2, #second, #second2, #over, #over2', text.submit)
   write('.tip', text.tip)
   write('.train-cover', LMV.type.binocular ? text.second_half : text.rest)
-  // The picture shows a covered eye.
+  // The picture shows a covered eye, and while both eyes train none is covered.
   for (const picture of all('#train-guide img')) picture.hidden = !!LMV.type.binocular
   write('.train-end', text.over)
   write('.reward', text.reward)
@@ -164,7 +164,7 @@ const blocking = new AbortController()
 /** Keeps a patient from leaving or reloading the page by accident. */
 export function initInput() {
   addEventListener('keydown', blockKey, { signal: blocking.signal })
-  // A finger that rests on a thing opens it too.
+  // A long touch opens the browser's menu, too.
   addEventListener('contextmenu', event => event.preventDefault(), { signal: blocking.signal })
   if (!LMV.touchDevice) return
   addEventListener('blur', () => LMV.game?.sounds.suspend())

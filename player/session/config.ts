@@ -10,7 +10,7 @@ import { patterns } from '../patterns/index.ts'
 
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 
-/** On test hosts staff choose what is worked out for patients. */
+/** Whether staff test the player: they choose values that for patients are worked out. */
 export const isTest = () => LMV.source < 1 || LMV.source === 3
 
 /** Hosts write values in many ways. After this all have their proper form. */
@@ -73,7 +73,7 @@ function readPatterns({ pattern_filename0, pattern_filename1, pattern_para0, pat
 /** A pattern prepares pictures for the size of its layer: on a tiny one that takes no time. */
 const TINY = { width: 16, height: 9 }
 
-/** A prescription may name patterns that this version doesn't have, or whose parameters the pattern itself can't read. */
+/** A prescription may name patterns that this version doesn't have, or give parameters that the pattern can't read. */
 export function isReadable(id: string, parameters: PatternParameters) {
   try {
     if (!patterns[id]) throw new Error(`There is no pattern ${id}`)

@@ -21,7 +21,7 @@ function setsOf(assets: Asset[]) {
   return [...sets.values()]
 }
 
-/** The layer's first state: opens the report, loads the files of all games of the session, then starts the first one. */
+/** The layer's first state: opens the report, loads the files of all the session's games, then starts the first. */
 export class Preloader implements State {
   /** Per cent of the files that have been loaded. */
   private process = 0

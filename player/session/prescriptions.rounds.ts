@@ -11,7 +11,7 @@ const [section] = record.phase.section
 const ids = ['fbqpg_py', 'fbqpg_py', 'fbqpg_py']
 const thrice = (parameters: unknown) => ({ pattern_para0: [parameters, parameters, parameters] })
 
-/** What the player makes of a prescription. */
+/** The prescription as the player has understood it. */
 const read = (player: Player) =>
   player.state(({ game_filename, game_name, game_help, pattern_filename, pattern_para_arr, ...state }) => ({
     lists: [game_filename, game_name, game_help, pattern_filename, pattern_para_arr].map(([first]) => first),
@@ -29,17 +29,17 @@ for (const [form, changes] of Object.entries<object>({
   'empty texts for what the second half would need': {
     ...{ game_filename1: '', game_name1: '', game_help1: '', pattern_filename1: '', pattern_para1: '' },
   },
-  'nothing where it says nothing new': {
+  'no values where the usual ones are meant': {
     ...{ train_count: null, game_precision: '', game_fcfk: null, game_filename1: null, pattern_para1: undefined },
   },
-  'no trainings': { train_count: 0 },
+  'no halves': { train_count: 0 },
   'numbers out of their range': { game_precision: 0, game_fcfk: 2 },
   "patterns' parameters as records": thrice(record),
   "patterns' parameters encoded twice": thrice(JSON.stringify(light)),
   'parts of the parameters as texts': thrice({ ...record, phase: JSON.stringify(record.phase) }),
   'one section without a list': thrice({ ...record, phase: { section } }),
   'sections by their numbers': thrice({ ...record, phase: { section: { 1: section, 2: null } } }),
-  'numbers for texts': thrice({
+  'numbers in place of texts': thrice({
     ...record,
     frequency1: 60,
     phase: { section: [{ ...section, time: 60, direction: 45 }] },
@@ -61,7 +61,7 @@ for (const [form, changes] of Object.entries<object>({
   })
 }
 
-test('a half keeps the patterns that can be read, with their own parameters, and the last of them for the rest', async ({
+test('a half drops patterns that can’t be read; the others keep their parameters, and the last runs to the end', async ({
   page,
 }) => {
   const half = {

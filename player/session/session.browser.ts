@@ -87,7 +87,7 @@ test('leaving full screen holds the game, also while the menu is open', async ({
 test('when the host has restored the full screen, it stays so and keys steer the game', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jq_dfk'), source: 5 })
   const mask = player.frame.locator('#mask-box')
-  // The browser enlarges pages: even the whole screen has fewer pixels than it says.
+  // In a browser that enlarges pages the window is lower than the screen, even when it fills the screen.
   await page.setViewportSize({ width: 1024, height: 500 })
   await expect(mask).toBeVisible()
   await page.evaluate(async () => {

@@ -47,7 +47,7 @@ test('one half runs from the start message to the report', async ({ page }) => {
   expect(Math.abs(finish.at - loaded - 15 * MINUTE)).toBeLessThan(1500)
   expect(finish.content).toMatchObject({ score: 220, precision: 1 })
 
-  // The first round is won after ten seconds. Later ones are lost after two minutes, and the next begins two seconds later.
+  // The first round is won after 10 seconds and graded for 4. The others are lost after 120 and graded for 2.
   expect(await reportOf(player)).toEqual([
     {
       gid: '92',
@@ -79,7 +79,7 @@ test('two halves train one eye after the other', async ({ page }) => {
   await player.run(15 * MINUTE)
 
   const [{ upgrade, details }] = await reportOf(player)
-  // Rounds count from the session's beginning, level changes from that of the half.
+  // Rounds are timed from the start of the session, level changes from the start of the half.
   expect(upgrade).toEqual([[14, '1-2']])
   const second = details.filter(({ time }) => time! >= 900)
   expect(second.slice(0, 2)).toMatchObject([

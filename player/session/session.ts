@@ -191,7 +191,7 @@ function countdown(remaining: number) {
   showCountdown(LMVHelper.clock(Math.ceil(remaining / 1000)))
 }
 
-/** One pattern until ten minutes are left, one until five, one for the rest. A half with fewer patterns keeps its last. */
+/** One pattern runs until ten minutes are left, one until five, one to the end. If there are fewer, the last stays. */
 function switchPattern(remaining: number) {
   const last = Math.max(LMV.pattern_filename[LMV.train_index].length - 1, 0)
   const index = Math.min(2 - Math.min(Math.floor(remaining / 300_000), 2), last)

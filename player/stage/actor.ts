@@ -48,7 +48,7 @@ export abstract class Actor {
   alpha = 1
   visible = true
   blend?: GlobalCompositeOperation
-  /** The eye that sees the actor with halves; unset: both. Presses count in either half. */
+  /** The eye that sees the actor if each has a half of the layer; unset: both. Presses count in either half. */
   eye?: Eye
   /** Takes presses only in the half in which it's seen. */
   ownHalfOnly = false
@@ -146,7 +146,7 @@ export abstract class Actor {
     }
   }
 
-  /** The uppermost actor at a point that takes presses. Transparent ones do, invisible ones don't. */
+  /** The uppermost actor at a point that takes presses. Transparent actors may take them, invisible ones never do. */
   at(point: Point, takesPresses: (actor: Actor) => boolean, eye?: Eye): Actor | undefined {
     if (!this.visible || !takesPresses(this)) return
     if (eye && this.ownHalfOnly && this.eye !== eye) return

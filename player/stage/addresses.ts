@@ -1,11 +1,11 @@
 declare global {
-  /** Only in a release: a stamp for each folder, made from its files. `art/workshop/stamp.ts` writes them into the pages. */
+  /** A stamp for each folder, made from its files. `art/workshop/stamp.ts` writes them into the pages of a release. */
   var folderStamps: Record<string, string> | undefined
 }
 
 /**
- * The address of a file that is loaded by its name. It changes with what is in the file's folder: browsers keep files for
- * days without asking whether there's a newer one.
+ * The address of a file that is loaded by its name. It changes with what is in the file's folder, since browsers keep
+ * files for days without asking whether there's a newer one.
  */
 export function stamped(file: string) {
   const stamp = globalThis.folderStamps?.[file.slice(0, file.lastIndexOf('/'))]

@@ -1,6 +1,6 @@
 import { type Actor, type Eye, Group, type Sprite } from './actor.ts'
 
-/** One thing at a depth: an image for each eye, side by side. It turns its images, not itself, so that they stay level. */
+/** A thing at a depth: two images side by side, one for each eye. They turn, not the pair, so that they stay level. */
 export class DepthPair<Image extends Actor = Sprite> extends Group {
   constructor(
     readonly leftEye: Image,

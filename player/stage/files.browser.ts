@@ -65,7 +65,7 @@ const own: Record<string, File> = {
   'renamed.json': { frames },
   'painted.json': { frames: { ...frames, [`cats/${ANY_NAME}.PNG`]: { ...upright, ...full } } },
 }
-/** An asset package's files in their places. */
+/** An asset package's files, which replace the program's own of the same names. */
 const updated: Record<string, File> = {
   'torn.png': 'no picture',
   'small.png': strip(20, 10, 2),
@@ -115,7 +115,7 @@ for (const [name, files] of Object.entries({
     [[series('moved')], [inAtlas]],
     [[series('resized')], [inAtlas]],
   ],
-  'a package needs the frame names that a game uses, and files that are loaded together come from one hand': [
+  'a package needs the frame names that a game uses, and of files that are loaded together all or none are its own': [
     [[atlas('misspelt')], [inAtlas]],
     [[series('renamed')], [theirs(2)]],
     [[atlas('painted')], [theirs(4)]],

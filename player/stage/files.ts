@@ -36,7 +36,7 @@ export class Files {
     private readonly sounds: Sounds,
   ) {}
 
-  /** The frames of a sheet, or the single one of an image. If they're missing the game goes on, and shows nothing there. */
+  /** The frames of a sheet, or the single one of an image. If the file is missing, the game goes on without it. */
   frames(key: string): readonly Frame[] {
     if (!this.sheets.has(key)) {
       complain(key)
@@ -66,8 +66,8 @@ export class Files {
   }
 
   /**
-   * If one file from an asset package is broken, the program's own replace all that are loaded with it: they may belong
-   * together, as pictures for the two eyes do, or a puzzle and its solution.
+   * If one file from an asset package is broken, the program's own files replace all that are loaded with it: they may
+   * belong together, as pictures for the two eyes do, or a puzzle and its solution.
    */
   async load(...assets: Asset[]) {
     const files = assets.map(asset => {

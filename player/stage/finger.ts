@@ -5,7 +5,7 @@ import type { Layer } from './layer.ts'
 /** Pixels that a finger needs, across and down, to hit something safely on any screen. */
 const ROOM = 44
 
-/** Small things are hard to hit: a finger that comes down beside some of them means the nearest, if it's near enough. */
+/** The nearest thing, if a finger came down close enough beside it to mean it: small things are hard to hit. */
 export function besideFinger(layer: Layer, point: Place, things: readonly Actor[]) {
   const { by = layer.input.pointer.by } = point
   if (by === 'mouse') return

@@ -3,10 +3,10 @@ import type { Eye } from './actor.ts'
 /** Pure colours: through red/blue glasses only one eye can tell each of them from the ground. */
 export const eyeRed = '#ff0000'
 export const eyeBlue = '#0000ff'
-/** As good as blue, and brighter: no lens lets green through. */
+/** Like `eyeBlue` through the glasses, since no lens lets green through, but brighter on the screen. */
 export const eyeCyan = '#00ffff'
 
-/** The blue lens is before the left eye, the red one before the right. On black an eye sees what shines in its lens's colour. */
+/** The left eye has the blue lens, the right eye the red one. On black an eye sees what shines in its lens's colour. */
 export const onBlack: Record<Eye, string> = { left: eyeBlue, right: eyeRed }
 
 /** On magenta or white an eye sees what lacks its lens's colour, as something dark. */

@@ -199,7 +199,7 @@ for (const game of ['jq_fp', 'jx_zxt']) {
 
 test('jq_txsb: a double click on the arrow turns over no card that comes up beneath it', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_txsb'), { fps: 1 })
-  // With these dice a card comes up there.
+  // With these dice a card comes up where the arrow was.
   await player.loadDice(1)
   for (let person = 0; person < 2; person++) {
     await player.run(500)
@@ -231,7 +231,7 @@ test('a touch that the system takes away is not judged', async ({ page }) => {
   expect(await player.game(({ heard }: Hears) => heard)).toEqual(['press by finger'])
 })
 
-test('jq_zlyb: what a finger drags goes back when the system takes the finger away, but not with the palm', async ({
+test('jq_zlyb: a dragged picture goes back when the system takes the finger away, but not when it takes a palm', async ({
   page,
 }) => {
   const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
@@ -291,7 +291,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
-    'nor does a finger that touches the edge at the end of a long tap': {
+    'a finger that touches the edge at the end of another’s long tap changes nothing': {
       deeds: [
         ['finger', 'A', 300],
         ['thumb', 'edge', 50],
@@ -300,7 +300,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
-    'nor does a finger that slides beside the thing that is tapped': {
+    'a finger that slides beside a thing while another taps it changes nothing': {
       deeds: [
         ['finger', 'A', 60],
         ['thumb', 'edge', 20],
@@ -310,7 +310,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
-    'a palm that comes down just before the finger leaves the button to it': {
+    'a finger presses its button though the palm has come down just before': {
       deeds: [
         ['palm', 'edge', 60],
         ['finger', 'A', 60],
@@ -319,7 +319,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'elsewhere, A, A let go',
     },
-    'a palm that creeps leaves the finger any place': {
+    'a finger can press anywhere while the palm only creeps': {
       deeds: [
         ['palm', 'edge', 600],
         ['palm', 9, 600],
@@ -331,7 +331,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'elsewhere, elsewhere, elsewhere let go',
     },
-    'a button is held on while the other hand brushes the edge': {
+    'a button stays pressed while the other hand brushes the edge': {
       deeds: [
         ['thumb', 'A', 1500],
         ['palm', 'edge', 100],
@@ -378,7 +378,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'elsewhere, elsewhere let go',
     },
-    'a pen writes though the palm is there first, and touches a button later': {
+    'a pen writes though the palm came down first and a thumb taps a button later': {
       deeds: [
         ['palm', 'edge', 60],
         ['pen', 'corner', 500],
@@ -405,7 +405,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'elsewhere, elsewhere',
     },
-    'whoever has rested on a button for long leaves the rest to a finger that moves': {
+    'a thumb that has long rested on a button gives way to a finger that moves': {
       deeds: [
         ['thumb', 'A', 1200],
         ['finger', 'edge', 60],
@@ -425,7 +425,7 @@ test.describe('of several hands on the glass one plays', () => {
       ],
       heard: 'A, A let go',
     },
-    'nor does one that has lain there for a while before': {
+    'a palm that has lain there for a while presses nothing when the finger is lifted': {
       deeds: [
         ['finger', 'edge', 500],
         ['palm', 'corner', 300],

@@ -57,7 +57,7 @@ export interface DragRules extends PressRules {
   /** Called in place of moving the actor. `to` is where the pointer would take it. */
   move?: (to: Point, press: Press) => void
   drop?: (press: Press) => void
-  /** Called in place of `drop` if the layer pauses, the round ends or another finger takes over while the scope lives. */
+  /** Called in place of `drop`, while the scope lives: the game paused, the round ended or another finger took over. */
   interrupted?: () => void
 }
 

@@ -6,7 +6,7 @@ import { Scope } from './scope.ts'
 import { Sounds } from './sounds.ts'
 import { forgetAll, forgetOthers } from './stills.ts'
 
-/** What the layer runs: the loading of the files, then one game after the other. Made once, and entered again and again. */
+/** The loading of files, or a game: the layer runs one at a time. Each is made once, and entered again and again. */
 export interface State {
   init?(): void
   create?(): void
@@ -35,9 +35,9 @@ export class Layer {
   readonly sounds = new Sounds()
   readonly files: Files
   readonly input: Input
-  /** What the running state shows; it's empty when the next one starts. */
+  /** All that the running state shows. The next state starts with an empty scene. */
   scene = new Group()
-  /** Timers and things of the running state. */
+  /** The patient's visit to the running state, a game for example. All its timers and actors end with it. */
   visit = new Scope(this)
   private readonly loop = new Loop(
     () => this.step(),
@@ -57,7 +57,7 @@ export class Layer {
     parent.append(this.canvas)
   }
 
-  /** How many pixels of the scene a pixel of the layer is, across: with halves the scene is squeezed to half its width. */
+  /** How many pixels of the scene one of the layer is wide: 2 if the scene is squeezed into a half for each eye. */
   get across() {
     return this.halves ? 2 : 1
   }
@@ -117,7 +117,7 @@ export class Layer {
     return { x: (this.across * this.width) / width, y: this.height / height }
   }
 
-  /** The point of the scene at a point of the window. With halves each shows the whole scene: `eye` says which is meant. */
+  /** Turns a point of the window into one of the scene. If each eye has a half of the layer, `eye` chooses the half. */
   toScene(clientX: number, clientY: number, eye?: Eye) {
     const box = this.canvas.getBoundingClientRect()
     const x = ((clientX - box.left) * this.width) / box.width
@@ -145,7 +145,7 @@ export class Layer {
     forgetOthers()
   }
 
-  /** Gives the canvas as many pixels as it covers on the screen, but no more than the layer has: they would only take time. */
+  /** Gives the canvas as many pixels as it covers on the screen, but no more than the layer has: more would be slow. */
   private fitCanvas() {
     const { canvas, width, height } = this
     const box = canvas.getBoundingClientRect()

@@ -1,15 +1,15 @@
 export const STEP = 1000 / 60
 
-/** No more than this counts of the time between two frames: on a slow computer the patient must still be able to follow. */
+/** At most this many milliseconds count between two frames: on a slow computer the patient must be able to follow. */
 const LONGEST_GAP = 250
 
-/** If the gap before was longer, the computer is slow. Else a gap of `LONGEST_GAP` or more is a halt, and doesn't count. */
+/** After a gap longer than this the computer is slow. Else a gap of `LONGEST_GAP` is a halt, and doesn't count. */
 const SLOW = 100
 
 /** A 60 Hz display gets one step a frame, not none and then two. */
 const SLACK = STEP / 2
 
-/** Turns display frames into 60 equal steps a second, whatever the display, and stands still while there is a reason to. */
+/** Makes 60 equal steps a second on every display, and stands still while there is a reason to. */
 export class Loop {
   private due = SLACK
   private last = performance.now()

@@ -7,7 +7,7 @@ import { STEP } from './loop.ts'
 
 export { Easing }
 
-/** Something that goes on by itself. */
+/** A timer, tween or animation that goes on by itself. */
 export interface Run {
   stop(): void
   hold(): void
@@ -75,13 +75,13 @@ export class Scope {
     return this.open(new Scope(this.layer, this))
   }
 
-  /** Like `part`, for a class of its own, such as `Round`. */
+  /** Like `part`, for a scope of another class, such as `Round`. */
   open<T extends Scope>(part: T) {
     this.parts.push(part)
     return part
   }
 
-  /** Puts an actor on the stage until the end. */
+  /** Puts an actor on the stage until the scope ends. */
   add<T extends Actor>(actor: T, into: Group = this.layer.scene): T {
     into.add(actor)
     this.onEnd(() => actor.remove())
@@ -114,7 +114,7 @@ export class Scope {
 
   tween<T extends object>(of: T, to: { [K in keyof T]?: number | number[] }, ms: number, rules: TweenRules = {}): Run {
     const { ease = Easing.Linear.None, delay = 0, repeat = 0, yoyo = false, each, done } = rules
-    // There and back is a single tween here: the library's own "yoyo" stands at the wrong end for a step whenever it turns.
+    // There and back is one tween here: whenever the library's own "yoyo" turns, it stands at the wrong end for a step.
     const tween = new Tween(of, this.tweens)
       .to(to, yoyo ? 2 * ms : ms)
       .easing(yoyo ? thereAndBack(ease) : ease)
@@ -146,14 +146,15 @@ export class Scope {
     }
   }
 
-  /** Answers a press with the left button or a finger on the actor, or anywhere on the layer. */
+  /** Answers a press with the left button or a finger on the actor, or anywhere on the layer if `on` is null. */
   press(on: Actor | null, then: (press: Press) => void, rules?: PressRules) {
     this.layer.input.press({ scope: this, on, then, ...rules })
   }
 
   /**
    * Answers the end of a press that began on the actor, wherever the pointer is by then. If the layer pauses or the
-   * round ends first, only handlers with `always` are told, while their scope lives: `always` is for things merely held.
+   * round ends first, only handlers with `always` are told, while their scope lives: they let go of things that were
+   * merely held.
    */
   release(of: Actor | null, then: (press: Press) => void, rules?: PressRules & { always?: boolean }) {
     this.layer.input.release({ scope: this, on: of, then, ...rules })

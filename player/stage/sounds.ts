@@ -9,8 +9,8 @@ export class Sounds {
 
   constructor() {
     this.context.onstatechange = () => (this.running = this.context.state === 'running')
-    // Browsers keep sound off until the page has been used, and phones once more after a call; a touch counts when it
-    // ends. The sound that a touch sets off is heard already.
+    // Browsers keep sound off until the page has been used, and phones do so again after a call. A touch counts as use
+    // only when it ends, but the sound that it sets off is heard all the same.
     const begin = () => {
       this.running = true
       this.resume()
@@ -27,7 +27,7 @@ export class Sounds {
     this.buffers.set(key, await this.context.decodeAudioData(data))
   }
 
-  /** Plays it once, or until it's stopped. Volumes above 1 amplify. */
+  /** Plays a sound once, or with `loop` until it's stopped. Volumes above 1 amplify. */
   play(key: string, { volume = 1, loop = false } = {}) {
     const buffer = this.buffers.get(key)
     if (!buffer) console.error(`There is no sound "${key}"`)

@@ -16,7 +16,7 @@ function repeat(times: number, paint: () => void) {
   }
 }
 
-/** Runs in the page as well: draws the layer again and again, and gives its pixels. */
+/** Runs in the page: draws the layer again and again, and gives its pixels. */
 function draw(times: number) {
   const layer = (globalThis as unknown as { LMV: { game: Layer } }).LMV.game
   repeat(times, () => Object.getPrototypeOf(layer).draw.call(layer))
@@ -30,7 +30,7 @@ for (const game_3d of [0, 1]) {
       ${repeat}
       ${draw}
       const { scene } = LMV.game
-      // Between pixels, mirrored, and partly outside.
+      // The scene lies between pixels, mirrored, and partly outside the layer.
       Object.assign(scene, { x: 1500.3, y: -40.7, scaleX: -1 })
       const [first, last] = [draw(1), draw(20)]
       return first.reduce((most, value, i) => Math.max(most, Math.abs(value - last[i])), 0)

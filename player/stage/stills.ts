@@ -76,7 +76,7 @@ function pixels(start: number, length: number, end: number) {
   return [first, Math.max(1, last - first)]
 }
 
-/** For painting on a picture that's on the stage. Ask for it before each stroke: that drops the copy of how it looked. */
+/** The context for painting on a picture that's on the stage. Call this before each stroke: it drops the old copy. */
 export function brush(frame: Frame) {
   settled.add(frame.image)
   keep(still => still.frame.image !== frame.image)

@@ -4,7 +4,7 @@ import { ball, disc, fill, star } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 
 /**
- * Dots are as small as 3 pixels and lie over any pattern: a dark and a white ring set them off from all of them. The first
+ * Dots are as small as 3 pixels and lie over any pattern, from which a dark and a white ring set them off. The first
  * frame is a dot at rest. The flash goes from light to dark, so that colour-blind patients see it, too.
  */
 export const flashingDot = sheet(120, 120, (g, { frame }) => {

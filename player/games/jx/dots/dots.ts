@@ -5,10 +5,11 @@ import type { Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../shared/pen.ts'
 
-/** The grid for one range of acuity. Sizes are design pixels; with each level the dots get smaller by `step`. */
+/** The grid for one range of acuity. `cell` and `dot` are design pixels. */
 export interface Acuity {
   cell: number
   dot: number
+  /** Layer pixels by which the dots get smaller with each level. */
   step: number
   count: number
 }

@@ -8,7 +8,7 @@ export const MAGENTA = '#ff00ff'
 export const figure = (width: number, height: number, paint: (g: Brush) => void): Image =>
   image(width, height, g => inOneColour(g, MAGENTA, paint))
 
-/** A pen whose tip is at (x, y); pressed, it leans. */
+/** A pen whose tip is at (x, y). It leans in the second frame, which shows it pressed. */
 export const pen = (name: string, x = 0, y = 128) =>
   sheet(128, 128, (g, { frame }) => {
     g.translate(x, y)

@@ -36,7 +36,7 @@ export abstract class Erase extends LMVGame {
   /** The round's picture, in the size in which it's shown. */
   protected abstract choose(): Frame
 
-  /** In the size in which it's shown, half that of the file. */
+  /** Scales a picture to the size in which it's shown, half that of its file. */
   protected shown(picture: Frame) {
     return resized(picture, Math.floor(this.hScale(picture.width) / 2), Math.floor(this.hScale(picture.height) / 2))
   }
@@ -76,7 +76,7 @@ export abstract class Erase extends LMVGame {
     if (!this.isDrawing) return
     const { x, y } = this.layer.input.pointer
     const point = { x: x - this.corner.x, y: y - this.corner.y }
-    // Whoever leaves the figure must press again.
+    // A pen that leaves the figure must be pressed again.
     if (!this.eraser.isOn(point)) return this.lift()
     this.eraser.stroke(this.last ?? point, point)
     this.last = point

@@ -181,7 +181,7 @@ export default class OneStroke extends LMVGame {
     if (next) this.flashing = this.play.animate(next.sprite, this.frames('jx_cblsz_ball'), 60, { loop: true })
   }
 
-  /** All dots are there again, and the pen must be put down anew. */
+  /** Brings back all dots. The pen must be put down anew. */
   private reset() {
     this.isDrawing = this.isBegun = false
     this.reached = 0

@@ -21,7 +21,7 @@ export default class ThroughTheSlit extends LMVGame {
   /** Above and below the slit. */
   private walls!: [Box, Box]
   private snake!: Sprite
-  /** After a touch the snake waits for the next press. */
+  /** Whether the patient holds the snake. After it has touched a wall it waits for the next press. */
   private held = false
   private sadFace?: Sprite
   /** Since the beginning, or the last touch. */

@@ -16,7 +16,7 @@ export function reach(precision: number, from: number, to: number) {
   let [top, bottom] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY]
   for (const { shape } of snakes[`jx_cgs${precision}`]) {
     for (let i = 0; i < shape.length; i += 2) {
-      // The file has twice the size.
+      // In the file all lengths are twice as large.
       const [x, y, nextX, nextY] = [0, 1, 2, 3].map(k => shape[(i + k) % shape.length] / 2)
       for (let share = 0; share < 1; share += 0.01) {
         const at = x + (nextX - x) * share
@@ -30,7 +30,7 @@ export function reach(precision: number, from: number, to: number) {
 }
 
 export default {
-  /** Drags the snake to the left, with its part inside the wall about in the middle of the slit: the hand is unsteady. */
+  /** Drags the snake through the slit with an unsteady hand: its part inside the wall stays about in the middle. */
   async win(player) {
     const { snake, wall, height } = await player.game(({ snake: { x, y, left, top }, walls, height }: Game) => ({
       snake: { x, y, left, top },
@@ -46,7 +46,7 @@ export default {
       const isWithin = top < bottom
       const middle = height / 2 - ((top + bottom) / 2) * design + snake.y - snake.top
       const y = isWithin ? middle + 5 * design * Math.sin(moved / 15) : at.y
-      // Too fast, and the snake would be left behind.
+      // A longer move would leave the snake behind.
       while (Math.abs(y - at.y) > 20) await player.move(Object.assign(at, { y: at.y + 20 * Math.sign(y - at.y) }))
       await player.move(Object.assign(at, { x: snake.x - moved * design, y }))
     }

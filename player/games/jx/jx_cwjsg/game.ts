@@ -51,7 +51,7 @@ export default class HedgehogHarvest extends LMVGame {
   /** Where the hedgehog walks while a key is held. */
   private way?: Way
   private lives = 0
-  /** Fruits that still hang on the tree. */
+  /** Fruits of the round that haven't appeared yet. */
   private rest = 0
 
   private get level() {

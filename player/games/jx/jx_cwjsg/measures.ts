@@ -1,6 +1,6 @@
 /**
- * By precision: how far the rim lies below the hedgehog's top and the floor below the rim, as shares of its height, and how
- * wide the opening is, in design pixels.
+ * By precision: how far the basket's rim lies below the hedgehog's top and its floor below the rim, as shares of the
+ * hedgehog's height, and how wide the opening is, in design pixels.
  */
 export const baskets = [
   { rim: 42 / 230, depth: 48 / 230, opening: 96 },

@@ -48,7 +48,7 @@ export default {
   }),
 
   'jx_dcy/jx_dcy_pointer.png': sheet(80, 80, (g, { frame, frames }) => paintAim(g, (Math.PI / 4) * (frame / frames))),
-  // No game shows it.
+  // The game loads this picture, but never shows it.
   'jx_dcy/jx_dcy_shoot.png': sheet(80, 80, () => {}),
   'jx_dcy/shoot.wav': hit(4),
 } satisfies Art

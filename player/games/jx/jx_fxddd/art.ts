@@ -9,7 +9,7 @@ import { coin, drop, sound, voice } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { text } from '../../../../art/text.ts'
 
-/** For a screen 1080 high. */
+/** Pixels of a file for a design pixel. */
 const scale = 1080 / 768
 
 /** The flyer's frame, and the middle of its body. */
@@ -40,7 +40,7 @@ function drawPiglet(g: Brush, wings: number) {
   drawWing(g, X, Y - 30, -wings, colours.white)
 }
 
-/** Three beats of the wings, from spread to spread. */
+/** By how many degrees the wings are turned: three beats, from spread to spread. */
 const flying = (t: number) => 70 * Math.sin(6 * Math.PI * t)
 
 /** The flyer turns on its back, and stars circle around it. */

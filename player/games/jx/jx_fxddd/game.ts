@@ -7,8 +7,8 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
 
 /**
- * By precision: pairs of towers in the round, pairs that fit the layer's width, and by how many steps a gap's height differs
- * from the last one's, at least and at most.
+ * By precision: pairs of towers in the round, pairs that fit the layer's width, and by how many steps a gap's height
+ * differs from the last one's, at least and at most.
  */
 const levels = [
   { pairs: 5, onLayer: 2, least: 2, most: 9 },
@@ -20,7 +20,7 @@ const levels = [
 
 /** For each coin, and for each pair of towers when the cup is reached. */
 const POINTS = 35
-/** Layer pixels a second by which all comes towards the flyer; design pixels on low layers, or it couldn't sink in time. */
+/** How many layer pixels all comes towards the flyer in a second. Low layers are slower, so that it can sink in time. */
 const SPEED = 200
 
 /** Design pixels. */

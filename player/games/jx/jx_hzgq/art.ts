@@ -20,8 +20,9 @@ interface Stance {
   tilt?: number
   /** How the tail swings, -1 to 1. */
   tail?: number
-  /** From the shoulders and from the hips. */
+  /** Where the hands are, from the shoulders. */
   hands: [far: Point, near: Point]
+  /** Where the feet are, from the hips. */
   feet: [far: Point, near: Point]
 }
 
@@ -167,7 +168,7 @@ function drawPillar(g: Brush, { width, stone, top }: (typeof pillars)[number]) {
 const END = 18
 const THICK = 30
 
-/** Looks the same all along, since its middle is stretched. */
+/** A plank looks the same all along, since its middle is stretched. */
 function drawPlank(g: Brush, x: number, width: number) {
   fill(g, box(x, 1, width, THICK - 2, 9), colours.white, { flat: true })
   fill(g, box(x + 3, 4, width - 6, THICK - 8, 7), colours.ink, { flat: true })

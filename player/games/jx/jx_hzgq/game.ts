@@ -6,7 +6,7 @@ import { onKey } from '../../shared/directions.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { Board } from './board.ts'
 
-/** By precision: pillars to reach, and by how many layer pixels the board grows on each step; on low layers design pixels. */
+/** By precision: pillars to reach, and how many layer pixels the board grows on a step; on low layers design pixels. */
 const levels = [
   { crossings: 5, growth: 3 },
   { crossings: 10, growth: 4 },
@@ -17,7 +17,7 @@ const levels = [
 
 const LIVES = 3
 const POINTS = 60
-/** For a board that ends near a pillar's middle: how far before or behind it, in design pixels. */
+/** Extra points for a board that ends near a pillar's middle: how far before or behind it, in design pixels. */
 const BONUS = { points: 40, before: 8, behind: 11 }
 /** Milliseconds that the monkey takes for 1024 design pixels of the board. */
 const WALK = 5000

@@ -10,7 +10,7 @@ import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { friendHull, frame as size } from './measures.ts'
 
-/** For a screen 1080 high. All files need this scale: the game takes it from the scoreboard. */
+/** Pixels of a file for a design pixel. All files need this scale: the game takes it from the scoreboard. */
 const scale = 1080 / 768
 const [level, rest, lives, score] = numberEnds
 
@@ -76,7 +76,7 @@ const friend = (g: Brush) => {
   fill(g, heart(middle, 240, 46), colours.red, { rim: 4, rimColour: colours.ink })
 }
 
-/** By the end of the sheet one wave has passed the ship, so it can repeat. */
+/** By the end of the sheet one wave has passed the ship, so the sheet can repeat. */
 function drawWaves(g: Brush, passed: number) {
   const length = 78
   const water = new Path2D()

@@ -59,14 +59,14 @@ const levels: Level[] = [
 ]
 
 const POINTS_LOST = 2
-/** By the names of their files: "boss" is the flagship. */
+/** Scales of the ships, by the names of their files: "boss" is the flagship. */
 const sizes = { ship: 1, boss: 1.2, friend: 1 }
 const LANES = [0, 1, 2]
 /** Room above and below the lanes, in pixels of the art. */
 const MARGIN = 45
 
 interface Ship {
-  /** Ends when it's hit or has crossed. */
+  /** Ends when the ship is hit or has crossed. */
   life: Scope
   kind: keyof typeof sizes
   /** Stands where the middle of the hull's lower edge is. Inside, lengths are pixels of the art. */
@@ -217,7 +217,7 @@ export default class SinkThePirates extends LMVGame {
     this.tell()
   }
 
-  /** With no life left the round goes on until the next pirate gets away. */
+  /** If a friend that was hit has cost the last life, the round goes on until the next pirate gets away. */
   private pirateGone() {
     this.loseLife()
     this.tell()

@@ -8,8 +8,8 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /**
- * By precision: passes needed, lives, points for a pass and for a hit, and how much wider than the gate the way between the
- * outer rockets is, in design pixels.
+ * By precision: passes needed, lives, points won by a pass and lost by a hit, and how much wider than the gate the way
+ * between the outer rockets is, in design pixels.
  */
 const levels = [
   { passes: 1, lives: 1, gain: 25, loss: 5, spare: 22 },

@@ -16,7 +16,7 @@ const letter = (name: string) => {
 const levels = [
   {
     side: 440,
-    // There is no seventh.
+    // "-" stands for picture 6, which this level doesn't have.
     names: 'heart-suit star red-apple pear bell crown - t-shirt umbrella fish cat-face tulip mushroom',
   },
   {

@@ -8,7 +8,7 @@ const PICTURES = [0, 13, 17, 10, 8]
 /** Between two letters, in design pixels. */
 const GAP = 20
 
-/** At the first level a word is erased, then pictures. */
+/** At the first level a word is erased, at the others a picture. */
 export default class EraseWords extends Erase {
   protected readonly points = 666
   protected readonly pen = { key: 'jx_mt_brush', tip: { anchorX: 0.3, anchorY: 0.8 } }

@@ -3,7 +3,7 @@ import type { Point } from '../../../stage/actor.ts'
 import { mazes, plan } from './mazes.ts'
 import { pull } from './rope.ts'
 
-/** A way to each end, in units of the maze. */
+/** For each maze by its name a way to each of its ends, in units of the mazes. */
 const ways: Record<string, [x: number, y: number][][]> = {
   'Free Play': [[[520, 270]]],
   Pipelines: [
@@ -120,7 +120,7 @@ const ways: Record<string, [x: number, y: number][][]> = {
       [520, 30],
     ],
   ],
-  // Whoever keeps to the middle of the way can't get through: the rope cuts the corners.
+  // Not along the middle: the rope cuts the corners, and would touch the walls there.
   Equator: [
     [
       [470, 264],
@@ -200,9 +200,9 @@ const ways: Record<string, [x: number, y: number][][]> = {
   ],
 }
 
-/** In design pixels, which are those of a layer 768 high. */
+/** A unit of the mazes in design pixels. */
 const UNIT = 1.5
-/** How far an unsteady hand strays, and how far it goes in a step. */
+/** How far an unsteady hand strays, and how far it goes in a step, in design pixels. */
 const STRAY = 5
 const STEP = 4
 

@@ -4,10 +4,12 @@ import type { Box } from '../../shared/contact.ts'
 type Wall = [x: number, y: number, width: number, height: number]
 type Place = [x: number, y: number]
 
-/** A negative width or height reaches to the left or up. The middle of a zone lies 20 right of its place, and 20 below. */
+/** Lengths are units, which `plan` turns into pixels. */
 export interface Maze {
   name: string
+  /** A negative width or height reaches to the left or up. */
   walls: Wall[]
+  /** The middles of the start and the ends lie 20 units right of these places, and 20 below. */
   start: Place
   ends: Place[]
 }
@@ -347,7 +349,7 @@ export const mazes: Maze[] = [
   },
 ]
 
-/** Places in pixels, into which `long` turns units. */
+/** Turns a maze's places into pixels. `long` does so with a length. */
 export function plan({ walls, start, ends }: Maze, long: (units: number) => number) {
   const span = (from: number, length: number) => {
     const [a, b] = [long(from), long(from) + long(length)]

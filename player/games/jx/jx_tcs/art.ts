@@ -10,7 +10,7 @@ const MIDDLE = 28
 /** From the middle line of the snake to its side. */
 const HALF = 16
 
-/** Green within a dark and a white line: it shows on any pattern. Parts turn with the snake, so no light falls from above. */
+/** Green within a dark and a white line, to show on any pattern. Parts turn, so no light falls on them from above. */
 function skin(g: Brush, shape: Path2D) {
   g.lineJoin = 'round'
   for (const [width, colour] of [

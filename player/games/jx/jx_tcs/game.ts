@@ -23,14 +23,14 @@ const LINE = 2
 /** Frames of the snake's sheet; the first one is the food. */
 const parts = { tail: 1, straight: 2, corner: 4 }
 
-/** Degrees clockwise from the right, where all parts of the snake point. */
+/** In degrees, clockwise from the right: that's where the pictures of all parts point. */
 const angleTo = (from: Cell, to: Cell) => (Math.atan2(to.row - from.row, to.column - from.column) * 180) / Math.PI
 const isSameAngle = (a: number, b: number) => (a - b) % 360 === 0
 
 /** A snake is steered from apple to apple. */
 export default class HungrySnake extends LMVGame {
   private snake!: Snake
-  /** Layer pixels of a cell. */
+  /** Side of a cell, in layer pixels. */
   private size!: number
   private food!: Sprite
   private body!: Group

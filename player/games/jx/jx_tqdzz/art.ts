@@ -6,7 +6,7 @@ import { pop, right, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { levels } from './levels.ts'
 
-/** For a screen 1080 high. */
+/** Pixels of a file for a design pixel. */
 const size = { scale: 1080 / 768 }
 
 /** Lines on a ring: degrees around it, and the share of the way from the hole to the edge. */
@@ -183,7 +183,7 @@ const plate = (colour: string) =>
     size,
   )
 
-/** For three, four and five rings: even the last one must lie lower than where rings come off. */
+/** Heights of the poles for three, four and five rings: even the last ring must lie lower than where rings come off. */
 const heights = [228, 268, 300]
 
 export default {

@@ -9,8 +9,8 @@ import { TopView } from './top-view.ts'
 /** The height of a ring's picture from above, in design pixels: it gives all pictures their scale. */
 const CIRCLE = 85
 /**
- * In design pixels: where the rows of poles stand, from the top, and how far above that their lowest rings lie. Two rows have
- * lower poles and smaller rings.
+ * In design pixels: where the rows of poles stand, from the top, and how far above that their lowest rings lie. Two
+ * rows have lower poles and smaller rings.
  */
 const oneRow = { bottoms: [578], foot: 24, poleHeight: 1, ringSize: 1 }
 const twoRows = { bottoms: [739, 491], foot: 19, poleHeight: 0.8, ringSize: 0.8 }
@@ -19,7 +19,7 @@ const PITCH = 0.4
 const LOOSE = 1.1
 const FREE = 0.5
 
-/** Rings are sorted by their kinds, one at a time. Where a ring lands is decided from above. */
+/** Rings are sorted by their kinds, one at a time. On which pole a ring lands is decided in the view from above. */
 export default class RingSorting extends LMVGame {
   private poles: Pole[] = []
   private view!: TopView

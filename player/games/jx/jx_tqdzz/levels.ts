@@ -1,7 +1,7 @@
 /**
- * By precision: poles in the front row and in the one behind it, the scale of their width, and `room`, the rings that fit on a
- * pole and that there are of each colour. Seen from above: the width of a pole's dot in design pixels, and that of a ring's
- * hole as a share of the ring.
+ * By precision: poles in the front row and in the one behind it, the scale of their width, and `room`, the rings that
+ * fit on a pole and that there are of each colour. Seen from above: the width of a pole's dot in design pixels, and
+ * that of a ring's hole as a share of the ring.
  */
 export const levels = [
   { rows: [2], wide: 1, room: 3, colours: 1, seconds: 60, points: 450, dot: 15, hole: 49 / 85 },

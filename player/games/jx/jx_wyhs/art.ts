@@ -64,7 +64,7 @@ function drawWater(g: Brush, { rise, widths }: Level) {
 
 const [SURFACE, HIGH] = [250, 36]
 
-/** The game makes it as narrow as the bottle. */
+/** The surface is drawn wide: the game makes it as narrow as the bottle. */
 function drawSurface(g: Brush, t: number) {
   const ring = (share: number) => oval(SURFACE / 2, HIGH / 2, (SURFACE / 2) * share, 9 * share)
   fill(g, ring(1), '#8fd0ff', { flat: true })

@@ -21,7 +21,7 @@ const STUCK = 2000
 /** From the top, in design pixels. */
 const NECK = 442
 const BIRD = 118
-/** From the middle to where the bird turns. */
+/** From the middle to where the bird turns, in design pixels. */
 const REACH = 512
 
 interface Bird {
@@ -94,8 +94,8 @@ export default class ThirstyBird extends LMVGame {
   }
 
   /**
-   * On touch devices a clinic's picture of the bottle is smaller. If it comes without an outline of its own, ours is too large,
-   * and is scaled down to it.
+   * On touch devices a clinic's picture of the bottle is smaller. If it comes without an outline of its own, ours is
+   * too large, and is scaled down to it.
    */
   private outlineOfBottle() {
     const { bottle } = this

@@ -23,7 +23,7 @@ const stateOf = ({ x, y }: Point, half: number, { water, bottom }: Surroundings)
   return y > bottom ? 'missed' : 'falling'
 }
 
-/** Moves a stone by a step, past the glass and the other stones, and gives its new state. `design` is a design pixel. */
+/** Moves a stone by a step, past glass and other stones, and returns its new state. `design` is a design pixel. */
 export function fall(stone: Point, state: State, size: number, design: number, around: Surroundings): State {
   const now = state === 'falling' ? stateOf(stone, size / 2, around) : state
   stone.y += (speeds[now] * design) / 60

@@ -6,12 +6,12 @@ import { askForTilt, onTilt, type Side, toldTilt } from './tilt.ts'
 
 /** By precision: how fast the chick moves. */
 const paces = [0.8, 0.9, 1, 1.1, 1.2]
-/** To stay on the rope. */
+/** Time for which the chick must stay on the rope. */
 const SECONDS = 30
 /** For each second. */
 const POINTS = 15
 
-/** The frame in which the chick is upright, both in `Stand` and in `Walk`, which leans from fully left to fully right. */
+/** The frame of `Stand` and `Walk` in which the chick is upright. `Walk` leans from fully left to fully right. */
 const UPRIGHT = 62
 
 type Animation = 'Stand' | 'Walk' | 'RightFall' | 'LeftFall'
@@ -20,7 +20,7 @@ type Animation = 'Stand' | 'Walk' | 'RightFall' | 'LeftFall'
 export default class TightropeChick extends LMVGame {
   private chick!: Puppet
   private direction: Side = 'right'
-  /** The animation, the second in which it began, and how long it has played. */
+  /** The animation, at which of its seconds it began, and the time since then. */
   private motion!: { animation: Animation; from: number; time: Scope }
 
   private get pace() {

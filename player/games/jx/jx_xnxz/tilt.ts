@@ -4,7 +4,7 @@ import type { Scope } from '../../../stage/scope.ts'
 
 export type Side = 'left' | 'right'
 
-/** Phone apps say how the phone is held, and the test platform can play one. */
+/** The side to which the phone is tilted, if a phone app says so, or the test platform in place of an app. */
 export function toldTilt(): Side | undefined {
   const platform = tester()
   const plays = platform && (LMV.source === 3 || platform.test_source === 1 || platform.test_source === 2)

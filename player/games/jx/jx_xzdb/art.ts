@@ -23,7 +23,7 @@ const fruits = [
   'kiwi-fruit',
 ]
 
-/** For a screen 1080 high. All files but the wheel's need this scale: the game takes it from the scoreboard. */
+/** Pixels of a file for a design pixel. The game takes the scale of all files but the wheel's from the scoreboard. */
 const scale = 1080 / 768
 const [level, rest, time, score] = numberEnds
 

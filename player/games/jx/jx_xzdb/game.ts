@@ -7,8 +7,8 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 import { countdown } from '../../shared/time.ts'
 
 /**
- * By precision: fruits to find, fruits on each ring, inner one first, how far the outermost stays from the wheel's edge,
- * in design pixels, and the degrees that the wheel turns on a step.
+ * By precision: fruits to find, fruits on each ring, inner ring first, how far the outermost stays from the wheel's
+ * edge, in design pixels, and the degrees that the wheel turns on a step.
  */
 const levels = [
   { target: 5, rings: [5], margin: 160, speed: 0.1, seconds: 120, points: 20 },
@@ -113,7 +113,7 @@ export default class FruitWheel extends LMVGame {
     this.offer(fruit, kind)
   }
 
-  /** A fruit can be pressed once. */
+  /** A fruit takes one press, and no other until that one has been answered. */
   private offer(fruit: Group, kind: number) {
     const offer = this.play.part()
     const isWanted = kind === this.wanted

@@ -4,7 +4,7 @@ import type { Point, Sprite } from '../../../stage/actor.ts'
 import { addPen } from '../../shared/pen.ts'
 import { drain } from '../../shared/time.ts'
 
-/** By precision: balls in a row, and rows, their diameter in design pixels, and the time. */
+/** By precision: how many balls are in each row and column, their diameter in design pixels, and the time. */
 const levels = [
   { side: 3, diameter: 132, seconds: 14 },
   { side: 4, diameter: 100, seconds: 16 },

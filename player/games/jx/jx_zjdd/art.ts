@@ -9,7 +9,7 @@ import { box, cross, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from './measures.ts'
 
-/** For a screen 1080 high. All files need this scale: the game takes it from the scoreboard. */
+/** Pixels of a file for a design pixel. All files need this scale: the game takes it from the scoreboard. */
 const scale = 1080 / 768
 
 const circles = new Path2D()

@@ -7,7 +7,7 @@ import { countdown } from '../../shared/time.ts'
 import { numberEnds } from './measures.ts'
 
 /**
- * By precision: grooves to fill, kinds of shapes for them, the scale of all of it, how near to its groove a shape must be
+ * By precision: grooves to fill, kinds of shapes for them, the scale of both, how near to its groove a shape must be
  * dropped, in layer pixels, seconds, and points for each groove.
  */
 const levels = [
@@ -19,7 +19,7 @@ const levels = [
 ]
 
 const KINDS = [0, 1, 2, 3, 4, 5]
-/** Lengths are pixels of the art. In the box each shape has a place this wide, and as much room between it and the next. */
+/** In pixels of the art. In the box each shape has a place this wide, and as much room between it and the next. */
 const PLACE = 140
 const BELOW_BOX = 42
 const BELOW_LOCK = 160

@@ -29,7 +29,7 @@ export default {
   },
   async lose(player) {
     const { from, to } = (await jump(player))!
-    // Beside the mark it isn't in the hole.
+    // A peg that is dropped beside the marker isn't in the hole.
     await player.drag(from, { x: to.x + 12, y: to.y })
     await player.run(240_000)
   },

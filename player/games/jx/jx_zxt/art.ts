@@ -14,7 +14,7 @@ const pictures = [
   'dog-face cat-face mouse-face hamster rabbit-face fox bear panda koala tiger-face lion cow-face pig-face monkey-face wolf raccoon horse-face boar unicorn',
 ].flatMap(level => level.split(' '))
 
-/** A card with a dark and a white rim lies over any pattern. */
+/** A dark and a white rim set a card off from any pattern. */
 const card = (name: string) =>
   image(
     54,

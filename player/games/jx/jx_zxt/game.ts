@@ -36,7 +36,7 @@ interface Dot {
 /** Dots hide pictures in pairs; two are opened at a time, and those alike are cleared. */
 export default class HiddenPairs extends LMVGame {
   private dots: Dot[] = []
-  /** One dot, or two until they have been judged. */
+  /** The dots whose pictures are open: one, or two until they have been judged. */
   private open: Dot[] = []
 
   override create() {

@@ -4,12 +4,12 @@ import { patchColours } from '../../shared/patches.ts'
 import { PatchField } from '../../shared/trials/patch-field.ts'
 import { figures, placesOf } from './figures.ts'
 
-/** By precision: the share of patches that are faint, that lie any way, and that have coarse stripes. */
+/** By precision: the shares of patches that are faint, that are turned at random, and that have coarse stripes. */
 const levels = [
   { faint: 0, astray: 0, coarse: 0, scrambled: false },
   { faint: 0.3, astray: 0, coarse: 0, scrambled: false },
   { faint: 0.3, astray: 0.4, coarse: 0, scrambled: false },
-  // Every other second all patches lie any way.
+  // Every other second all patches are turned at random.
   { faint: 0.3, astray: 0.4, coarse: 0, scrambled: true },
   { faint: 0.3, astray: 0.4, coarse: 0.083, scrambled: true },
 ]
@@ -80,7 +80,7 @@ export abstract class StripedFigure extends PatchField {
   }
 
   private choose(figure: number) {
-    // After a round's last answer the picture stays, so it must be seen.
+    // The picture may be hidden just now, but after a round's last answer it must stay in sight.
     this.picture.visible = true
     if (figure !== this.figure) return this.wrong()
     this.right()

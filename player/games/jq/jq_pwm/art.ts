@@ -88,7 +88,7 @@ function drawWish(g: Brush) {
   emoji(g, 'takeout-box', 70, 56, 84)
 }
 
-/** Where the man's hand is on each frame of a throw. At first it's where the game puts the box. */
+/** Where the man's hand is on each frame of a throw: at first just beneath the box, which the game draws. */
 const hands = [
   [176, 62],
   [120, 130],

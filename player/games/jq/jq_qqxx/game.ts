@@ -12,9 +12,10 @@ const FISH = 3
 /** Milliseconds. */
 const times = { firstBats: 1000, nextBats: 6000, fish: 20_000, goal: 3000, cloud: 6000 }
 
-/** In design pixels: how far the bear sinks in a second, a hop lifts it, and its top must stay above the bottom. */
+/** Design pixels by which the bear sinks in a second, and by which a hop lifts it. */
 const SINK = 100
 const HOP = 30
+/** The round is lost once the bear's top is less than this above the bottom, in design pixels. */
 const WAVES = 270
 /** Pixels a second at which things fly: design pixels for bats and fish, layer pixels for clouds and the goal. */
 const PACE = 100
@@ -90,7 +91,7 @@ export default class BalloonBear extends StagePictureGame {
     this.fishes.add(this.play.add(this.art('jq_qqxx_fish', place), this.air))
   }
 
-  /** Called on each step: adds a cloud every few seconds, whichever round they belong to. */
+  /** Called on each step: adds a cloud every few seconds, and counts on from one round to the next. */
   private addCloud() {
     const { now } = this.visit
     if (now - this.lastCloud <= times.cloud) return

@@ -152,7 +152,7 @@ export default class FacesAndNames extends StagePictureGame {
     const back = whole.add(this.side(this.sides[kind], '#000000'))
     const face = whole.add(this.side(this.sides.face, figure.colour.text))
     face.add(content)
-    // While its face is up the whole card is mirrored, so the face is mirrored as well.
+    // While its face is up the whole card is mirrored. The face is mirrored once more, so that it reads right.
     face.scaleX = UP
     face.visible = false
     return { figure, kind, whole, back, face, isFound: false }

@@ -21,7 +21,7 @@ export default class WordAndColour extends YesNoGame {
   protected readonly worth = { scoreAdd: [9, 18, 36], scoreSub: 25, blood: 3 }
   private clock!: Label
   private readonly points = new Map<number, Label>()
-  /** The left one first. */
+  /** The left word comes first. */
   private words: Label[] = []
   private isSame = false
   private shaking: Label[] = []

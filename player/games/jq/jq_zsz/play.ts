@@ -5,7 +5,7 @@ interface Game {
   circles: { whole: { x: number; y: number } }[]
 }
 
-/** From the smallest number on. */
+/** Where the circles lie, from the smallest number on. */
 const circles = (player: Player) =>
   player.game((game: Game) => game.circles.map(({ whole }) => ({ x: whole.x, y: whole.y })))
 

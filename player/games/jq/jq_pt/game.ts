@@ -22,7 +22,7 @@ const offers = [
   [27, 450],
   [375, 450],
 ]
-/** The first piece stays only if its middle is dropped within these, in design pixels. */
+/** The first piece stays only if its middle is dropped in here, in design pixels. */
 const board = { left: -442, right: 168, top: 160, bottom: 680 }
 
 interface Part extends Pick<Piece, 'row' | 'column'> {

@@ -15,7 +15,7 @@ interface Calm {
   y: number
   /** Nearly the whole figure is calm. */
   smooth?: boolean
-  /** The letter on it is lighter, not darker. */
+  /** The figure is dark, so the letter on it is lighter. */
   dark?: boolean
   /** The figure needn't stand on the ground. */
   floats?: boolean

@@ -13,7 +13,7 @@ export interface Grid {
 
 /** Balls hang from the top, or from each other. How they look and move is up to the game. */
 export class Honeycomb<Ball extends { kind: number }> {
-  /** In the order in which the balls came. */
+  /** Where each ball hangs, in the order in which the balls came. */
   cells = new Map<Ball, Cell>()
 
   constructor(private readonly grid: Grid) {}

@@ -7,7 +7,7 @@ export interface Move<Ball> {
 interface Rules<Ball> {
   columns: number
   rows: number
-  /** Whether two balls can stand in one line. */
+  /** Whether two balls can belong to one line. */
   alike: (a: Ball, b: Ball) => boolean
   /** Makes a ball of a random kind. Rows above the board have numbers below 0: from there new balls fall. */
   make: (column: number, row: number) => Ball

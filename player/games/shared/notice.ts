@@ -2,7 +2,7 @@ import { type Actor, Group, Label, type Sprite } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 
 interface Way {
-  /** Where its middle waits beyond the right edge. */
+  /** Where the notice's middle waits beyond the right edge, in layer pixels. */
   aside?: number
   gone?: () => void
 }

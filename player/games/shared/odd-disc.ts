@@ -8,7 +8,7 @@ export abstract class OddDisc extends TrialGame {
   protected readonly feedbackAt = 'left'
   /** For a won round. */
   protected abstract readonly points: number
-  /** By precision: how many there are, and their diameter in design pixels. */
+  /** By precision: how many discs there are, and their diameter in design pixels. */
   protected abstract readonly discs: readonly { count: number; diameter: number }[]
 
   /** The first is the odd one. */

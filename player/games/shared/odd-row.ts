@@ -6,7 +6,7 @@ interface Row {
   count: number
   /** How wide each thing is. */
   width: number
-  /** By how many more pixels the images of the odd one are apart. */
+  /** How many pixels further apart the two images of the odd thing are. */
   further: number
 }
 

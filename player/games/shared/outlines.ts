@@ -98,7 +98,7 @@ function nearest({ x, y }: Point, from: Point, to: Point): Point {
   return { x: from.x + along * dx, y: from.y + along * dy }
 }
 
-/** Whether a point lies in a polygon: a line from it to the right leaves it an odd number of times. */
+/** Whether a point lies in a polygon: then a line from there to the right crosses an odd number of edges. */
 const lies = ({ x, y }: Point, polygon: Point[]) =>
   polygon.reduce((inside, b, k) => {
     const a = polygon.at(k - 1)!

@@ -9,7 +9,7 @@ export interface Rules<Ball> {
   placeOf(column: number, row: number): Point
   /** Puts a ball of a random kind at `place`. */
   make(place: Point): Ball
-  /** Whether two balls can stand in one line. */
+  /** Whether two balls can belong to one line. */
   alike(a: Ball, b: Ball): boolean
   /** Milliseconds in which a ball vanishes. */
   vanishing: number

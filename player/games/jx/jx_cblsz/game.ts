@@ -106,7 +106,7 @@ export default class OneStroke extends LMVGame {
   }
 
   private begin() {
-    // No line may lead to where a finger comes down.
+    // Notes where the pointer is now, or a line would lead there from where it was last.
     this.follow()
     this.isDrawing = this.isBegun = true
     this.round.details.wrong++

@@ -15,7 +15,7 @@ const scale = 1080 / 768
 
 const fruits = ['red-apple', 'pear', 'tangerine', 'strawberry', 'cherries']
 
-/** The hedgehog's frame. */
+/** Size of the hedgehog's frames. */
 const [WIDTH, HEIGHT] = [250, 230]
 const MIDDLE = WIDTH / 2
 

@@ -4,7 +4,7 @@ import { Easing, type Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../shared/pen.ts'
 import { Crossing } from '../crossing/crossing.ts'
 
-/** Layer pixels a second gained each second; in the upper half several times as many. */
+/** How much faster bubbles get each second, in layer pixels a second; in the upper half several times as much. */
 const GAIN = 5
 
 /** Bubbles rise through the box. */

@@ -20,7 +20,7 @@ const levels = [
 
 /** For each coin, and for each pair of towers when the cup is reached. */
 const POINTS = 35
-/** How many layer pixels all comes towards the flyer in a second. Low layers are slower, so that it can sink in time. */
+/** Layer pixels a second by which all comes towards the flyer. Low layers are slower, so that it can sink in time. */
 const SPEED = 200
 
 /** Design pixels. */

@@ -97,7 +97,7 @@ export default class SharpEyes extends LMVGame {
     })
   }
 
-  /** Every `few` pictures include the target once: at any place, at the latest as the last of them. */
+  /** Of each `total / targets` pictures in a row one is the target: any of them, at the latest the last. */
   private isTargetsTurn() {
     const { total, targets } = this.level
     const few = total / targets
@@ -106,7 +106,7 @@ export default class SharpEyes extends LMVGame {
     return isLast || LMVHelper.rnd(0, 1) === 1
   }
 
-  /** Numbers below the target's and above it are drawn equally often, however many there are. */
+  /** Draws a picture before the target as often as one after it, however many there are of either. */
   private drawOther() {
     const { target } = this
     const before = target === LAST_PICTURE || (target > 0 && LMVHelper.rnd(0, 1) === 1)

@@ -129,7 +129,7 @@ export default class MonkeyBridge extends LMVGame {
     if (this.state === 'builds') this.board.grow(this.growth, this.far.left + 1.5 * this.far.width)
   }
 
-  /** A board that was just being built is gone. */
+  /** Takes away a board that is just being built. */
   paused() {
     if (this.state === 'builds') this.getReady()
   }

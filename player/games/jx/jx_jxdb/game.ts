@@ -46,7 +46,7 @@ export default class RocketGate extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** In layer pixels. */
+  /** How much wider than the gate the way between the outer rockets is, in layer pixels. */
   private get spare() {
     return Math.max(this.hScale(this.level.spare), LEAST_SPARE)
   }
@@ -112,7 +112,7 @@ export default class RocketGate extends LMVGame {
     flight.after(500, () => flight.tween(arrow, { alpha: 1 }, 150, blink))
   }
 
-  /** Still below the screen. The outer rockets leave just a little more room than the gate needs. */
+  /** Makes three rockets below the screen. The outer two leave just a little more room than the gate needs. */
   private rockets(x: number) {
     const { spare } = this
     const { width } = this.door

@@ -33,7 +33,7 @@ const freePlay: Maze = {
   ends: [[500, 250]],
 }
 
-/** Precisions 1 to 4 have two each, precision 5 has the rest. */
+/** Precisions 1 to 4 have two mazes each, precision 5 has the rest. */
 export const mazes: Maze[] = [
   freePlay,
   freePlay,

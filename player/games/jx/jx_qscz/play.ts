@@ -13,7 +13,7 @@ const zones = (player: Player) =>
     return { start: place(maze.start), end: place(maze.ends[0]) }
   })
 
-/** Leads the pointer there step by step. */
+/** Leads the pointer from one place to another, step by step. */
 async function lead(player: Player, from: Point, to: Point) {
   for (let step = 0; step <= 10; step++) {
     await player.move({ x: from.x + ((to.x - from.x) * step) / 10, y: from.y + ((to.y - from.y) * step) / 10 })

@@ -5,7 +5,7 @@ import { box, disc, fill } from '../../../../art/shapes.ts'
 
 /** Wider than any layer: a bar isn't stretched. */
 const WIDTH = 2048
-/** The upper bar is higher, for the remaining time. */
+/** The upper bar is higher, so that the remaining time has room on it. */
 const heights = { top: 72, bottom: 44 }
 
 /** The ball bounces off the bright lower edge. */

@@ -17,7 +17,7 @@ export const levels = [
 
 export type Level = (typeof levels)[number]
 
-/** The bottle's picture in the smaller art, and how far below its top that of the water begins. */
+/** Size of the bottle's picture in the smaller art, and how far below its top the water's picture begins. */
 export const BOTTLE = { width: 136, height: 427, waterTop: 25 }
 
 /** The diameter of a stone. */

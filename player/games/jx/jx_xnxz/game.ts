@@ -56,7 +56,7 @@ export default class TightropeChick extends LMVGame {
     onTilt(this.round, side => this.steer(side))
   }
 
-  /** Also while the chick falls: the round may still be won. */
+  /** Seconds count while the chick falls, too: the round may still be won. */
   private countSecond() {
     const { details } = this.round
     details.u_time++

@@ -24,7 +24,7 @@ export default class BallUpTheChannel extends LMVGame {
   private map!: Sprite
   private goal!: Sprite
   private ball!: Sprite
-  /** Where the ball heads for. */
+  /** Tells where the ball heads. */
   private heading!: () => Point
   private walls!: Outlines[string]
   /** The part of the round in which the channel moves. */
@@ -42,7 +42,7 @@ export default class BallUpTheChannel extends LMVGame {
     this.wait()
   }
 
-  /** In the middle, with its lower edge at `bottom`. */
+  /** Adds a picture in the middle, with its lower edge at `bottom`. */
   private addAbove(bottom: number, key: string) {
     const frame = this.layer.files.frame(key)
     const shown = resized(frame, this.hScale(frame.width / 2), this.hScale(frame.height / 2))

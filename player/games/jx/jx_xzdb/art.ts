@@ -50,7 +50,7 @@ export default {
   'jx_xzdb/jx_xzdb_circle.png': image(640, 640, drawWheel),
   'jx_xzdb/jx_xzdb_box.png': image(92, 92, g => panel(g, 1, 1, 90, 90), { scale }),
 
-  // The last frame of both sheets is empty.
+  // The last frame of this sheet and of the next is empty.
   'jx_xzdb/jx_xzdb_disappear.png': sheet(100, 100, (g, { frame, frames }) => {
     const gone = frame / (frames - 1)
     g.globalAlpha = 1 - progress(gone, 0.4, 1)

@@ -147,7 +147,7 @@ export default class FruitWheel extends LMVGame {
     this.flash(fruit, 'jx_xzdb_fail', () => this.offer(fruit, kind))
   }
 
-  /** Goes round with the fruit. */
+  /** Plays an effect that goes round with the fruit. */
   private flash({ x, y, angle }: Group, key: string, done: () => void) {
     const { round } = this
     const effect = round.add(this.sprite(key, { x, y, angle, scale: this.artScale, anchor: 0.5 }), this.wheel)

@@ -74,7 +74,7 @@ export default class PegTriangle extends LMVGame {
         peg.frame = this.look(this.precision)
       },
       places: () => this.holes.filter(one => !one.peg.visible),
-      // On the marker's edge it still counts.
+      // A peg with its middle on the marker's edge still counts.
       near: this.hScale(this.byPrecision(markers)) / 2 + 0.001,
       lift: this.hScale(LIFT),
       landed: to => this.drop(hole, to),

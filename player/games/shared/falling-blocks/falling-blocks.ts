@@ -5,7 +5,7 @@ import type { Frame } from '../../../stage/frame.ts'
 import { type Direction, onDirection } from '../directions.ts'
 import { COLUMNS, ROWS, type Square, shapes, Well } from './well.ts'
 
-/** By precision: rows to clear, and how many of the shapes come. */
+/** By precision: rows to clear, and of how many shapes the pieces are. */
 const levels = [
   { rows: 3, shapes: 4 },
   { rows: 6, shapes: 4 },
@@ -42,7 +42,7 @@ export abstract class FallingBlocks extends LMVGame {
   protected abstract readonly pace: readonly number[]
   /** How many rows at the top lose the round when a whole piece comes to rest in them. */
   protected abstract readonly topRows: number
-  /** Middle of the next piece, in design pixels from the middle line and the top. `eye` replaces the piece's own. */
+  /** Middle of the next piece, in design pixels from the middle line and the top. With `eye` only that eye sees it. */
   protected abstract readonly preview: { across: number; down: number; eye?: Eye }
 
   private well!: Well<Block>
@@ -107,7 +107,7 @@ export abstract class FallingBlocks extends LMVGame {
     })
   }
 
-  /** Places are counted from the corner of its group. */
+  /** A block's place is counted from the corner of its group. */
   private put(block: Block, { column, row }: Square) {
     Object.assign(block, { x: column * this.square + this.hScale(GAP), y: row * this.square + this.hScale(GAP) })
   }

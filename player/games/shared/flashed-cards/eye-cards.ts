@@ -3,12 +3,12 @@ import { FlashedCards, type Layout } from './flashed-cards.ts'
 const large: Layout = { pitch: 102, card: 94, cross: 66, margin: 28, first: [65, 65] }
 const small: Layout = { pitch: 76, card: 68, cross: 50, margin: 28, first: [52, 52] }
 
-/** Each marked face is seen by one eye, in turn; the backs are seen by both. */
+/** The marked faces are for one eye each, right and left in turn. The backs are for both. */
 export abstract class EyeCards extends FlashedCards {
   protected readonly showing = [500, 500, 1000, 1000, 1500]
   protected readonly faceWaits = false
 
-  /** The box is black inside, for the eyes' colours. Halves need none. */
+  /** The box is black inside, which the eyes' colours need. With halves it isn't shown. */
   protected override get boxIsSeen() {
     return !this.layer.halves
   }

@@ -50,7 +50,7 @@ interface Rules {
   anyButton?: boolean
   /** Whether a line may begin. */
   ready?: () => boolean
-  /** The pointer was let go over another dot, or over none. */
+  /** Called when the pointer is let go, over another dot or over none. */
   join: (from: Dot, to?: Dot) => void
 }
 

@@ -6,7 +6,7 @@ import type { Point as GridPoint } from '../../../stage/actor.ts'
 import { pathsOf, segmentsOf } from './lines.ts'
 
 export interface Colouring {
-  /** From back to front: corners, written like the drawing, and the colour between them. */
+  /** Coloured areas, from back to front. Their corners are written as `pathsOf` reads them. */
   areas: [corners: string, colour: string][]
   /** Discs above the lines: eyes, wheels. Places and sizes are those of the grid. */
   spots?: [x: number, y: number, radius: number, colour: string][]

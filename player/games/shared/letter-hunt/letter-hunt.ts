@@ -30,7 +30,7 @@ const tints = [0x00ff00, 0x0000ff, 0xff00ff, 0xff0000, 0x00ffff, 0xffff00]
 /** Coloured discs lie around a large one. The patient clicks all that have its letter. */
 export abstract class LetterHunt extends TrialGame {
   protected readonly feedbackAt = 'left'
-  /** Size of the clouds' blots as a share of the largest disc. */
+  /** Size of the blots in the discs' noise, as a share of the largest disc. */
   protected abstract readonly grain: number
   private clouds!: (tint: number) => Frame
   /** Discs still to be found in this trial. */
@@ -47,7 +47,7 @@ export abstract class LetterHunt extends TrialGame {
     return TRIALS * this.level.alike
   }
 
-  /** Gives the discs other clouds from now on, the same for all discs of a colour. */
+  /** Gives the discs other noise from now on, the same for all discs of a colour. */
   protected mixClouds() {
     const size = this.hScale(this.level.smallest + WIDER)
     const rules = { grain: this.grain * size, octaves: 3, contrast: 0.5 }

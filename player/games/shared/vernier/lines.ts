@@ -25,7 +25,7 @@ export abstract class Lines extends FieldGame {
   protected readonly coloured: boolean = false
   protected readonly faint: boolean = false
   protected abstract readonly upright: boolean
-  /** In each half of a line. */
+  /** Number of patches in each half of a line. */
   protected abstract readonly patches: number
   /** By precision, how many design pixels the odd line's second half stands aside. */
   protected abstract readonly shifts: readonly number[]

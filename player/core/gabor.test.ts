@@ -9,7 +9,7 @@ const at = (data: Uint8ClampedArray, x: number, y: number) => [
 ]
 
 describe('A Gabor patch', () => {
-  test('has its stripes a wavelength apart and fades towards the rim', () => {
+  test('a patch has its stripes a wavelength apart, and fades towards the rim', () => {
     const grey = (x: number, y: number) => at(gabor(patch, 0x000000, 0xffffff), x, y)[0]
     expect(grey(0, 0)).toBe(255)
     expect(grey(15, 0)).toBeGreaterThan(grey(13, 0))
@@ -19,7 +19,7 @@ describe('A Gabor patch', () => {
     expect(Math.abs(grey(-30, -30) - 127)).toBeLessThan(2)
   })
 
-  test('lies flat at 90 degrees, and starts elsewhere with another phase', () => {
+  test('a patch lies flat at 90 degrees, and starts elsewhere with another phase', () => {
     expect(at(gabor({ ...patch, orientation: 90 }, 0, 0xffffff), 0, 8)[0]).toBeLessThan(50)
     expect(at(gabor({ ...patch, phase: 180 }, 0, 0xffffff), 0, 0)[0]).toBe(0)
   })
@@ -30,7 +30,7 @@ describe('A Gabor patch', () => {
     { low: 0xff0000, high: 0x0000ff, middle: [128, 0, 127] },
     { low: 0x0000ff, high: 0xff0000, middle: [127, 0, 128] },
     { low: 0x000000, high: 0x808080, middle: [64, 64, 64] },
-  ])('blends $low and $high channel by channel', ({ low, high, middle }) => {
+  ])('a patch blends $low and $high channel by channel', ({ low, high, middle }) => {
     expect(at(gabor({ ...patch, amplitude: 0 }, low, high), 0, 0)).toEqual(middle)
     const channels = [high >> 16, (high >> 8) & 255, high & 255]
     expect(at(gabor(patch, low, high), 0, 0)).toEqual(channels)

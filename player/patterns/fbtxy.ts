@@ -10,9 +10,9 @@ import { spokes } from './shared/spokes.ts'
 
 interface Zoom {
   height: number
-  /** Of a ring, in pixels. */
+  /** The width of each ring, in pixels. */
   width: number
-  /** Pixels of diameter a second. */
+  /** Pixels by which a ring's diameter changes in a second. */
   speed: number
   grows: boolean
 }
@@ -64,7 +64,7 @@ export default dichoptic({
       const grows = section.lowerCase('direction') === 'a'
       const colours = section.colours(flatThree)
       const [a, b, c] = colours
-      // With both halves each eye sees only the rings of its own colour.
+      // If each eye has a half of the layer, it sees only the rings of its own colour.
       const [left, right] =
         bothHalves() && c
           ? [

@@ -72,7 +72,7 @@ interface Columns {
   distance: number
   /** By how much the phase of the left column's first patch differs. */
   lead: number
-  /** What each row adds to the phase in the left column, and takes from it in the right one. */
+  /** Degrees that each row adds to the phase in the left column, and takes from it in the right one. */
   shift: number
   /** How many strips there are besides those that fill the layer. */
   spare: number
@@ -111,7 +111,7 @@ const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
     }
   })
 
-/** How many times its size the large patch is shown. */
+/** The large patch is shown this many times as large as it's painted. */
 const ENLARGED = 4
 
 export default plain({

@@ -72,7 +72,7 @@ export default dichoptic({
       const grows = section.lowerCase('direction') === 'a'
       const [a, b, third] = section.colours(flatThree)
 
-      /** With both halves the ground's colour replaces the one that is meant for the other eye. */
+      /** If each eye has a half of the layer, the ground's colour replaces the one that is meant for the other eye. */
       const look = (k: number, otherEye: string) => {
         const [base, wedges] = k % 2 ? [b, a] : [a, b]
         const shown = bothHalves() && base === otherEye ? MAGENTA : base
@@ -117,7 +117,7 @@ export default dichoptic({
     const figure = pies(prescription, height)
     return prescription.sections('whole', section => {
       const cycle = section.cycle({ ...standardCycle, halves: standardCycle.glasses })
-      // With both halves colours needn't part the eyes: blue becomes ground.
+      // If each eye has a half of the layer, colours needn't part the eyes: blue becomes ground.
       const shown = (colour: string) => (bothHalves() && colour === '#0000ff' ? MAGENTA : colour)
       const colours = cycle.map(pair => pair.map(shown))
       return () => swap({ figure, colours, twins: [...colours].reverse(), period, sectionEnds: 'with a change' })

@@ -18,7 +18,7 @@ async function edges(page: Page) {
   return [...colours.keys()].filter(at => at > 60 && at < 320 && colours[at] !== colours[at - 1])
 }
 
-/** How fast an edge moves at that distance from the middle, in pixels a second. */
+/** Zooming figures, and how fast their edges move at a distance from the middle, in pixels a second. */
 const zooms: [Showing, speed: (distance: number) => number][] = [
   [{ id: 'fbtxy_wft', parameters: { frequency1: '200', frequency2: '40' } }, () => 187.5],
   [{ id: 'fbtxy_yft', parameters: { beltsize: '40', linecount: '0' }, sections: [{ rate: '300' }] }, () => 150],
@@ -91,7 +91,7 @@ test.describe('Wheels', () => {
     return colours.every(colour => colour === 0xffffff)
   }
 
-  test('jump, and are back in the middle with the next section', async ({ page }) => {
+  test('a wheel jumps, and is back in the middle with the next section', async ({ page }) => {
     await showPattern(page, {
       id: 'hx6',
       parameters: { ...spokes, movetime: '2' },
@@ -104,17 +104,17 @@ test.describe('Wheels', () => {
     expect(await isAt(page, 683, 384)).toBe(true)
   })
 
-  test('drift and turn away from the sides of their box', async ({ page }) => {
+  test('a wheel drifts and turns away from the sides of its box', async ({ page }) => {
     await showPattern(page, { id: 'hx9', parameters: { ...spokes, movespeed: '10' }, sections: [section] })
     expect(await isAt(page, 640, 480)).toBe(true)
     await page.clock.runFor(333)
     expect(await isAt(page, 704, 528)).toBe(true)
-    // They reach two sides at once, in the lower right corner.
+    // The wheel reaches two sides of its box at once, in the lower right corner.
     await page.clock.runFor(834)
     expect(await isAt(page, 696, 480)).toBe(true)
   })
 
-  test('flash by the clock on the wall', async ({ page }) => {
+  test('a wheel flashes by the clock on the wall', async ({ page }) => {
     await showPattern(page, { id: 'hx3', parameters: { ...spokes, flashtime: '1' }, sections: [section] })
     const shown: boolean[] = []
     for (const time of [500, 1000, 1000]) {

@@ -25,7 +25,7 @@ const test = base.extend<object, { sharedPage: Page }>({
   ],
 })
 
-test('No pattern is left out', async ({ page }) => {
+test('every pattern has a row in the table', async ({ page }) => {
   expect(Object.keys(table).sort()).toEqual((await patternIds(page)).sort())
 })
 

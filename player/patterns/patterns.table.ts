@@ -3,29 +3,29 @@ import type { PatternParameters } from '../core/lmv.ts'
 
 export type Point = [x: number, y: number]
 
-/** What a pattern must show on a layer of 1366 × 768. Add a row for each new one. */
+/** All that a pattern must show on a layer of 1366 × 768. Each pattern needs a row in `table`. */
 export interface Row {
-  /** What differs from the pattern's example, in the prescription and in its section. */
+  /** Values that differ from the pattern's example, in the prescription and in its section. */
   parameters?: PatternParameters
   section?: PatternParameters
-  /** Degrees by which the figure stands turned. What follows is measured along its axes. */
+  /** Degrees by which the figure stands turned. The row's points and lengths are measured along its axes. */
   angle?: number
   /** Where the figure begins, from the middle of the layer; else it begins in the middle. */
   corner?: Point
-  /** Where its colours show when a section begins, counted from `corner`. */
+  /** Points that show the figure's first, second and third colour when a section begins, counted from `corner`. */
   a: Point
   b: Point
   c?: Point
-  /** The colours at these points if the section has black, white and grey. By default they come in this order. */
+  /** The colours at `a`, `b` and `c` if the section has black, white and grey. By default they come in this order. */
   fine?: string
-  /** Milliseconds after which these colours show, if not at once. */
+  /** Milliseconds after which the colours show at their points, if not at once. */
   appears?: number
   /** Pixels after which the figure repeats itself, across and down. */
   repeats?: Point
   moves: Motion
-  /** Left out where two sections look the same. */
+  /** When the next section takes over. Left out where two sections look the same. */
   sectionEnds?: 'on time' | 'with a change'
-  /** What shows at these points in simultaneous-vision training. */
+  /** The colours at `a`, `b` and `c` in simultaneous-vision training. */
   parts: Parting
   /** Soft figures have all shades between their colours, others nothing but these. */
   soft?: boolean
@@ -74,7 +74,7 @@ const threeBars: Parting = {
   'halves-right-weak': '- | black blue blue',
 }
 
-/** Figures that have no halves. */
+/** For figures that are drawn across the whole layer, even if each eye has a half of it. */
 const plain: Parting = {
   glasses: 'red blue',
   'glasses-left-weak': 'black red',
@@ -102,7 +102,7 @@ const plainThree: Parting = {
   'halves-right-weak': 'black blue blue',
 }
 
-/** The same in all modes. */
+/** The same colours in all modes. */
 const alike = (colours: string): Parting => ({
   glasses: colours,
   'glasses-left-weak': colours,
@@ -112,12 +112,12 @@ const alike = (colours: string): Parting => ({
   'halves-right-weak': colours,
 })
 
-/** Where figures begin that are as large as the layer, and those that reach a layer's width to each side. */
+/** Figures as large as the layer begin here; at `farCorner` those that reach a layer's width to each side. */
 const layerCorner: Point = [-683, -384]
 const farCorner: Point = [-1366, -1366]
 
 const checkers = { a: [20, 10], b: [60, 10], repeats: [80, 40] } satisfies Partial<Row>
-// In simultaneous-vision training some have a third bar, so that they repeat themselves after 120 pixels, else after 80.
+// Two bars repeat themselves after 80 pixels; three, as in some simultaneous-vision training, after 120. 240 fits both.
 const bars = { a: [20, 0], b: [60, 0], repeats: [240, 0] } satisfies Partial<Row>
 const ramps = { a: [0, 0], b: [40, 0], repeats: [80, 0], soft: true } satisfies Partial<Row>
 const shadedCells = { a: [24, 0], b: [24, 24], repeats: [96, 48], soft: true } satisfies Partial<Row>
@@ -142,11 +142,11 @@ const shrinkingCells = { a: [0, 0], b: [231, 0] } satisfies Partial<Row>
 
 const rings = { a: [360, 0], b: [312, 0], c: [264, 0] } satisfies Partial<Row>
 const nestedStars = { a: [0, -60], b: [0, -200] } satisfies Partial<Row>
-// Where the first ray is bent most: in its middle, and on its upper edge.
+// `a` lies in the middle of the first ray where it's bent most, `b` on its upper edge there.
 const bentRay = { a: [133, 89], b: [133, 54], soft: true } satisfies Partial<Row>
 
 const wheel = { frequency1: '400', frequency2: '40', spokewidthrate: '0.5', spokeamountrate: '160', flashtime: '0' }
-// On a spoke, and on two rings, which have grown that large when they appear.
+// `a` lies on a spoke, `b` and `c` on two rings, which have grown this large after the time `appears`.
 const ringsWithSpokes: Omit<Row, 'parameters'> = {
   a: [76, 0],
   b: [109, 45],
@@ -177,9 +177,9 @@ const flashingSpokes: Omit<Row, 'parameters'> = {
 const boxMiddle: Point = [-43, 96]
 
 const patch = { baborW: '4', baborH: '4', baborBC: '2', baborFX: '0', baborXW: '3', baborZF: '1', frequency2: '30' }
-// The seventh patch of the fourth row.
+// The points lie in the sixth patch of the fourth row.
 const patches = { corner: [-83, -24], a: [45, 60], b: [75, 60], soft: true } satisfies Partial<Row>
-// In the left column of the strip that begins in the middle. Half a wavelength goes by.
+// The points lie in the left column of the strip that begins in the middle. Within `after` half a wavelength goes by.
 const ninthRow: Omit<Row, 'parameters' | 'parts'> = {
   corner: [0, 84],
   a: [147, 0],
@@ -587,7 +587,7 @@ export const table: Record<string, Row> = {
   },
 
   wxxmcj_qh: {
-    // In the middle of the middle cell, and in a square in its corner.
+    // `a` lies in the middle of the middle cell, `b` in a square in the cell's corner.
     a: [0, 0],
     b: [9, 9],
     parameters: { frequency1: '6', frequency2: '30' },
@@ -631,7 +631,7 @@ export const table: Record<string, Row> = {
     parts: { ...threeBars, halves: 'red black black | black blue black' },
   },
   fbtxy_yft: {
-    // On two rings, and on a bar.
+    // `a` and `b` lie on two rings, `c` on a bar.
     a: [255, 255],
     b: [221, 221],
     c: [100, 0],
@@ -650,7 +650,7 @@ export const table: Record<string, Row> = {
   },
 
   lpgcj_lxxx: {
-    // Between the wedges of two rings, and on a wedge.
+    // `a` and `b` lie between the wedges of two rings, `c` on a wedge.
     a: [113, 41],
     b: [248, 90],
     c: [120, 10],
@@ -670,7 +670,7 @@ export const table: Record<string, Row> = {
     parts: eachEyeSwapped,
   },
   lpgcj_sh: {
-    // In the second ring, which would have the other colour there if it weren't turned further.
+    // Both points lie in the second ring. If it weren't turned further, they would have each other's colours.
     a: [146, 275],
     b: [265, 165],
     parameters: { frequency1: '0.7', frequency2: '48*30', differ: '5' },
@@ -827,7 +827,7 @@ export const table: Record<string, Row> = {
   },
   gabor4_py: {
     ...ninthRow,
-    // The stripes are 240 degrees ahead there.
+    // In the ninth row the stripes are 240 degrees ahead.
     parameters: { ...patch, frequency1: '5', baborBC: '1', baborXW: '4' },
     parts: plain,
   },
@@ -836,7 +836,7 @@ export const table: Record<string, Row> = {
     corner: [0, 132],
     a: [60, 0],
     b: [45, 0],
-    // 240 - 500 degrees ahead.
+    // In the ninth row the stripes are 240 - 500 degrees ahead.
     parameters: {
       ...patch,
       frequency1: '5',

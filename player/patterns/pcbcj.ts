@@ -29,7 +29,7 @@ function circles(prescription: PatternReader, side: number) {
 }
 
 const TILT = 45
-/** Circles, ellipses and ground. */
+/** The numbers of the colours for circles, ellipses and ground. */
 const THREE = [1, 2, 3]
 
 export default plain({

@@ -12,7 +12,7 @@ function corners(column: number, row: number) {
   return ['10', '01']
 }
 
-/** A checkerboard around a cell in the middle, with squares in corners of its cells. Each cell may be smaller than the last. */
+/** A checkerboard with squares in corners of its cells. From the middle outwards, each cell may be smaller. */
 function board(prescription: PatternReader, height: number, decrement = 0) {
   const cell = size(prescription.whole('frequency2'), 'frequency2')
   const inset = hairline()

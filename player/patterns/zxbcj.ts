@@ -5,7 +5,7 @@ import { bitmap, bitmapOf, disc, fill, type Picture, radians, rgb } from './fram
 import { plain } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
 
-/** No ray bends farther from its axis. */
+/** No ray bends farther from its axis than this, in pixels. */
 const DEEPEST = 120
 
 /** How far a ray has left its axis at that distance from the middle: sideways at first, and back at its far end. */

@@ -4,7 +4,7 @@ import { bitmap, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** Glowing blobs of that size: solid in the middle, then fading like a wave to their rim. */
+/** A glowing blob: solid in the middle, as wide as `of`, then fading like a wave to its rim. */
 function blob(of: number, colour: string) {
   const side = Math.ceil(5.3 * of)
   return bitmap(side, side, g => {

@@ -4,7 +4,7 @@ import { type Area, bitmap, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** From one ramp to the next. */
+/** Pixels from one ramp to the next. */
 const readPitch = (prescription: PatternReader) => 2 * size(prescription.whole('frequency2'), 'frequency2')
 
 /** Gratings whose colour runs from A to B and back, beginning at `x`. With `area` they show only within that size. */
@@ -27,7 +27,7 @@ export default plain({
     const frequency = prescription.whole('frequency1')
     const pitch = readPitch(prescription)
     const whole = ramps(pitch, -width)
-    // A slightly turned grating is only as large as the layer: its corners stay free.
+    // Turned by less than 45 degrees, the grating is only as large as the layer, whose corners stay free.
     const narrow = ramps(pitch, -(width + pitch) / 2, { width: width + pitch, height })
     return prescription.sections('whole', section => {
       const angle = section.whole('direction')

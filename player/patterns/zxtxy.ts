@@ -15,7 +15,7 @@ export default plain({
     const stride = (unit * Math.max(1, Math.ceil(frequency / unit / LMV.pattern_frame_rate)) * LMV.fps) / 60
     /** Pixels after which the rings look as they did at first. */
     const cycle = unit * Math.ceil((2 * width) / unit)
-    // What the last section showed stays until the new one takes its first step.
+    // The rings of the last section stay until the new section takes its first step.
     let shown = (_: Context) => {}
 
     /** Rings whose colour runs from A to B and back, `inwards` pixels nearer to the middle than at first. */

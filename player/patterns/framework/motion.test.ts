@@ -30,7 +30,7 @@ function show(scene: Scene, seconds: number, fps: number, seen: () => void) {
   }
 }
 
-it.each([0, 1, -500])('figures with %d ms for each image stand still: they would flicker', period => {
+it.each([0, 1, -500])('figures with %d ms for each image stand still, since they would flicker', period => {
   let shown = 0
   const images = [0, 1].map(k => () => (shown = k))
   const seen = new Set()
@@ -38,7 +38,7 @@ it.each([0, 1, -500])('figures with %d ms for each image stand still: they would
   expect(seen.size).toBe(1)
 })
 
-it.each([30, 50, 59.94, 60, 75, 120, 144])('figures change as often on a display of %d frames a second', fps => {
+it.each([30, 50, 59.94, 60, 75, 120, 144])('figures change at their own rate on a display of %d Hz', fps => {
   for (const frequency of [1.5, 7, 10, 12, 20, 25, 30]) {
     let shown = 0
     const images = [0, 1].map(k => () => (shown = k))

@@ -10,14 +10,14 @@ export interface Since {
 }
 
 interface Look {
-  /** Only a disc of the figure shows, as high as the layer; with both halves one in each. */
+  /** Only a disc of the figure shows, as high as the layer. If each eye has a half of the layer, each has a disc. */
   disc?: boolean
   /** Soft figures are drawn smoothly, all others pixel by pixel. */
   soft?: boolean
 }
 
 export interface Scene extends Look {
-  /** Draws around the middle of the figure's place. With both halves it's called for each: the second shows the twin. */
+  /** Draws around the figure's middle. If the figure fills a half for each eye, the right half gets the `twin`. */
   draw(g: Context, since: Since, twin: boolean): void
   /** Once a step, before drawing. */
   step?(since: Since): void
@@ -31,17 +31,17 @@ export type Figure = (colours: Colours) => Picture
 interface SingleLook extends Look {
   figure: Figure
   colours: Colours
-  /** The colours in the second half; by default A and B are swapped there. */
+  /** The colours in the right half, if the figure fills one for each eye; by default A and B are swapped there. */
   twin?: Colours
 }
 
-/** Whether a pattern fills both halves. If one eye is weaker, only that eye's half has it. */
+/** Whether a pattern fills a half of the layer for each eye. If one eye is weaker, only that eye's half has it. */
 export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
 
-/** The least width of a line: halves show every second column of pixels, and might leave out a single one. */
+/** The least width of a line, in pixels. If each eye has a half of the layer, it shows only every second column. */
 export const hairline = () => (LMV.game_3d ? 2 : 1)
 
-/** What the last section showed of each figure. */
+/** The pictures that the last section showed of each figure, by their colours. */
 const lastPainted = new WeakMap<Figure, Map<string, Picture>>()
 
 /** Paints a figure when its colours are first needed. Pictures of the last section are used again. */
@@ -89,7 +89,7 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
-/** Whether a change is due. A step that comes a little early brings it, too: the next one would be far later. */
+/** Whether a change is due. A step that comes a little early brings it, too: the next step would be later still. */
 export const isDue = (elapsed: number, period: number) => elapsed + STEP / 4 >= period
 
 /**
@@ -105,7 +105,7 @@ interface Alternation extends Look {
   sectionEnds: 'on time' | 'with a change'
   /** The first image stays for two periods. */
   firstTwice?: boolean
-  /** With both halves, each image shows in one only: left and right by turns. */
+  /** If the figure fills a half for each eye, each image shows in only one of them: left and right by turns. */
   takeTurns?: boolean
 }
 
@@ -116,7 +116,7 @@ interface Swap extends Alternation {
   twins?: Colours[]
 }
 
-/** A figure changes its colours. */
+/** A figure that changes its colours. */
 export function swap({ figure, colours, twins = colours.map(swapped), ...look }: Swap) {
   const paint = painter(figure)
   const images = colours.map(paint)
@@ -203,7 +203,7 @@ export const slowed = (frequency: number) => (frequency / LMV.pattern_frame_rate
 /** The speed of figures that move at 30/24 of their frequency. */
 export const quickened = (frequency: number) => (frequency * LMV.pattern_frame_rate) / LMV.fps
 
-/** The speed of figures whose frequency counts for a frame, of 24 a second. */
+/** The speed of figures whose frequency is given for a frame, with 24 frames a second. */
 export const byFrame = (frequency: number) => frequency * LMV.fps
 
 export const sense = (direction: string) => (direction === 'l' ? -1 : 1)
@@ -219,7 +219,7 @@ const compass = [
   [1, 1],
 ]
 
-/** The speed along x and y, towards the nearest of eight directions: 0 is right, 90 up. Without a direction it's right. */
+/** The speed along x and y, towards the nearest of eight directions: 0 is right, 90 up. By default it's right. */
 export function towards(degrees: number, speed: number): [x: number, y: number] {
   const [x, y] = compass[((Math.round(degrees / 45) % 8) + 8) % 8 || 0]
   return [x * speed, y * speed]

@@ -55,7 +55,7 @@ export class LMVPattern {
   ) {}
 
   init() {
-    // Also when the pattern fails: on black, the games' colours would reach the wrong eyes.
+    // Even a pattern that fails leaves its ground: on black, the games' colours would reach the wrong eyes.
     if (LMV.type.pattern === 'split' && this.kind.dichoptic) this.layer.ground = MAGENTA
     this.sections = readSections(this.id, this.kind, LMV.pattern_para[this.id], this.layer)
   }

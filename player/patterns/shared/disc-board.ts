@@ -4,7 +4,7 @@ import { type Area, bitmap, checkered, composed, fill, quarters, stacked, tiled 
 import type { PatternRules } from '../framework/pattern.ts'
 import { type PatternReader, size } from '../framework/reader.ts'
 
-/** The square tile of that side on a vertex of the board, counted from the middle. None where it stays empty. */
+/** Gives the square tile for a vertex of the board, counted from the middle, or none if the vertex stays empty. */
 export type Tiles = (colours: Colours, side: number) => (column: number, row: number) => OffscreenCanvas | undefined
 
 /** A checkerboard around a cell in the middle, with small tiles on its vertices within a disc. */
@@ -40,7 +40,7 @@ function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
   }
 }
 
-/** The three ways in which a board with such tiles moves. */
+/** The three ways in which a board with these tiles moves. */
 export function discBoard(tiles: Tiles) {
   const counterphases: PatternRules = (prescription, layer) => {
     const period = perSecond(prescription.whole('frequency1'))

@@ -4,7 +4,7 @@ import { bitmapOf, type Context, placed } from '../framework/paint.ts'
 export interface Shape {
   /** From the middle to the rim, or to the points of a star. */
   radius: number
-  /** A pixel for each part of the field; 0 lets what lies beneath show. */
+  /** The colour of each part of the field, as a pixel; 0 lets the shape beneath show. */
   colours: ArrayLike<number>
 }
 
@@ -21,7 +21,7 @@ type AtPoint = (x: number, y: number) => number
 
 /** Radii are kept in eighths of a pixel. */
 const FINE = 8
-/** No shape reaches there. */
+/** The radius of pixels that no shape reaches. */
 const OUTSIDE = 2 ** 16 - 1
 
 export const circles: AtPoint = (x, y) => Math.sqrt(x * x + y * y)
@@ -40,7 +40,7 @@ export function field(size: number, reach: AtPoint, parts = 1, part: AtPoint = (
   return made
 }
 
-/** Paints pixel by pixel, so that no colours blend at a rim, and fast enough for each frame. The next call reuses the image. */
+/** Paints pixel by pixel: no colours blend at a rim, and it's fast enough for each frame. Calls share the image. */
 function paint({ image, reach, part, parts }: Field, shapes: Shape[]) {
   const shown = shapes.filter(({ radius }) => radius > 0)
   const colours = new Uint32Array((shown.length + 1) * parts)
@@ -60,7 +60,7 @@ export const still = (field: Field, shapes: Shape[]) => placed(bitmapOf(paint(fi
 
 /** Draws shapes that change with each frame. */
 export function moving(field: Field) {
-  // It's slow to change a canvas twice in a frame, so each half has its own.
+  // It's slow to change a canvas twice in a frame, so each eye's half has its own.
   const canvases = [false, true].map(() => new OffscreenCanvas(field.size, field.size))
   const [main, other] = canvases.map(canvas => canvas.getContext('2d', { willReadFrequently: true })!)
   return (g: Context, twin: boolean, shapes: Shape[]) => {

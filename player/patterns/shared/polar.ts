@@ -9,7 +9,7 @@ export const polar = (size: number) =>
 
 interface Sectors {
   radius: number
-  /** Two colours, as pixels. The first shows at angles for which `first` is true, in degrees clockwise from the right. */
+  /** Two colours, as pixels. The first shows at angles for which `first` is true: degrees clockwise from the right. */
   colours: number[]
   first: (degrees: number) => boolean
   /** How wide a sector is, in degrees. */

@@ -18,7 +18,7 @@ export function eyeShare(first: Eye): () => Eye {
   }
 }
 
-/** Call the result for each round: a weaker eye's share begins afresh then, while equal eyes go on taking turns. */
+/** Call the returned function for each round: a weaker eye's share then begins afresh, equal eyes go on in turn. */
 export function eyeShareByRound() {
   const turns = eyeShare(LMVHelper.pick(['left', 'right']))
   return () => (weakerEye() ? eyeShare('left') : turns)

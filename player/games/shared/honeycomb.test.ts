@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { type Cell, Honeycomb } from './honeycomb.ts'
 
-/** Rows of kinds, with a dot where nothing hangs. Columns and rows are 10 apart. */
+/** `text` has the balls' kinds, row by row, and a dot where no ball hangs. Columns and rows are 10 apart. */
 function honeycomb(text: string) {
   const rows = text.split(' ')
   const comb = new Honeycomb<{ kind: number }>({
@@ -29,7 +29,7 @@ test.each([
   expect([result.burst, result.fallen].map(kinds)).toEqual([burst, fallen])
 })
 
-/** The ball that's touched is the last one, in the second or third row. */
+/** Each shot touches the comb's last ball, which hangs in the second or third row. */
 test.each<[string, number, number, Cell]>([
   ['1111 .1.', 8, 1, [2, 1]],
   ['1111 .1.', 1, 9, [2, 2]],

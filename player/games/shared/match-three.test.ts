@@ -5,7 +5,7 @@ interface Ball {
   kind: string
 }
 
-/** The text has the first balls. New ones are named after the place from which they fall. */
+/** `text` has the first balls. New ones are named after the place from which they fall. */
 function board(text: string) {
   const rows = text.split(' ')
   let made = 0

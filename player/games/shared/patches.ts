@@ -14,7 +14,7 @@ interface Stripes {
   amplitude?: number
 }
 
-/** Each is shaded to its complement, so black makes a grey patch. */
+/** A patch goes from its colour to the complement and back, so black makes a grey patch. */
 export const patchColours = [0x000000, 0xff0000, 0x00ff00, 0x0000ff, 0xff00ff, 0x00ffff, 0xffff00]
 const WHITE = 0xffffff
 

@@ -20,7 +20,7 @@ interface Plan {
   moves: { from: number; to: number }[]
 }
 
-/** How many positions are followed after each move: the most promising ones. */
+/** How many positions `plan` keeps after each move: the most promising ones. */
 const FOLLOWED = 300
 
 /** Sorts the rings in few moves, and waits `ms` after each. */

@@ -71,7 +71,7 @@ export default class TightropeChick extends LMVGame {
     else if (keys.has('ArrowRight') || tilt === 'right') this.steer('right')
   }
 
-  /** Reckons as if the pace were 1: at any other the pose jumps a little. */
+  /** Turns the walk round, from the chick's present pose if the pace is 1. At any other the pose jumps a little. */
   private steer(direction: Side) {
     const { animation, from, time } = this.motion
     if (direction === this.direction || animation !== 'Walk') return

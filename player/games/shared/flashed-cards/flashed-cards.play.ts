@@ -43,7 +43,7 @@ interface EyeGame {
   cards: { back: Actor; face?: Actor }[]
 }
 
-/** Lays the board as in the middle of the flash, and tells which eye sees which card. */
+/** Shows the box, all faces and a plain back at once, and tells which eye sees which. */
 export function eyesOfCards({ board, cards }: EyeGame) {
   const faces = cards.flatMap(({ face }) => face ?? [])
   const plain = cards.find(({ face }) => !face)!.back

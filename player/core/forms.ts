@@ -7,7 +7,7 @@ export const whole = (value: unknown) => Number.parseInt(String(value), 10)
 export const listOf = (value: unknown): unknown[] =>
   typeof value === 'string' ? [value].filter(Boolean) : Object.values(value ?? {})
 
-/** An entry that isn't a text becomes an empty one: lists match by their places. */
+/** An entry that is neither text nor number becomes an empty text, so that the others keep their places. */
 export const textsOf = (value: unknown) =>
   listOf(value).map(text => (typeof text === 'string' || typeof text === 'number' ? String(text) : ''))
 

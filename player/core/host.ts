@@ -37,7 +37,7 @@ export interface Configuration {
   game_3d?: Value
   /** How a phone is tilted: 1 to the left, 2 to the right. */
   game_orientation?: number
-  /** Hosts send it, but the player has no music. */
+  /** Hosts send it, but the player doesn't read it: games play their music in any case. */
   music_switch?: Value
   /** "no" silences the comforting words after a lost round. */
   down_music_switch?: string

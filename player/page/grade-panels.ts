@@ -9,7 +9,7 @@ const AGAIN_FROM = 24
 /** The frames with which the icon and the words appear. */
 const ICON_FROM = 4
 const WORDS_FROM = 14
-/** Milliseconds, on any display. */
+/** Milliseconds that each frame of the celebration shows, on any display. */
 const FRAME_TIME = 50
 
 const picture = (name: string) => stamped(`${LMV.assetsRoot}/img/sp_enter/${name}.png`)

@@ -10,7 +10,7 @@ let tab: 'item' | 'help' = 'item'
 
 const tileOf = (button: HTMLElement) => Number(button.dataset.tile)
 
-/** Shows a tile for each game of the half, and hides the others. */
+/** Shows a tile for each game in this half of the session, and hides the others. */
 export function initGameName() {
   for (const tile of all('.tile')) {
     const index = tileOf(tile)

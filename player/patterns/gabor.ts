@@ -66,11 +66,11 @@ const drifting =
 interface Columns {
   /** In degrees, to either side. */
   tilt: number
-  /** How much the two columns part with each row. */
+  /** Pixels by which each row parts the two columns further. */
   parting: number
   /** From one row to the next, in heights of a patch. */
   distance: number
-  /** By how much the phase of the left column's first patch differs. */
+  /** Degrees by which the phase of the left column's first patch differs. */
   lead: number
   /** Degrees that each row adds to the phase in the left column, and takes from it in the right one. */
   shift: number

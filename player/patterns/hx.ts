@@ -129,7 +129,7 @@ function readSpokes(prescription: PatternReader) {
   }
 }
 
-/** On for `flashtime` seconds, off for as many, by the clock on the wall. */
+/** Whether spokes are lit: on for `flashtime` seconds, then off for as long, by the clock on the wall. */
 function flashing(prescription: PatternReader) {
   const seconds = prescription.whole('flashtime')
   return () => !(seconds > 0) || Math.floor(LMVHelper.msec() / 1000 / seconds) % 2 === 0

@@ -56,7 +56,7 @@ function zoomingRadii(height: number, [first, second]: number[]) {
   return radii
 }
 
-/** How far wedges reach beyond the outermost ring. */
+/** Pixels by which wedges reach beyond the outermost ring. */
 const RIM = 2
 
 export default dichoptic({

@@ -145,7 +145,7 @@ class Watched {
     }
   }
 
-  /** The names of the colours at the row's points, in each half if there are halves. */
+  /** The names of the colours at the row's points: in each half, if each eye has a half of the layer. */
   async seen() {
     const { angle = 0, corner = [0, 0], repeats = [0, 0], a, b, c } = this.row
     const nearMiddle = (point: Point) =>

@@ -38,7 +38,7 @@ type Motion =
   | { turn: number }
   /** Milliseconds from one image to the next, and in simultaneous-vision training if that differs. */
   | { swap: number; parted?: number }
-  /** For all other motions: the colours at the points `after` milliseconds, in fine stimulation. */
+  /** For all other motions: the colours at `a`, `b` and `c` after that many milliseconds, in fine stimulation. */
   | { after: number; shows: string }
 
 /**
@@ -695,7 +695,7 @@ export const table: Record<string, Row> = {
     parameters: { frequency1: '10' },
     section: { direction: 'a' },
     fine: 'black white black',
-    // Of nine stars in two colours the last and the first have the same.
+    // Nine stars take two colours by turns, so the last and the first have the same colour.
     moves: { after: 620, shows: 'black black white' },
     sectionEnds: 'on time',
     parts: {
@@ -827,7 +827,7 @@ export const table: Record<string, Row> = {
   },
   gabor4_py: {
     ...ninthRow,
-    // In the ninth row the stripes are 240 degrees ahead.
+    // In the ninth row the stripes are 240 degrees ahead; `baborXW` adds the 120 that make it a full turn.
     parameters: { ...patch, frequency1: '5', baborBC: '1', baborXW: '4' },
     parts: plain,
   },
@@ -836,7 +836,7 @@ export const table: Record<string, Row> = {
     corner: [0, 132],
     a: [60, 0],
     b: [45, 0],
-    // In the ninth row the stripes are 240 - 500 degrees ahead.
+    // In the ninth row the stripes are 260 degrees behind; `baborXW` makes up for that.
     parameters: {
       ...patch,
       frequency1: '5',

@@ -10,7 +10,7 @@ import { patterns } from '../patterns/index.ts'
 
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 
-/** Whether staff test the player: they choose values that for patients are worked out. */
+/** Whether staff are testing: they choose values that are worked out for patients. */
 export const isTest = () => LMV.source < 1 || LMV.source === 3
 
 /** Hosts write values in many ways. After this all have their proper form. */
@@ -58,7 +58,7 @@ export function readConfig(config: Configuration) {
   if (LMV.type.pattern) readPatterns(config)
 }
 
-/** Each half keeps the patterns that can be shown, with their own parameters. */
+/** Each half of the session keeps the patterns that can be shown, with their own parameters. */
 function readPatterns({ pattern_filename0, pattern_filename1, pattern_para0, pattern_para1 }: Configuration) {
   const parameters = [pattern_para0, pattern_para1].map(parameterList)
   const halves = [pattern_filename0, pattern_filename1].map((ids, half) =>

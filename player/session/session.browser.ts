@@ -84,7 +84,7 @@ test('leaving full screen holds the game, also while the menu is open', async ({
   expect(await time()).toBeGreaterThan(held + 900)
 })
 
-test('when the host has restored the full screen, it stays so and keys steer the game', async ({ page }) => {
+test('after the host has restored full screen, the game goes on and hears the keys', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jq_dfk'), source: 5 })
   const mask = player.frame.locator('#mask-box')
   // In a browser that enlarges pages the window is lower than the screen, even when it fills the screen.
@@ -105,7 +105,7 @@ test('when the host has restored the full screen, it stays so and keys steer the
   expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
 })
 
-test('where no page can fill the screen, the game goes on without', async ({ page }) => {
+test('where no page can fill the screen, the game goes on in its window', async ({ page }) => {
   await page.addInitScript(() => {
     Object.defineProperty(document, 'fullscreenEnabled', { value: undefined })
     Object.defineProperty(Element.prototype, 'requestFullscreen', { value: undefined })

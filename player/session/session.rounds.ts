@@ -22,7 +22,7 @@ const pattern = (player: Player) => player.state(({ pattern_index }) => pattern_
 const reportOf = async (player: Player) =>
   ((await player.until('finish')).content as { report_data: ReportRecord[] }).report_data
 
-test('one half runs from the start message to the report', async ({ page }) => {
+test('a session with one half runs from the start message to the report', async ({ page }) => {
   const session = { ...prescription('jx_jxwxmd', 'jx_md'), train_uploadtime: 30 }
   const player = await Player.start(page, session, { fps: 1 })
   const loaded = (await player.until('loaded')).at

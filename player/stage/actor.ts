@@ -42,7 +42,7 @@ export abstract class Actor {
   scaleY = 1
   /** In degrees, clockwise. */
   angle = 0
-  /** The point that lies at (x, y) and about which it turns, as a share of its size. */
+  /** The point of the actor that lies at (x, y) and about which it turns, as a share of its size. */
   anchorX = 0
   anchorY = 0
   alpha = 1

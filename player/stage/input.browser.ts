@@ -12,7 +12,7 @@ test('a key that is tapped between two steps counts once', async ({ page }) => {
   expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
 })
 
-test('the right button, which opens the menu, does nothing in a game that takes any other', async ({ page }) => {
+test('the right button, which opens the menu, does nothing in a game that takes any other button', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
   const misses = () => player.state(({ game_data_details }) => game_data_details.wrong)
   await player.press({ x: 10, y: 10 }, { button: 'middle' })

@@ -172,7 +172,7 @@ for (const game of ['jq_fp', 'jx_zxt']) {
     expect(await open(player)).toBe(1)
   })
 
-  test(`${game}: whoever clicks a third card until the two others are covered has it at once`, async ({ page }) => {
+  test(`${game}: whoever keeps clicking a third card opens it once the first two are covered`, async ({ page }) => {
     const player = await Player.start(page, prescription(game), { fps: 1 })
     const [first, second, third] = await places(player)
     await player.press(first)
@@ -185,7 +185,7 @@ for (const game of ['jq_fp', 'jx_zxt']) {
     } while ((await open(player)) === 2)
   })
 
-  test(`${game}: a palm that slides as it lands on a card leaves the next one to the finger`, async ({ page }) => {
+  test(`${game}: a palm that slides as it lands on a card leaves the next card to the finger`, async ({ page }) => {
     const player = await Player.start(page, prescription(game), { fps: 1 })
     const [first, second] = await places(player)
     player.by = 'finger'

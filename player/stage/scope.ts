@@ -37,7 +37,7 @@ interface TweenRules {
   /** Milliseconds before it begins. */
   delay?: number
   repeat?: number
-  /** Every other time it goes back. It ends where it began, so `repeat` is odd. */
+  /** The tween goes back every other time. It ends where it began, so `repeat` is odd. */
   yoyo?: boolean
   /** Called after each step of the tween. */
   each?: () => void

@@ -6,7 +6,7 @@ import { drawStill, forgetAll, forgetOthers } from './stills.ts'
 afterEach(() => vi.unstubAllGlobals())
 
 test.each([10, 60, 144])(
-  'at %i frames a second a picture that stands still is copied, once, and a sheet that plays never',
+  'at %i frames a second a picture that stands still is copied once, and an animation never',
   fps => {
     let now = 0
     let copies = 0

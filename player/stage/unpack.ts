@@ -61,7 +61,7 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
         g.imageSmoothingQuality = 'high'
         g.scale(size, size)
         drawFrame(g, { ...frame, ...cut })
-        // The frame covers its last column and row only in part: its edge goes beneath, or the ground would show.
+        // The frame covers its last column and row only in part, so its edge is repeated beneath: no ground may show.
         g.resetTransform()
         g.globalCompositeOperation = 'destination-over'
         g.drawImage(image, right - 1, top, 1, cut.cutHeight, Math.floor(width), 0, 1, height)

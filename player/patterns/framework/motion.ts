@@ -10,7 +10,7 @@ export interface Since {
 }
 
 interface Look {
-  /** Only a disc of the figure shows, as high as the layer. If each eye has a half of the layer, each has a disc. */
+  /** Only a disc of the figure shows, as high as the layer, or one in each half that the figure fills. */
   disc?: boolean
   /** Soft figures are drawn smoothly, all others pixel by pixel. */
   soft?: boolean
@@ -19,7 +19,7 @@ interface Look {
 export interface Scene extends Look {
   /** Draws around the figure's middle. If the figure fills a half for each eye, the right half gets the `twin`. */
   draw(g: Context, since: Since, twin: boolean): void
-  /** Once a step, before drawing. */
+  /** Called once a step, before drawing. */
   step?(since: Since): void
   /** When the figure last changed, in milliseconds of `wall`, if its section may only end with a change. */
   changed?: number
@@ -188,13 +188,13 @@ export function alternate(images: Picture[], look: Alternation, twin = (k: numbe
   }
 }
 
-/** The period, if `frequency` counts changes a second. */
+/** The period in milliseconds, if `frequency` counts changes a second. */
 export const perSecond = (frequency: number) => (frequency > 0 ? 1000 / frequency : Number.POSITIVE_INFINITY)
 
-/** The period, if `frequency` is the time between two changes, in the service's unit of 30/24 s. */
+/** The period in milliseconds, if `frequency` is the time between two changes, in the service's unit of 30/24 s. */
 export const secondsEach = (frequency: number) => ((frequency * LMV.pattern_frame_rate) / LMV.fps) * 1000
 
-/** `frequency` counts changes a second in simultaneous-vision training, and is the time between two elsewhere. */
+/** `frequency` counts changes a second in simultaneous-vision training; else it's the time between two changes. */
 export const byTraining = (frequency: number) => (LMV.type.pattern === 'split' ? perSecond : secondsEach)(frequency)
 
 /** The speed of figures that move at 24/30 of their frequency. */

@@ -142,7 +142,7 @@ function sharpen(g: OffscreenCanvasRenderingContext2D, exact: Colours) {
   const image = g.getImageData(0, 0, g.canvas.width, g.canvas.height)
   const pixels = new Uint32Array(image.data.buffer)
   const palette = exact.map(pixel)
-  // Most pixels are like the one before.
+  // Most pixels are like the last one, whose nearest colour is known.
   for (let i = 0, last = 0, sharp = 0; i < pixels.length; i++) {
     if (pixels[i] !== last) {
       last = pixels[i]

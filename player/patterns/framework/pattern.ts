@@ -12,7 +12,7 @@ import { PatternReader, type Section } from './reader.ts'
 export type PatternRules = (prescription: PatternReader, layer: Area) => Section[]
 
 export interface PatternKind {
-  /** It parts the eyes, so that each sees something else: by colours on a magenta ground, or by halves of the layer. */
+  /** The pattern shows each eye something else: by colours on a magenta ground, or in a half of the layer for each. */
   dichoptic: boolean
   rules: PatternRules
 }
@@ -106,7 +106,7 @@ export class LMVPattern {
     g.drawImage(this.cover.image, 0, 0)
   }
 
-  /** Sections without a length are passed over; if there are only such, the first stays. */
+  /** Starts the next section that has a duration. If there is none, the current section stays. */
   private next() {
     const { length } = this.sections
     for (let k = 1; k <= length; k++) {

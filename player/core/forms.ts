@@ -11,7 +11,7 @@ export const listOf = (value: unknown): unknown[] =>
 export const textsOf = (value: unknown) =>
   listOf(value).map(text => (typeof text === 'string' || typeof text === 'number' ? String(text) : ''))
 
-/** The parameters of a half's patterns, in the order of the patterns. */
+/** Parameters for each pattern in a half of the session, in the order of the patterns. */
 export const parameterList = (value: unknown) => recordsOf(value).map(parametersOf)
 
 /** The form that patterns read: texts for values, and sections always in a list. */

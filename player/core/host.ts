@@ -11,9 +11,9 @@ export interface Configuration {
   source?: Value
   /** A number in `trainingTypes`. */
   train_type: Value
-  /** How many halves, 1 or 2. If the eyes train one after the other, the right one is first. */
+  /** How many halves the session has, 1 or 2. If the eyes train one after the other, the right one is first. */
   train_count: Value
-  /** Milliseconds of each half. */
+  /** Milliseconds that each half lasts. */
   train_totaltime?: Value
   /** Milliseconds that an interrupted session had left. */
   train_remaining?: Value
@@ -46,7 +46,7 @@ export interface Configuration {
   /** 0 hides the menu's choice whether the pattern shows. `rh_switch` does so for the way in which the eyes turn. */
   tsa_pattern_switch?: Value
   rh_switch?: Value
-  /** Records, or the JSON of records. */
+  /** Parameters for each of the half's patterns: records, or the JSON of records. */
   pattern_para0?: (PatternParameters | string)[]
   pattern_para1?: (PatternParameters | string)[]
   pattern_filename0?: string[]

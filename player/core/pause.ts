@@ -1,6 +1,6 @@
 import { LMV } from './lmv.ts'
 
-/** Both layers stand still until `resumeLayers` was called for every reason. The session's clock goes on. */
+/** Games and patterns stand still until `resumeLayers` was called for every reason. The session's clock goes on. */
 export function pauseLayers(reason: string) {
   LMV.pattern?.loop.pause(reason)
   LMV.game?.pause(reason)

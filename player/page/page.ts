@@ -141,7 +141,7 @@ export function showFPS() {
 const fillsScreen = (page: Window): boolean =>
   !!page.document.fullscreenElement || (!!page.frameElement && fillsScreen(page.parent))
 
-/** Heights alone can't tell: a browser that enlarges pages has fewer pixels. */
+/** The page's height alone can't tell: a browser that enlarges pages gives them fewer pixels than the screen has. */
 export const checkFull = () => fillsScreen(window) || LMV.sH <= innerHeight
 
 function blockKey(event: KeyboardEvent) {

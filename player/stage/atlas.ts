@@ -53,7 +53,7 @@ export function cutOut(image: Picture, frames: PackedFrame[], { meta }: AtlasFra
   const isInside = ({ x, y, width, height }: Frame) =>
     Math.min(x, y) >= 0 && x + width <= image.width && y + height <= image.height
   const { w, h } = meta?.size ?? { w: image.width, h: image.height }
-  // A package may have brought only the picture, or only its description.
+  // An asset package may have replaced only the picture, or only its description: then they don't fit.
   const fits = w === image.width && h === image.height && parts.every(isInside)
   if (!fits) throw new Error('its description is that of another picture')
   return parts

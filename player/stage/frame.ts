@@ -1,7 +1,7 @@
 /** A picture, or a single frame of a sheet. */
 export interface Frame {
   image: CanvasImageSource
-  /** Where it lies in the image. */
+  /** Where the drawn part lies in the image. */
   x: number
   y: number
   /** The size of the drawn part in the image, and how much larger it's drawn. */

@@ -120,7 +120,7 @@ export class Input {
   readonly keys = new Set<string>()
   /** Keys that went down since the last step. */
   private readonly fresh = new Set<string>()
-  /** Keys that went down and up since the last step. They stay in `keys` for the next one, so that a quick tap counts. */
+  /** Keys that went down and up since the last step. They stay in `keys` for the next step: a quick tap counts. */
   private readonly tapped = new Set<string>()
   private presses: Listening<Handler>[] = []
   private releases: Listening<Handler>[] = []

@@ -13,11 +13,11 @@ import { rows } from './measures.ts'
 const ink = { rim: 2, rimColour: colours.ink }
 const FUR = '#75586b'
 
-/** Nothing of a mole is drawn below its hole's edge. */
+/** The hole's edge, from the top of a mole's frame. Nothing of the mole is drawn below it. */
 const EDGE = 88
 
 interface Mood {
-  /** How far it's out, 0 to 1. */
+  /** How far the mole is out of its hole, 0 to 1. */
   out: number
   /** Where the mole looks: −1 is left, 1 right. */
   look?: number
@@ -94,7 +94,7 @@ const moles = (file: string, mood: (frame: number) => Mood) =>
 
 const SOIL = '#5d4037'
 
-/** A heap of earth with its opening on the picture's middle line. Above it's transparent: the page shows behind a mole. */
+/** A heap of earth, whose opening is half-way down. All above that is transparent: the page shows behind a mole. */
 function drawHole(g: Brush) {
   g.save()
   g.clip(box(0, 52, 156, 38))
@@ -116,12 +116,12 @@ function drawHole(g: Brush) {
   fill(g, box(29, 51, 98, 7, 3.5), colours.ink, { flat: true })
 }
 
-/** Where the ground of a row begins, below its middle. */
+/** From the middle of a row of holes down to where its terrace begins, in design pixels. */
 const FOOT = 36
 
 /**
- * A terrace for each row of holes, between trees. Through red/blue glasses only its edge is there, since the page must show
- * behind the moles.
+ * A terrace for each row of holes, between trees. If `parted`, for red/blue glasses, the upper two are only edges: the
+ * page must show behind the moles.
  */
 const garden = (parted: boolean) =>
   image(

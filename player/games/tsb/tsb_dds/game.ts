@@ -21,7 +21,7 @@ const levels = [
 const LIVES = 10
 /** Milliseconds for which a mole stays after the next one has come. */
 const LINGER = 300
-/** From the middle of a hole to the next one in its row, in design pixels. */
+/** From the middle of a hole to that of the next hole in its row, in design pixels. */
 const APART = 200
 /** The frames from this one on show a mole going down. */
 const GOING = 40
@@ -106,7 +106,7 @@ export default class WhackAMole extends StagePictureGame {
     return sprite
   }
 
-  /** Each eye's moles have a colour, unless halves part the eyes. */
+  /** Moles for the left eye and for the right one differ in colour, unless each eye has a half of the screen. */
   private framesFor(name: 'mole' | 'hit', eye: Eye) {
     const look = this.layer.halves ? '1' : onMagenta[eye] === eyeRed ? 'red' : 'blue'
     return this.frames(`tsb_dds_${name}_${look}`)

@@ -29,7 +29,7 @@ export default {
   lost: { right: 0, wrong: 10, target: 21, score: 0 },
   eyes: game => {
     const [left, right] = ['left', 'right'].map(eye => game.raise(eye))
-    // Both have risen, and aren't beneath the mallet.
+    // Shows both moles fully risen, and away from the mallet.
     for (const [k, mole] of [left, right].entries()) {
       mole.frame = game.framesFor('mole', k ? 'right' : 'left')[20]
       mole.y = game.holes[0].y

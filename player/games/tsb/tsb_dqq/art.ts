@@ -74,14 +74,14 @@ const isRed = (kind: number) => kind === 1 || kind === 2
 const balloon = (kind: number, paint: (g: Brush) => void) =>
   image(kind < 2 ? 58 : 91, kind < 2 ? 88 : 90, paint, { scale: 2 })
 
-/** Lighter parts have less of the eye's colour, so that the shine shows. */
+/** A balloon in one eye's colour. Its darker parts let some black through, so that the shine shows. */
 const balloonForEye = (kind: number) =>
   balloon(kind, g => {
     const colour = isRed(kind) ? eyeRed : eyeBlue
     inOneColour(g, colour, g => drawBalloon(g, kind, '#8a8a8a', { flat: true }), { detail: 0.25 })
   })
 
-/** It flies to the left. */
+/** The dart's tip is on the left. */
 function drawDart(g: Brush, colour: string, finish: object = { flat: true }) {
   const dart: Point[] = [
     [2, 7],
@@ -113,8 +113,8 @@ const boom = (colour: string) =>
   })
 
 /**
- * A mouse with a blowpipe in the basket of a lift, in a frame of 189 × 189. The pipe ends at the left edge, half-way up; the
- * darts that are left show in the dark field of the basket.
+ * A mouse with a blowpipe in the basket of a lift, in a frame of 189 × 189. The pipe ends at the left edge, half-way
+ * up. The basket has a dark field for the darts that remain.
  */
 function drawMouse(g: Brush, { breath = 0, puff = 0, smoke = 0 }) {
   g.lineCap = 'round'

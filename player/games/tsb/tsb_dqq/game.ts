@@ -33,9 +33,9 @@ const FLIGHT_TIME = 4000
 
 /** Design pixels from the top: where balloons set off, begin to blink, and escape. */
 const WAY = { from: 580, blink: 250, to: 85 }
-/** In design pixels: where the lift's upper edge may go, and how far in a step. */
+/** In design pixels: where the lift's upper edge may go, and how far the lift goes in a step. */
 const LIFT = { top: 30, bottom: 495, step: 10 }
-/** A touch that moves the lift no further, in design pixels, is a shot. */
+/** A finger that moves up or down no further than this, in design pixels, shoots. */
 const TAP = 8
 
 /** A mouse in a lift pops rising balloons with darts. Each balloon and each dart is for one eye only. */
@@ -45,7 +45,7 @@ export default class BalloonShooter extends StagePictureGame {
   private shooter!: Sprite
   private magazine!: Sprite
   private wheels!: { top: Sprite; bottom: Sprite }
-  /** How many steps the wheels have turned, upwards. */
+  /** Steps that the wheels have turned. Each step of the lift up counts 1, each step down −1. */
   private turned = 0
   private balloons!: Group
   private darts!: Group
@@ -58,7 +58,7 @@ export default class BalloonShooter extends StagePictureGame {
 
   override create() {
     this.backdrop('tsb_dqq_bg')
-    // With halves the balloons needn't stand on black.
+    // If each eye has a half of the screen, the balloons needn't stand on black.
     if (!this.layer.halves) this.visit.add(this.sized('panel', 744, 673, this.at(-442, 62)))
     this.panel = this.visit.add(this.scoreboard('tsb_dqq_score', livesThenRest, { height: 70 }))
     this.wheels = {
@@ -125,7 +125,7 @@ export default class BalloonShooter extends StagePictureGame {
     bottom.frame = bottomFrames.at(-this.turned % bottomFrames.length)!
   }
 
-  /** Colours of the things for each eye. With halves, red things are in the left one. */
+  /** Colours of the things for each eye. If each eye has a half of the screen, the left half has the red things. */
   private get colours() {
     return this.layer.halves ? onMagenta : onBlack
   }
@@ -145,7 +145,7 @@ export default class BalloonShooter extends StagePictureGame {
     return balloon
   }
 
-  /** Its time is up, whether or not it has been popped. */
+  /** Called when a balloon's way up is over, even if a dart has popped it before. */
   private arrive(balloon: Actor, isLast: boolean) {
     if (balloon.onStage) {
       balloon.remove()

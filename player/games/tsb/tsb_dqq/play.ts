@@ -10,7 +10,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** How far the lift must go down so that a dart meets the balloon for which none flies yet, in design pixels. */
+/** How far down, in design pixels, the lift must go to hit the first balloon to which no dart is flying yet. */
 const look = (player: Player) =>
   player.game(({ height, lift, balloons, darts, round }: Game) => {
     const unit = height / 768

@@ -11,7 +11,7 @@ const SQUARE = 32
 const well = { x: -160, y: 64, width: 320, height: 640 }
 const nextField = { x: next.across - 76, y: next.down - 76, width: 152, height: 152 }
 
-/** Through red/blue glasses blocks are seen on the page itself: their fields are holes. */
+/** With `hasHoles`, for red/blue glasses, the fields for blocks are transparent: the page itself is their ground. */
 function drawStage(g: Brush, end: number, hasHoles: boolean) {
   scene(g, 'city', WIDEST, 768, 4)
   g.translate(WIDEST / 2, 0)
@@ -42,7 +42,7 @@ const stage = (end: number, hasHoles: boolean) =>
 export default {
   'tsb_elsfk/tsb_elsfk_bg.png': stage(numberEnd.halves, false),
   'tsb_elsfk/tsb_elsfk_bg_hl.png': stage(numberEnd.glasses, true),
-  // Three for the left eye, two for the right one.
+  // Frames 0 to 2 are blocks for the left eye, frames 3 and 4 for the right one.
   'tsb_elsfk/square.png': sheet(43, 43, (g, { frame }) => {
     const colour = [colours.red, colours.yellow, colours.green, colours.blue, colours.pink][frame]
     fill(g, box(2, 2, 39, 39, 8), colour, { rim: 2, rimColour: colours.white })

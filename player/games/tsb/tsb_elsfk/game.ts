@@ -36,7 +36,7 @@ export default class BlocksForOneEye extends FallingBlocks {
     this.panel.write({ score: this.earned })
   }
 
-  /** A red one and a blue one; with halves three for the left eye and two for the right one. */
+  /** A red and a blue look. If each eye has a half of the screen, three for the left eye and two for the right one. */
   private get looks(): Look[] {
     const { halves } = this.layer
     const forLeft = halves ? 3 : 1
@@ -50,7 +50,7 @@ export default class BlocksForOneEye extends FallingBlocks {
     return LMVHelper.pick(this.looks)
   }
 
-  /** Without halves the two looks take turns. */
+  /** Red and blue pieces take turns. If each eye has a half of the screen, chance decides. */
   protected lookAfter({ eye }: Look) {
     return this.layer.halves ? this.firstLook() : this.looks.find(look => look.eye !== eye)!
   }

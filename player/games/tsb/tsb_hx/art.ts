@@ -15,7 +15,7 @@ import { numberEnds } from './measures.ts'
 const white = { rim: 2.5, rimColour: colours.white }
 const ink = { rim: 2.5, rimColour: colours.ink }
 
-/** In design pixels from the top; on it lies the upper edge of the trees. */
+/** In design pixels from the top. The furthest trees stand there. */
 const HORIZON = 320
 
 /** Mountains behind a slope that falls away towards us. */
@@ -67,7 +67,7 @@ function drawMagentaRun(g: Brush) {
 /** How much larger a tree is than the one behind it. After the last frame each has taken the place of the next. */
 const NEARER = 1.15
 
-/** The left row, in a frame of 929 × 406 whose upper right corner lies on the horizon. */
+/** The left row of trees, in a frame of 929 × 406 whose upper right corner lies on the horizon. */
 function drawTrees(g: Brush, t: number) {
   // Pixels at the frame's edge would show in the next frame when the sheet is made smaller.
   g.clip(box(4, 0, 925, 406))
@@ -105,7 +105,7 @@ const bough = (x: number, tip: number, hem: number, half: number) => {
   return polygon(corners)
 }
 
-/** Cabins of a lift come overhead at the right edge, which lies at 624 of the frame's 960. */
+/** Cabins of a ski lift come overhead. The screen ends at 624 of the frame's 960 across. */
 function drawLift(g: Brush, t: number) {
   const at = (size: number): Point => [440 + 1.15 * size, 300 - 1.3 * size]
   stroke(g, `M${at(0)}L${at(165)}`, [3, colours.grey])
@@ -145,7 +145,7 @@ function drawSpray(g: Brush, t: number) {
   }
 }
 
-/** A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. On magenta both eyes see only the dark outlines. */
+/** A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. On magenta only the dark outlines show. */
 function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   const low = 5 * crouch
   for (const side of [-1, 1]) {
@@ -176,7 +176,7 @@ function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   g.restore()
 }
 
-/** Over the skis into the snow. */
+/** The skier falls over the skis into the snow. */
 function drawTumble(g: Brush, t: number) {
   g.save()
   g.translate(160, 84 + 14 * t)

@@ -32,11 +32,12 @@ const POINTS = 60
 /** Kinds 5 and 6 are cakes. Kinds 1 to 4 stand in the way. */
 const FIRST_CAKE = 5
 
-/** Design pixels: a step to the side, and how far from the middle the skier can go; fingers reach less far to the right. */
+/** In design pixels: how far the skier goes to the side in a step. */
 const STEP = 6
+/** How far from the middle the skier can go, in design pixels. A finger leads the skier less far to the right. */
 const REACH = { left: 462, right: 462 }
 const FINGER_REACH = { left: 462, right: 338 }
-/** Degrees within which a swipe goes up: one that steers mustn't make the skier faster. */
+/** Degrees within which a swipe counts as up: a finger that steers mustn't make the skier faster. */
 const UP = 30
 
 interface Thing {
@@ -208,7 +209,7 @@ export default class SkiRun extends StagePictureGame {
     return sprite
   }
 
-  /** With halves there are fewer pictures. */
+  /** If each eye has a half of the screen, there are fewer pictures than kinds. */
   private pictureOf(kind: number) {
     if (!this.layer.halves) return `tsb_hx_balk${kind}`
     if (kind >= FIRST_CAKE) return 'tsb_hx_balk4'
@@ -261,7 +262,7 @@ export default class SkiRun extends StagePictureGame {
     this.round.details.wrong += obstacles
     this.tell()
     const fall = this.frames('tsb_hx_tumble')
-    // The skier lies there for a while.
+    // The skier lies in the snow for a while.
     const frames = [...fall, ...Array.from({ length: 14 }, () => fall[fall.length - 1])]
     const done = () => (this.round.details.wrong < CHANCES ? this.lineUp() : this.round.lose())
     this.round.animate(this.skier, frames, 24, { done })

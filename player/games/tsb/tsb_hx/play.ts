@@ -11,7 +11,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** For each thing, in design pixels: how far to the right the skier would touch it, and how far above the skis it is. */
+/** For each thing, in design pixels: how far right the skier must go to touch it, and how far above the skis it is. */
 const look = (player: Player) =>
   player.game(({ height, hit, things, waiting, round }: Game) => {
     const unit = height / 768
@@ -58,10 +58,10 @@ export default {
     const things = Array.from({ length: 20 }, () => game.addThing())
     const [left, right] = ['left', 'right'].map(eye => things.find(thing => thing.eye === eye))
     for (const thing of things) if (thing !== left && thing !== right) thing.remove()
-    // Both on the magenta slope.
+    // Puts both things on the magenta run.
     right.x = game.width / 2
     left.x = right.right
-    // The round goes on without them.
+    // The round goes on without these things.
     game.things = []
     return { left: [left], right: [right], both: [game.skier] }
   },

@@ -13,7 +13,7 @@ import { restThenLives } from '../measures.ts'
 const white = { rim: 2, rimColour: colours.white }
 const ink = { rim: 2, rimColour: colours.ink }
 
-/** A glade: the trees leave the field free, 338 design pixels to both sides of the middle. Through red/blue glasses it's night. */
+/** A glade without trees up to 338 design pixels from the middle line. For red/blue glasses it's night. */
 const glade = (night: boolean) =>
   image(
     WIDEST,
@@ -69,7 +69,7 @@ function drawBird(g: Brush, flap: number, letGo = 0) {
   fill(g, polygon(beak), colours.orange, { flat: true })
 }
 
-/** Light enough for either eye through its glass. */
+/** Light enough to show through either lens. */
 const FUR = '#ffd9b8'
 
 /** A cat that holds up a basket, in a frame of 82 × 137. */
@@ -118,7 +118,7 @@ function drawHead(g: Brush, x: number, y: number) {
   fill(g, disc(x, y + 4, 2.6), colours.red, { flat: true })
 }
 
-/** A round cap, one with dots, and a pointed one with stripes: the more pointed, the faster. In a frame of 34 × 39.5. */
+/** A mushroom in a frame of 34 × 39.5. Kind 0 has a round cap, kind 1 dots on it, kind 2 a pointed cap with stripes. */
 function drawMushroom(g: Brush, kind: number, colour: string, finish: object) {
   fill(g, box(11, 18, 12, 19, 5), colours.cream, finish)
   const cap = polygon(

@@ -8,7 +8,7 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { restThenLives } from '../measures.ts'
 
-/** By precision: milliseconds between two mushrooms, mushrooms of a round, and how fast each of the three kinds falls. */
+/** By precision: milliseconds between two mushrooms, mushrooms of a round, and how fast each kind falls. */
 const levels = [
   { pause: 2500, mushrooms: 30, speeds: [1, 1.2, 1.3] },
   { pause: 2300, mushrooms: 35, speeds: [1.2, 1.3, 1.4] },
@@ -17,20 +17,21 @@ const levels = [
   { pause: 1700, mushrooms: 50, speeds: [1.8, 1.9, 2] },
 ]
 
-/** By kind. */
+/** For a caught mushroom, by its kind. */
 const points = [15, 30, 45]
 const LIVES = 5
 /** Milliseconds for which a mushroom falls at speed 1. */
 const FALL_TIME = 13_125
 
-/** In design pixels: from the middle to both ends of the field, and places from the top. */
+/** From the middle line to each end of the field, in design pixels. */
 const FIELD = 338
+/** Places of bird, cat and ground, in design pixels from the top. */
 const BIRD = 157
 const CAT = 630
 const GROUND = 703
-/** From here on a mushroom blinks. */
+/** Below this, in design pixels from the top, a mushroom blinks. */
 const BLINK = 450
-/** How far the cat walks in a step. */
+/** How far the cat walks in a step, in design pixels. */
 const STEP = 5
 
 interface Mushroom {
@@ -45,7 +46,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
   private cat!: Sprite
   private mushrooms: Mushroom[] = []
   private sent = 0
-  /** By a finger. */
+  /** Whether a finger leads the cat. */
   private isHeld = false
 
   private get level() {
@@ -98,7 +99,7 @@ export default class CatCatchesMushrooms extends StagePictureGame {
     this.visit.animate(bird, this.frames('tsb_jmg_bird_throw'), 24, { done: () => this.show(bird, 'bird_stand') })
 
     const kind = LMVHelper.rnd(0, 2)
-    // Each kind has a red picture, a blue one, and one for halves.
+    // Each kind has a red picture, a blue one, and one in its own colours if each eye has a half of the screen.
     const look = layer.halves ? 2 : onBlack[eye] === eyeRed ? 0 : 1
     const frame = this.frames('tsb_jmg_mashroom')[3 * kind + look]
     const sprite = play.add(this.art(frame, { x: bird.centerX, y: bird.centerY, anchorX: 0.5, eye }))

@@ -1,7 +1,7 @@
 import { EyeCards } from '../../shared/flashed-cards/eye-cards.ts'
 import type { Rules } from '../../shared/flashed-cards/flashed-cards.ts'
 
-/** How long the patient may think. */
+/** Milliseconds in which all cards must be found. */
 const LIMIT = 500_000
 
 /** Each eye has seen some of the cards that are to be found. */

@@ -14,7 +14,7 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 /** For a screen 1080 high. All files need this scale: the game takes it from the background. */
 const size = { scale: 1080 / 768 }
 
-/** Black where stars fall and the crab walks, since each is for one eye. Wide screens show some of the reef beside it. */
+/** Black where stars fall and the crab walks, since each is for one eye. Wide screens show fish to both sides. */
 function drawNight(g: Brush) {
   g.fillStyle = '#000000'
   g.fillRect(0, 0, WIDEST, 768)
@@ -32,7 +32,7 @@ function drawNight(g: Brush) {
   }
 }
 
-/** With halves it may be day. */
+/** For a half of the screen for each eye, where things needn't stand on black. */
 function drawDay(g: Brush) {
   sky(g, WIDEST, 768, ['#3fb9ea', '#125a9f'])
   hills(g, WIDEST, 768, 690, '#e0c27d', { swell: 14 })
@@ -41,15 +41,18 @@ function drawDay(g: Brush) {
 }
 
 interface Stance {
-  /** Up and down, 0 to 1. */
+  /** How far the body has sunk, 0 to 1. */
   breath?: number
-  /** Where in its stride, 0 to 1. */
+  /** Where the crab is in its stride, 0 to 1. */
   stride?: number
   /** How far the claws are open and raised, 0 to 1. */
   open?: number
 }
 
-/** A crab that looks to the left, in a frame of 240 × 240. Its claws are where it catches: in the upper half, 75 to each side. */
+/**
+ * A crab that looks to the left, in a frame of 240 × 240. Its claws must be where it catches: in the upper half, up to
+ * 75 from the middle line.
+ */
 function drawCrab(g: Brush, colour: string, { breath = 0, stride = 0, open = 0.6 }: Stance) {
   const rim = { rim: 4, rimColour: shade(colour, -0.75) }
   const low = 6 * breath - 5 * Math.abs(Math.sin(2 * Math.PI * stride))
@@ -92,7 +95,7 @@ const claw = (x: number, y: number, radius: number, wedge: number, turn: number)
   return path
 }
 
-/** The eye's colour for each file. Without one the crab is light, for both eyes. */
+/** Colour of the eye that sees the crab, by the end of the file's name. Without a colour both eyes see it. */
 const crabs = { '': undefined, 1: onBlack.left, 0: onBlack.right }
 
 const crab = (eye: string | undefined, stance: (share: number, frame: number) => Stance) =>
@@ -143,7 +146,7 @@ export default {
     `tsb_pxzhx/tsb_pxzhx_walk${name}.png`,
     crab(eye, share => ({ stride: 2 * share })),
   ]),
-  // The game begins with frame 6.
+  // The game plays these from frame 6 on.
   ...each(Object.entries(crabs), ([name, eye]) => [
     `tsb_pxzhx/tsb_pxzhx_clip${name}.png`,
     crab(eye, (_, frame) => ({ open: 1 - progress(frame, 6, 9) + 0.6 * progress(frame, 13, 19) })),

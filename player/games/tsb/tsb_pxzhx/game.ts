@@ -20,7 +20,7 @@ const levels = [
 const LIVES = 5
 const FALL_TIME = 5000
 const POINTS_LOST = 5
-/** Design pixels a second. */
+/** How fast the crab walks, in design pixels a second. */
 const SPEED = 500
 /** How far from the crab's middle its claws reach, as a share of its width. */
 const REACH = 75 / 240
@@ -37,9 +37,9 @@ export default class CrabCatchesStars extends LMVGame {
   private crab!: Sprite
   private sent = 0
   private nextEye!: () => Eye
-  /** To the left −1, to the right 1. */
+  /** Where the arrow keys send the crab: −1 is left, 1 right, 0 nowhere. */
   private course = 0
-  /** By a finger. */
+  /** Whether a finger leads the crab. */
   private isHeld = false
 
   private get level() {
@@ -64,7 +64,7 @@ export default class CrabCatchesStars extends LMVGame {
     return this.sprite(`tsb_pxzhx_${name}`, { ...pose, scale: this.artScale })
   }
 
-  /** Art for one eye has its colour, unless halves part the eyes. */
+  /** Suffix of the pictures in this eye's colour; empty if each eye has a half of the screen. */
   private lookFor(eye?: Eye) {
     if (this.layer.halves || !eye) return ''
     return eye === 'left' ? '1' : '0'
@@ -125,7 +125,7 @@ export default class CrabCatchesStars extends LMVGame {
     this.walkOrStand()
   }
 
-  /** The art looks to the left. */
+  /** The crab's pictures look to the left. */
   private face(course: number) {
     this.crab.scaleX = -course * this.artScale
   }

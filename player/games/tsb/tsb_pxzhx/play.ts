@@ -9,7 +9,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** How far it is to the lowest star, or to the middle of those that fall side by side, in design pixels. */
+/** How far the crab must go to the lowest star, or between several that fall side by side, in design pixels. */
 const look = (player: Player) =>
   player.game(({ height, crab, stars, round }: Game) => {
     const bottom = Math.max(...stars.map(({ y }) => y))

@@ -13,7 +13,7 @@ import { livesThenRest } from '../measures.ts'
 const white = { rim: 3, rimColour: colours.white }
 const ink = { rim: 3, rimColour: colours.ink }
 
-/** Evening, so that the white threads show. At both sides a bank; on the right one hangs the slate for the typed letter. */
+/** Evening, so that the white threads show. On the bank to the right hangs a slate for the typed letter. */
 function drawGarden(g: Brush) {
   sky(g, WIDEST, 768, ['#16285c', '#3f7f96'])
   const roll = dice(3)
@@ -59,7 +59,7 @@ function drawSpiderIcon(g: Brush, x: number, y: number, size: number) {
   g.restore()
 }
 
-/** What sets the bees apart. */
+/** Each kind of bee wears its own. */
 const hats: ((g: Brush) => void)[] = [
   g => emoji(g, 'crown', 80, 26, 44),
   g => emoji(g, 'top-hat', 80, 22, 46),

@@ -8,8 +8,8 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { livesThenRest } from '../measures.ts'
 
 /**
- * By precision: spiders of a round, milliseconds between two of them, and how fast they come down. If `soon`, the next spider
- * comes earlier when there is none.
+ * By precision: spiders of a round, milliseconds between two of them, and how fast they come down. If `soon`, the next
+ * spider comes earlier when none is left.
  */
 const levels = [
   { spiders: 15, pause: 9000, pace: 1, soon: true },
@@ -43,10 +43,10 @@ interface Spider {
   /** The body with its letter. */
   whole: Group
   bee: Sprite
-  /** Pixels of a step. */
+  /** How far the spider comes down in a step, in layer pixels. */
   speed: number
   blinks: boolean
-  /** Timers and things of the spider. */
+  /** Timers and things that end with the spider. */
   life: Scope
 }
 
@@ -157,7 +157,7 @@ export default class SpiderLetters extends StagePictureGame {
   }
 
   private lower() {
-    // The lowest is in front: its letter is the most urgent, and it hides none of those above it.
+    // The lowest spider is in front: its letter is the most urgent, and it hides no other spider's letter.
     this.spiders.sort((a, b) => a.whole.y - b.whole.y)
     for (const spider of [...this.spiders]) {
       const { whole, body, bee, letter, life } = spider

@@ -87,7 +87,7 @@ export default class TurningShapes extends LMVGame {
     this.target.frame = this.frames(this.sheetFor(this.target.eye))[this.wanted]
   }
 
-  /** With halves colours needn't part the eyes. */
+  /** If each eye has a half of the screen, colours needn't part the eyes. */
   private sheetFor(eye?: Eye) {
     if (this.layer.halves || !eye) return 'tsb_sjxz_shape'
     return eye === 'left' ? 'tsb_sjxz_shape0' : 'tsb_sjxz_shape1'
@@ -101,7 +101,7 @@ export default class TurningShapes extends LMVGame {
     const chosen = LMVHelper.shuffle(open).slice(0, total)
     const kinds = LMVHelper.shuffle(Array.from({ length: KINDS }, (_, kind) => kind))
     const others = kinds.filter(kind => kind !== this.wanted)
-    // With halves the first shape is for the right eye, with colours for the left.
+    // If neither eye is the weaker one, this eye gets the first shape.
     const nextEye = eyeShare(this.layer.halves ? 'right' : 'left')
     let distractors = 0
     this.shapes = []
@@ -113,7 +113,7 @@ export default class TurningShapes extends LMVGame {
     })
   }
 
-  /** Near the middle of its cell, shaken a little so that no grid shows. */
+  /** A place near the middle of a cell, shaken a little so that no grid shows. */
   private placeIn({ row, column, columns }: { row: number; column: number; columns: number }, rows: number) {
     const [width, height] = [this.hScale(GRID.width), this.hScale(GRID.height)]
     const [across, down] = [Math.trunc(width / columns), Math.trunc(height / rows)]
@@ -133,7 +133,7 @@ export default class TurningShapes extends LMVGame {
     const turning = this.round.tween(sprite, { angle: angle + 360 }, 10_000, { repeat: Number.POSITIVE_INFINITY })
     const shape = { sprite, kind, turning }
     this.shapes.push(shape)
-    // All of it stays on the field.
+    // All of the shape stays on the field.
     const [across, down] = [this.hScale(450) - sprite.width / 2, this.hScale(310) - sprite.height / 2]
     const near = this.hScale(30)
     dragToPlace(this.play, sprite, {
@@ -170,7 +170,7 @@ export default class TurningShapes extends LMVGame {
     if (won) this.play.close()
 
     const { x, y } = this.target
-    // The burst comes in one size for both resolutions, at half the scale of the other art.
+    // The burst's file has half as many pixels to a design pixel as the other art.
     const burst = this.round.add(this.sprite('tsb_sjxz_disappear', { x, y, scale: 2 * this.artScale, anchor: 0.5 }))
     const done = () => {
       burst.remove()

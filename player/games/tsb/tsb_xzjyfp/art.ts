@@ -11,7 +11,7 @@ const things = [
   ['flying-saucer', 1190, 600, 180, 0],
 ] as const
 
-/** Stars along the arms of a whirl around the board, which turns. */
+/** Stars along the arms of a whirl, since in this game the board turns. */
 function drawWhirl(g: Brush) {
   g.fillStyle = '#000'
   g.fillRect(0, 0, 1366, 768)

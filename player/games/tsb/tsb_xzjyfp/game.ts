@@ -2,7 +2,7 @@ import { LMV } from '../../../core/lmv.ts'
 import { EyeCards } from '../../shared/flashed-cards/eye-cards.ts'
 import type { Rules } from '../../shared/flashed-cards/flashed-cards.ts'
 
-/** Milliseconds of the session's clock, which runs on while the menu is open. */
+/** Milliseconds that a round may last by the session's clock, which runs on while the menu is open. */
 const LIMIT = 500_000
 
 /** Each eye has seen some of the cards; they are to be found after the board has turned. */

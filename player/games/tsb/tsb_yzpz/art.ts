@@ -42,9 +42,9 @@ function drawMeadow(g: Brush) {
 }
 
 interface Stance {
-  /** Where in its stride, 0 to 1. */
+  /** Where the duck is in its stride, 0 to 1. */
   stride?: number
-  /** How far its neck is stretched, 0 to 1. */
+  /** How far the duck stretches its neck, 0 to 1. */
   reach?: number
 }
 

@@ -42,10 +42,10 @@ export default class BubbleSpeller extends StagePictureGame {
   private wordsToCome: string[] = []
 
   private word = ''
-  /** Timers and things of the current word. */
+  /** Timers and things that last until the next word. */
   private spelling!: Scope
   private bubbles: Bubble[] = []
-  /** Letters whose bubbles have burst. */
+  /** How many letters of the word have burst with their bubbles. */
   private found = 0
   private lastEye: Eye = 'left'
 
@@ -62,7 +62,7 @@ export default class BubbleSpeller extends StagePictureGame {
       const place = { ...this.at(numberEnds[slot], 34), anchorX: 1, anchorY: 0.5 }
       this.panel.place(slot, new Label('', { size: this.hScale(21), colour: '#fefefe' }, place))
     }
-    // The first letter is red.
+    // The eyes take turns, so the first letter is for the right eye.
     this.lastEye = 'left'
     this.duckFollows = false
     this.visit.press(null, () => (this.duckFollows = true), { anyButton: true, each: true })
@@ -154,7 +154,7 @@ export default class BubbleSpeller extends StagePictureGame {
     return this.lastEye
   }
 
-  /** The word, with the letters that have been found in red. */
+  /** Writes the word. Letters that have been found are red. */
   private write(g: Context) {
     g.font = `bold ${this.hScale(34)}px Arial, sans-serif`
     g.textAlign = 'center'
@@ -174,7 +174,7 @@ export default class BubbleSpeller extends StagePictureGame {
   private click(bubble: Bubble) {
     const { text, onStage } = bubble.letter
     if (!onStage) return
-    // Until a bubble has burst its letter is still the next one, so that a hasty click on another is wrong.
+    // Until a bubble has burst, its letter is still to be found, so a hasty click on the bubble after it is wrong.
     const clicked = this.bubbles.filter(({ letter }) => !letter.onStage).length
     if (text === this.word[this.found] && text === this.word[clicked]) this.pop(bubble)
     else this.refuse(bubble)

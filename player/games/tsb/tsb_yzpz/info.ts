@@ -12,7 +12,7 @@ export default {
     files.image('tsb_yzpz_bg')
     files.image('tsb_yzpz_scroll', 'tsb_yzpz/tsb_yzpz_progress.png')
     files.sheet('tsb_yzpz_duck', 'tsb_yzpz/tsb_yzpz_yz.png', 858, 878, 20)
-    // Unpacked at full size it would take most of a tablet's share.
+    // At full size the duck would take most of the memory that a game may use on a tablet.
     if (touchDevice) files.halved('tsb_yzpz_duck')
     files.sheet('tsb_yzpz_qq_hl', 'tsb_yzpz/tsb_yzpz_qq_hl.png', 269, 269, 7)
     files.sheet('tsb_yzpz_qq', 'tsb_yzpz/tsb_yzpz_qq_regular.png', 269, 269, 7)

@@ -8,7 +8,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Where the next letter is, and the last one. */
+/** Where the bubbles with the word's next letter and with its last letter are. */
 const look = (player: Player) =>
   player.game(({ word, found, bubbles, round }: Game) => {
     const [next, last] = [word[found], word.at(-1)].map(wanted => {
@@ -29,7 +29,7 @@ export default {
     const { next, last } = await look(player)
     await player.press(last!)
     await player.press(next!)
-    // The bubble before it hasn't burst yet.
+    // The bubble before this one hasn't burst yet, so the click is wrong.
     await player.press(last!)
     await player.run(90_000)
   },

@@ -16,7 +16,7 @@ export function rimmed(g: Brush, paint: (g: Brush) => void, width = 3) {
   paint(g)
 }
 
-/** A scene by night, darker than all that lies on it. For red/blue glasses it's `grey`, so that both eyes see the same. */
+/** A scene by night, darker than what lies on it. For red/blue glasses it's `grey`, so that both eyes see the same. */
 export function nightScene(g: Brush, name: SceneName, width: number, height: number, { grey = false } = {}) {
   const cover = (how: 'saturation' | 'multiply', colour: string | CanvasGradient) => {
     g.globalCompositeOperation = how

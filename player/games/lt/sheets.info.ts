@@ -2,7 +2,7 @@ import { type AssetList, sharpness, type Variant } from '../../core/assets.ts'
 
 type Size = [width: number, height: number]
 
-/** Lists sheets whose frames have one size for touch devices and another for the desktop, both doubled in sharp files. */
+/** Lists sheets whose frames may be smaller for touch devices than for the desktop. Sharp files double both. */
 export function sheetsOfTwoSizes(files: AssetList, variant: Variant, folder: string) {
   const { suffix, scale } = sharpness(variant)
   return (key: string, touch: Size, desktop: Size, frames: number) => {

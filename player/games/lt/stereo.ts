@@ -29,15 +29,15 @@ export abstract class StereoGame extends LMVGame {
     return this.layer.halves ? by : -by
   }
 
-  /** The name of an eye's picture of a thing: for red/blue glasses in the eye's colour, with halves the one for `both`. */
+  /** The name of an eye's picture of a thing: through red/blue glasses `red` or `blue`, with halves `both`. */
   protected look(eye: Eye, { red, blue, both } = { red: 'red', blue: 'blue', both: 'normal' }) {
     if (this.layer.halves) return both
     return onBlack[eye] === eyeRed ? red : blue
   }
 
   /**
-   * A thing at (x, y) with an image for each eye, the right eye's `apart` pixels further right. Through red/blue glasses
-   * the red image stays at (x, y), and where the two overlap, their light adds up.
+   * A thing at (x, y) with an image for each eye, the right eye's `apart` pixels further right. Through red/blue
+   * glasses the red image stays at (x, y), and where the two overlap, their light adds up.
    */
   protected deep<Image extends Actor>(image: (eye: Eye) => Image, { x, y }: Point, apart = 0) {
     const { halves } = this.layer

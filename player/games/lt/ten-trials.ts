@@ -10,7 +10,7 @@ const MISSED_TO_LOSE = 3
 export abstract class TenTrials extends StereoGame {
   protected abstract readonly points: Record<Answer, number>
   protected readonly answersPerTrial: number = 1
-  /** Its presses and timers end with the answer, its pictures when the next trial begins. */
+  /** Its presses and timers end with `endTrial`, its pictures when the next trial begins. */
   protected trial!: Scope
   private passed = 0
   private missed = 0

@@ -1,6 +1,6 @@
 import type { AssetRow } from '../../../core/assets.ts'
 
-/** Ten themes, each with its picture and its ground. */
+/** Ten themes, each with the picture that is copied, and its background. */
 export const copiesAssets =
   (id: string): AssetRow =>
   (files, { game_3d, game_ratio }) => {

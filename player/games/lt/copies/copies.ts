@@ -21,7 +21,7 @@ interface Scene {
   ground: number
 }
 
-/** Copies of one picture lie scattered over a ground, at different depths. */
+/** Copies of one picture lie scattered over a background, at different depths. */
 export abstract class CopiesGame extends StereoGame {
   /** For a right pick. */
   protected abstract readonly points: number
@@ -46,7 +46,7 @@ export abstract class CopiesGame extends StereoGame {
     }
     const deepest = (levels.length - 1) * this.depthStep
     const places = this.places(levels.length, size, deepest, share)
-    // With halves the middle depth lies on the screen.
+    // With halves some copies lie in front of the screen, some behind it.
     const middle = layer.halves ? deepest / 2 : 0
     const copies = levels.map((level, k) => {
       const copy = this.deep(picture, places[k], this.apart(level * this.depthStep - middle))

@@ -3,7 +3,7 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, polygon } from '../../../../art/shapes.ts'
 import type { Direction } from '../../shared/directions.ts'
 
-/** A white card, 100 × 100, with a figure around its middle. Dots hide only the figure. */
+/** A white card, 100 × 100, with a figure around its middle. Only the figure is hidden among dots. */
 export function card(g: Brush, colour: string, paint: (g: Brush) => void) {
   g.fillStyle = '#ffffff'
   g.fill(box(0, 0, 100, 100, 8))
@@ -15,7 +15,7 @@ export function card(g: Brush, colour: string, paint: (g: Brush) => void) {
 
 const turns = { up: 0, right: 90, down: 180, left: 270 }
 
-/** A card whose figure points `way`. In `outline` it points up, with strokes a fifth of the card: dots show nothing finer. */
+/** A card whose figure points `way`. `outline` points up, with strokes a fifth of the card: dots show nothing finer. */
 export const pointingCard = (g: Brush, colour: string, outline: Point[], way: Direction) =>
   card(g, colour, g => {
     g.rotate((turns[way] * Math.PI) / 180)
@@ -39,7 +39,7 @@ const names = `
   .trim()
   .split(/\s+/)
 
-/** Cards of `size` pixels with all figures that can be told apart in dots. A rim sets a card off from dots around it. */
+/** Cards of `size` pixels with figures that can be told apart in dots. A rim sets a card off from dots around it. */
 export const cards = (nameOf: (k: number) => string, size: number, { rim = 0 } = {}) =>
   atlas(
     each(names, (name, k) => [

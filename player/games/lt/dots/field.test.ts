@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { type DotRules, hide } from './field.ts'
 import { fineFlicker, stillOnMagenta, stillOnWhite, wideFlicker } from './rules.ts'
 
-/** On a layer of the design's own height. */
+/** On a layer 768 high, where a design pixel is a pixel. */
 const game = { hScale: Math.round, mScale: Math.round }
 const SIDE = 600
 const EDGE = 150
@@ -10,7 +10,7 @@ const black = [0, 0, 0, 255]
 const red = [255, 0, 0, 255]
 const white = [255, 255, 255, 255]
 
-/** One colour on the left of its edge, another on the right. */
+/** A picture with one colour to the left of `EDGE`, and another to its right. */
 function picture(left: number[], right: number[]): ImageData {
   const data = new Uint8ClampedArray(4 * SIDE * SIDE)
   for (let i = 0; i < SIDE * SIDE; i++) data.set(i % SIDE < EDGE ? left : right, 4 * i)
@@ -23,7 +23,7 @@ const single = { game: 'lt_dtsjd1', rules: fineFlicker(400, 3), colour: black, h
 const pairs = { game: 'lt_dtsjd2', rules: fineFlicker(300, 2), colour: black, halves: 1 }
 const onWhite = { game: 'lt_jtsjd', rules: stillOnWhite(600), colour: black, halves: 1 }
 
-/** How far right and down the right eye's dots lie from the left eye's: through glasses as here, with halves times `halves`. */
+/** How far right and down the right eye's dots lie from the left eye's. With halves multiply it by `halves`. */
 test.each([
   { ...wide, precision: 1, figure: [-13, -8], ground: [-8, -8] },
   { ...wide, precision: 5, figure: [-9, -8], ground: [-8, -8] },
@@ -54,7 +54,7 @@ test.each([
 test.each([
   { who: 'one eye', rules: wideFlicker, seen: [true, false] },
   { who: 'both eyes', rules: stillOnWhite(600), seen: [false, false] },
-])('dots are left out for $who where a picture has the other colour', ({ rules, seen }) => {
+])('in red parts of a picture whose figures are black, dots are left out for $who', ({ rules, seen }) => {
   const { left, right } = hide(picture(black, red), rules(game, 1), false)
   const isBeside = ({ x }: { x: number }) => x > EDGE + 20
   expect([left.some(isBeside), right.some(isBeside)]).toEqual(seen)

@@ -6,10 +6,10 @@ type Key = 'black' | 'red'
 
 /** How dots hide a figure. Each cell of a square grid has a dot for each eye, or none. */
 export interface DotRules {
-  /** How many cells a row has, and the way from one to the next. */
+  /** How many cells a row has, and how far it is from one to the next (`pitch`). */
   cells: number
   pitch: number
-  /** Share of the cells that have dots, and by how much these may be moved, to the right and down. */
+  /** Share of the cells that have dots. `jitter` lists by how much dots may be moved, to the right and down. */
   density: number
   jitter: readonly number[]
   /** Where a dot lies in its cell: `plain` for one eye, `shifted` for the other. */
@@ -17,7 +17,7 @@ export interface DotRules {
   shifted: Point
   /** How much further right the figure's `shifted` dots lie. */
   depth: number
-  /** Turns a sum of the lengths above into layer pixels. */
+  /** Turns a length into layer pixels. It may round, so lengths are added up first. */
   toPixels: (length: number) => number
   /** The eye that sees the `shifted` dots, through red/blue glasses and with halves. */
   shiftedFor: { glasses: Eye; halves: Eye }

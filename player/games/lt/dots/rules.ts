@@ -10,7 +10,7 @@ const HERE = { x: 0, y: 0 }
 const inPixels = (length: number) => length
 const depthOf = (game: Scales, precision: number) => game.mScale(6 - precision)
 
-/** On a black page. */
+/** Colours that part the eyes on a black page. */
 const redAndCyan = {
   colours: { left: eyeCyan, right: onBlack.right, halves: eyeCyan },
   blend: 'lighten',
@@ -41,7 +41,7 @@ const fineDots = [
   { pitch: 8, width: 1 },
 ]
 
-/** In a square of this `side`, with one eye's dots further `down`. Both are design pixels. */
+/** Fine dots in a square of this `side`, one eye's further `down` than the other's. Both are design pixels. */
 export const fineFlicker =
   (side: number, down: number): Rules =>
   (game, precision) => {
@@ -81,7 +81,7 @@ export const stillOnMagenta: Rules = (game, precision) => ({
   blend: 'darken',
 })
 
-/** In a white square of this `side`, in design pixels. */
+/** Dots in a white square of this `side`, in design pixels. */
 export const stillOnWhite =
   (side: number): Rules =>
   (game, precision) => {

@@ -11,7 +11,7 @@ import { crate, machine } from './measures.ts'
 
 const steel = '#46507a'
 
-/** The housing on the left hides the boxes until they come out through the door; behind the belt it's open. */
+/** The housing on the left hides the boxes until they come out through the door. Above the belt it's transparent. */
 function drawMachine(g: Brush) {
   const { width, belt, light } = machine
   for (const x of [520, 900, 1280]) fill(g, box(x, 330, 60, 300, 10), shade(steel, -0.3), { rim: 4 })
@@ -23,7 +23,7 @@ function drawMachine(g: Brush) {
   for (const y of [90, 150, 210]) fill(g, box(60, y, 130, 26, 13), colours.yellow, { rim: 3 })
 }
 
-/** The door's lamps run down it while a box comes out. */
+/** The door's lights run up it while a box comes out. */
 function drawDoor(g: Brush, frame: number, frames: number) {
   fill(g, box(1, 0, 30, 180, 8), shade(steel, -0.35), { rim: 2, rimColour: '#8f9ccc' })
   for (let k = 0; k < 6; k++) {
@@ -76,7 +76,7 @@ const cat = (name: string, sparkles: boolean) =>
       fill(g, star(x, y + 40 * (1 - up), 22 * up, { turn: frame * 12 }), colours.yellow, { rim: 2 })
   })
 
-/** The higher the picture, the higher points rise: above the cat's ears. White, since the blue lens lets no yellow through. */
+/** Points rise by their picture's height, so it's higher than the text. White, since the blue lens hides yellow. */
 const points = (value: string, rim: string) =>
   image(150, 140, g => text(g, value, 75, 70, 58, { colour: colours.white, rim }))
 

@@ -27,7 +27,7 @@ interface Box {
   inLine: boolean
 }
 
-/** Boxes ride on a belt, all at one depth but for a few. The patient puts these in line before they fall into the crate. */
+/** Boxes ride on a belt, all but a few at one depth. The patient puts these few in line before they fall. */
 export default class Conveyor extends StereoGame {
   private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
   private machine!: Sprite

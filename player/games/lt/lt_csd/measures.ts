@@ -1,4 +1,4 @@
-/** Where things are on the machine's picture, in its own pixels. */
+/** The machine's picture, in its own pixels: its size, and where its parts have their top left corners. */
 export const machine = {
   width: 1400,
   height: 640,

@@ -46,7 +46,7 @@ export default class HiddenPairs extends TenTrials {
       const card = this.addCard(picture, places[k])
       const field = card.cover.add(new DotField(this.hScale(SIDE), rules, this.layer.halves))
       Object.assign(field, { x: card.picture.x, y: card.picture.y })
-      // At any time each card shows another set of dots.
+      // No two cards show the same set of dots at a time.
       field.flicker(card.cover, picture, [...grids.slice(k), ...grids.slice(0, k)])
       return card
     })
@@ -65,7 +65,7 @@ export default class HiddenPairs extends TenTrials {
       }),
     )
     const card = { picture, cover: this.trial.part() }
-    // Once it's uncovered, it takes no presses.
+    // Once the picture is uncovered, it takes no presses.
     card.cover.press(picture, () => this.pick(card))
     return card
   }

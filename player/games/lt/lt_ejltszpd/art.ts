@@ -6,7 +6,7 @@ import { coin, wrong } from '../../../../art/sound.ts'
 
 const FRAMES = 20
 
-/** Stars that come and go, fainter than the rings. Each eye's own sky has them moved `outwards`, so that they seem far away. */
+/** Stars that come and go, fainter than the rings. For one eye they're moved `outwards`, so that they seem far away. */
 function sky(g: Brush, frame: number, outwards: number) {
   const roll = dice(5)
   g.fillStyle = '#000'

@@ -21,7 +21,7 @@ const SECONDS = 300
 const POINTS = 2000
 const SKY_FRAMES = 20
 
-/** Two circles each lie at one depth, one on the left and one on the right. The patient finds the pairs, board after board. */
+/** Each circle on the left has a partner at its depth on the right. The patient finds the pairs, board after board. */
 export default class CirclePairs extends StereoGame {
   private pairs!: PairPicking
   private board = 0

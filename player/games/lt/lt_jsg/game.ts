@@ -14,7 +14,7 @@ const levels = [
   { fruits: 25, crates: 5, gap: 50 },
 ]
 
-/** The top left corners of the fruits, in design pixels on a screen 1024 wide. A round with few fruits uses the first ones. */
+/** The fruits' top left corners, in design pixels on a screen 1024 wide. A round with few fruits uses the first. */
 const places = [
   [124, 96],
   [245, 86],

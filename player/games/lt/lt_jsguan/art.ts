@@ -130,7 +130,7 @@ function grow(g: Brush, { frame, frames }: Moment) {
   if (open > 0) flower(g, 50, top, 40 * open, colours.cream, { petals: 8, turn: 60 * share })
 }
 
-/** For one eye each, or for both. */
+/** For each eye, and for both: the files' folder, the ending of their names, and how they're painted. */
 const looks = [
   ['', '_0', (paint: Paint): Paint => forEye(eyeRed, paint)],
   ['', '_1', (paint: Paint): Paint => forEye(eyeBlue, paint)],

@@ -25,7 +25,7 @@ const SECONDS = 30
 
 type Thing = DepthPair & { name: string }
 
-/** A pipe has a gap. Of several parts the patient drags in the one at the pipe's depth, and the water makes a flower grow. */
+/** A pipe has a gap. The patient drags in the part that lies at the pipe's depth, and the water makes a flower grow. */
 export default class WaterPipe extends StereoGame {
   private board!: Sprite
   /** A pipe with its parts, and the time for it. */
@@ -98,7 +98,7 @@ export default class WaterPipe extends StereoGame {
     this.pipe = this.thing(`main${index}`, { x: 0, y: 0 }, apart)
     this.pipe.x = board.centerX - this.pipe.leftEye.width / 2
     this.pipe.y = board.top + this.hScale(plan.pipe) - this.pipe.leftEye.height / 2
-    // The pipe's files are packed.
+    // The pipe's pictures come packed. Here they're unpacked, in the size in which they're shown.
     for (const image of [this.pipe.leftEye, this.pipe.rightEye]) {
       const { width, height } = image
       image.frame = resized(image.frame, width, height)
@@ -126,7 +126,7 @@ export default class WaterPipe extends StereoGame {
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
     const { parts: count } = this.byPrecision(levels)
-    // A depth next to the pipe's own comes first: of five parts it has the most.
+    // The first depth may get more parts than the other, so it's next to the pipe's own.
     const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
     this.gap = this.onPipe(gap)

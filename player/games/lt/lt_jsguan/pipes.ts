@@ -1,7 +1,7 @@
-/** In design pixels: where on the board the parts lie, the pipe has its middle, and the flower stands. */
+/** In design pixels. From the top: the middles of the parts (`tray`) and of the pipe, and where flowers stand. */
 export const board = { width: 960, height: 698, tray: 107, pipe: 380, ground: 641 }
 
-/** The layer's height for the sharp files. All that follows is in their pixels. */
+/** On a layer this high sharp files aren't scaled. Parts and pipes are measured in their pixels. */
 export const ART_HEIGHT = 2160
 
 export const THICKNESS = 54

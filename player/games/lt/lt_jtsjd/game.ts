@@ -22,7 +22,7 @@ const RIM = 2
 
 const SOLVED_POINTS = 80
 const SOLVED_SHOWN = 1000
-/** How often the right picture appears after a wrong pick, and the milliseconds of each way. */
+/** How often the right picture blinks after a wrong pick, and the milliseconds in which it fades in, or out. */
 const BLINKS = 5
 const BLINK = 200
 
@@ -36,14 +36,14 @@ interface Piece {
 export default class HiddenPicture extends TenTrials {
   protected readonly points = { right: 40, wrong: -10 }
   private choices: Sprite[] = []
-  /** The place of the choice that is in the dots. */
+  /** The place of the choice that the dots hide. */
   private hidden = 0
   private picking!: Scope
   private field!: DotField
   private plain!: Sprite
   private solution!: Sprite
   private puzzle!: Scope
-  /** By the places in which they are, row by row. */
+  /** In the order of their present places, row by row. */
   private pieces: Piece[] = []
   private first?: Piece
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { findWay, inLine, SIDE } from './board.ts'
 
-/** Rows of a board; what is left out is empty. */
+/** The levels of the balls, row by row. A space is an empty place, and so is any that's left out. */
 const levels = (...rows: string[]) =>
   Array.from({ length: SIDE * SIDE }, (_, place) => {
     const ball = rows[Math.floor(place / SIDE)]?.[place % SIDE] ?? ' '
@@ -16,7 +16,7 @@ test.each([
   ['a gap', levels('000 00'), 0],
   ['a diagonal', levels('0', ' 0', '  0', '   0', '    0'), 0],
   ['the end of one row and the beginning of the next', levels('     000', '00'), 0],
-])('%s', (_, board, count) => {
+])('a line is five or more balls of one level, side by side in a row or column: %s', (_, board, count) => {
   expect(inLine(board).size).toBe(count)
 })
 

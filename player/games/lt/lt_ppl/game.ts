@@ -46,7 +46,7 @@ export default class ApplesInDepth extends StereoGame {
     const board = new Group()
     const size = { width: this.hScale(panel.width), height: this.hScale(panel.height) }
     board.add(this.sprite('lt_ppl_panel', { ...this.at(panel.x, panel.y), ...size, anchor: 0.5 }))
-    // Through a red lens only the rim is bright, through a blue one only the figures are.
+    // Through a red lens only the rim is bright, through a blue one only the digits are.
     const type = { size: this.hScale(29), colour: '#51c1db', rim: '#ff9a2e', weight: 'normal' } as const
     this.score = board.add(new Label(0, type, { ...this.at(score.x, score.top), anchorX: 0.5 }))
     return board
@@ -104,7 +104,7 @@ export default class ApplesInDepth extends StereoGame {
   }
 
   private apple(kind: number, place: Point) {
-    // With halves the middle depth lies on the screen.
+    // With halves the nearest apples lie in front of the screen, not on it.
     const middle = this.layer.halves ? this.byPrecision(depths) / 2 : 0
     const size = this.hScale(sizes.apple)
     const image = (eye: Eye) =>
@@ -179,7 +179,7 @@ export default class ApplesInDepth extends StereoGame {
     }
   }
 
-  /** Folds the way where it would leave the box. */
+  /** Folds a shot's way back where it would leave the box. */
   private betweenSides(x: number) {
     const [size, dot] = [this.hScale(sizes.apple), this.hScale(sizes.dots.size)]
     const left = this.at(sizes.box.left, 0).x + size / 2

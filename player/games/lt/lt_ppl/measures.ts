@@ -11,6 +11,6 @@ export const sizes = {
   apple: 55,
   launcher: { width: 65, height: 95, y: 696 },
   base: { left: -53, width: 247, height: 51 },
-  /** How large the dots of the way are, how far apart, and how far from the muzzle they begin. */
+  /** The dots that show a shot's way: how large, and how far apart. The first is `from` + `apart` from the muzzle. */
   dots: { size: 16, apart: 28, from: 57.5 },
 }

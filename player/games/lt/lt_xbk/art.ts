@@ -8,7 +8,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { nightScene } from '../pictures.art.ts'
 import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
-/** For a screen 2160 high. */
+/** The sharp files, twice as large, are for a screen 2160 high. */
 const scale = 2160 / 768 / 2
 
 const { block, edge, gap, scoreboard } = sizes
@@ -51,7 +51,7 @@ function board(g: Brush, size: number) {
   }
 }
 
-/** Drops fly off, and the flake rises and fades. */
+/** Drops fly off, and the flake turns, shrinks and fades. */
 function melt(g: Brush, { frame, frames }: Moment) {
   const share = frame / (frames - 1)
   g.globalAlpha = Math.min(1, 2 - 2 * share)

@@ -6,7 +6,7 @@ const { block, gap, edge } = sizes
 /** The side of a board with this many blocks in a row. */
 export const sideOf = (blocks: number) => 2 * edge + blocks * block + (blocks - 1) * gap
 
-/** Where the middle of a board's k-th row or column lies. */
+/** How far the middle of a board's row or column `k`, from 0, lies from the board's edge. */
 export const middleOf = (k: number) => edge + block / 2 + k * (block + gap)
 
 /** Where the scoreboard's numbers stand, from its top. */

@@ -232,7 +232,7 @@ const log =
 
 const LEAF = { width: 212, height: 112 }
 
-/** A round leaf with a notch, and a flower on its rim. */
+/** A round leaf with a notch and veins. */
 function leaf(g: Brush) {
   g.save()
   g.translate(LEAF.width / 2, LEAF.height / 2)
@@ -298,7 +298,7 @@ const key = (turn: number) =>
 export default {
   'lt_xggh/lt_xggh_bg.jpg': image(WIDEST, HEIGHT, river, { scale: 1080 / 768 }),
   'lt_xggh/lt_xggh_bank_regular_r.png': sheet(273, 356, farIsland),
-  // The game never shows it: the near bank is part of the ground.
+  // The game loads the near bank's picture but never shows it: the bank is part of the background.
   ...each(looks, ([look, tint]) => [
     `lt_xggh/lt_xggh_bank_${look}_l.png`,
     image(110, 74, (g, moment) => tint(g => island(g, 8, 8, 94, 50))(g, moment)),

@@ -139,7 +139,7 @@ export default class RiverCrossing extends StereoGame {
     this.addDisplay()
     super.create()
 
-    // The ground lies as deep as the banks of the first round, and stays there.
+    // The background lies as deep as the banks of the first round, and stays there.
     const { width, height } = this.layer.files.frame('lt_xggh_bg')
     this.deepBackdrop('lt_xggh_bg', (this.height * width) / height, this.height, this.ownLevel * this.depthStep)
     this.river.toFront()
@@ -156,7 +156,7 @@ export default class RiverCrossing extends StereoGame {
     if (LMV.touchDevice) this.addButtons()
   }
 
-  /** To jump on the left, to walk on the right. With halves each has one of them. */
+  /** The left button is for jumping, the right one for walking. With halves each half has one of them. */
   private addButtons() {
     const { visit, files, across, input } = this.layer
     const edge = this.width / 2 / this.display.scaleX - 100 * across
@@ -227,13 +227,13 @@ export default class RiverCrossing extends StereoGame {
     this.getReady()
   }
 
-  /** Adds a thing as each eye sees it. */
+  /** Adds a thing with a picture for each eye. */
   private add(sheet: Sheet, { x, y, width, height }: Point & Size, { level = this.ownLevel, into = this.river } = {}) {
     const image = (eye: Eye) => this.sprite(`lt_xggh_${sheet(eye)}`, { width, height, anchor: 0.5 })
     return this.round.add(this.deep(image, { x, y }, this.shifted(level * this.depthStep) / this.river.scaleX), into)
   }
 
-  /** Where colours part the eyes, such a thing lies on the screen. */
+  /** Adds a thing that isn't coloured for one eye. Through red/blue glasses it lies on the screen. */
   private addInOwnColours(sheet: string, place: Point & Size) {
     return this.add(() => sheet, place, { level: this.layer.halves ? this.ownLevel : 0 })
   }
@@ -265,7 +265,7 @@ export default class RiverCrossing extends StereoGame {
     this.logs.push(log)
     if (lost) this.perch = log
 
-    // It floats on for its own length, until the next one is there.
+    // The log floats on for its own length, until the next log is there.
     const beyond = end + Math.sign(end - start) * LOG.height
     this.round.tween(log, { y: beyond }, (Math.abs(beyond - start) / this.level.speed) * 1000, {
       each: () => this.carry(log),
@@ -325,7 +325,7 @@ export default class RiverCrossing extends StereoGame {
     this.lower = this.dog.y - perch.y
   }
 
-  /** The longer the key is held, the farther the dog jumps. */
+  /** The fuller the power bar is when the key is let go, the farther the dog jumps. */
   private crouch() {
     if (this.state === 'crouches') return
     this.state = 'crouches'

@@ -7,7 +7,7 @@ const [left, top] = [25, 26]
 
 export const wall = { width: 2 * left + columns.length * across - 10, height: 620 }
 
-/** The middles of the blocks, from the wall's corner. Only inner ones stand out: those that have a neighbour on each side. */
+/** The blocks' middles, from the wall's top left corner. Only `inner` ones can stand out: others lie on the edge. */
 export const cells = columns.flatMap((rows, column) =>
   Array.from({ length: rows }, (_, row) => ({
     x: left + block.width / 2 + column * across,

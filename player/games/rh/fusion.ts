@@ -6,14 +6,17 @@ import { DepthPair } from '../../stage/depth-pair.ts'
 import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-/** One thing, in red for the left eye and in blue for the right one. With halves both eyes see the first. */
+/**
+ * One thing, in red for the left eye and in blue for the right one. If each eye has a half of the screen, both see the
+ * red frame.
+ */
 export type Picture = readonly [red: Frame, blue: Frame]
 
-/** Things that the patient sees as one by turning the eyes inwards, or outwards if that is the exercise. */
+/** Things have two images, which the patient sees as one by turning the eyes inwards, or outwards in some sessions. */
 export abstract class FusionGame extends LMVGame {
   /** Timers and things that last until the next task of the round. */
   protected set!: Scope
-  /** Whether the light over the last answer may still shine when the round has ended. */
+  /** Whether the light that judges the last answer may still shine when the round has ended. */
   protected readonly lightOutlastsRound: boolean = false
   /** With red/blue glasses the page is #660066, and what stands on it is darker, too. */
   protected readonly onDarkPage: boolean = false
@@ -47,7 +50,7 @@ export abstract class FusionGame extends LMVGame {
     return this.images(red, this.layer.halves ? red : blue)
   }
 
-  /** A pair whose images differ even with halves. */
+  /** A pair whose images may differ even if each eye has a half of the screen. */
   protected images(left: Frame, right: Frame) {
     // Where images overlap, also those of two pairs, they show as one dark picture.
     const look = { anchor: 0.5, blend: this.layer.halves ? undefined : ('darken' as const) }
@@ -85,7 +88,7 @@ export abstract class FusionGame extends LMVGame {
     this.sound(`${this.id}_${kind}`)
   }
 
-  /** A light in the corner says whether the answer was right. With halves it would be in the way. */
+  /** A light in the corner says whether the answer was right. There is none if each eye has a half of the screen. */
   protected addClickAnim(key: string) {
     this.light?.remove()
     if (this.layer.halves) return

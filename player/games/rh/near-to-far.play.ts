@@ -7,7 +7,7 @@ interface Game {
 
 const places = (player: Player) => player.game((game: Game) => game.left.map(({ x, y }) => ({ x, y })))
 
-/** Wins by three sets from near to far. Loses by the farthest first, then nothing until time is up. */
+/** Wins by clicking three sets from near to far. Loses by clicking the farthest thing, then none until time is up. */
 export const playNearToFar = (seconds: number): Pick<Rounds, 'win' | 'lose' | 'eyes'> => ({
   async win(player) {
     for (let click = 0; click < 12; click++) {

@@ -19,7 +19,7 @@ export abstract class NearToFar extends FusionGame {
   /** Pairs still to click, the nearest first. */
   private left: DepthPair[] = []
 
-  /** What the next four pairs show. */
+  /** The picture that the next four pairs show. */
   protected abstract choosePicture(): Picture
 
   start() {

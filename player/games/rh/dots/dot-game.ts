@@ -13,9 +13,9 @@ const DOT = 5
 /** Dots for each eye in which neither sees anything. Both together see a shape. */
 export abstract class DotGame extends FusionGame {
   protected abstract readonly dots: DotRules
-  /** From 1, as in the names of the pictures. */
+  /** Number of the hidden shape, from 1, as in the names of the pictures. */
   protected shape = 0
-  /** How far each image is from the middle between them. */
+  /** How far each image is from the middle between both, in layer pixels. */
   protected margin = 0
   protected field!: DepthPair
   private picture!: ImageData
@@ -25,14 +25,14 @@ export abstract class DotGame extends FusionGame {
     super.create()
   }
 
-  /** The eyes have lost hold of the images: they meet again, with a new shape. */
+  /** Called when the eyes have lost hold of the images: these meet again, with a new shape. */
   protected abstract relieve(): void
 
   protected pictureOf(shape: number): Frame {
     return this.layer.files.frame(`${this.id}_shape${shape}`)
   }
 
-  /** Where images of that width meet, from the middle of the layer. */
+  /** Where images of this width meet, from the middle of the layer. */
   protected offset(_width: number): Point {
     return { x: 0, y: 0 }
   }
@@ -53,7 +53,7 @@ export abstract class DotGame extends FusionGame {
     this.renewDots()
   }
 
-  /** Other dots for the same shape. */
+  /** Paints other dots that hide the same shape. */
   protected renewDots() {
     const { onDarkPage } = this
     const view = { precision: this.precision, outwards: this.outwards, halves: this.layer.halves, onDarkPage }

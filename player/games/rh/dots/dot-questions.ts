@@ -2,10 +2,10 @@ import { DotGame } from './dot-game.ts'
 
 /** Design pixels by which an answer moves each image. */
 const STEP = 12
-/** In seconds. */
+/** Seconds after which other dots hide the same shape. */
 const RENEWAL = 3.5
 
-/** The patient says what the dots hide. Each right answer pulls the images apart, each wrong one lets them come back. */
+/** The patient says what the dots hide. A right answer pulls the images apart, a wrong one lets them come back. */
 export abstract class DotQuestions extends DotGame {
   protected abstract readonly rules: { points: number; pointsLost: number; seconds: number }
   protected override readonly lightOutlastsRound: boolean = true
@@ -32,7 +32,7 @@ export abstract class DotQuestions extends DotGame {
     this.margin = isRight ? this.margin + step : Math.max(0, this.margin - step)
     if (isRight) this.answer('right', points)
     else this.answer('wrong', -pointsLost)
-    // With halves the images part half as far.
+    // If each eye has a half of the screen, the images part half as far.
     const [widest] = this.fcfkArray(1, 1)[0]
     if (this.margin >= widest / 2 / across) this.end('win')
     else this.ask()

@@ -36,15 +36,15 @@ interface View {
   onDarkPage: boolean
 }
 
-/** With halves all dots are red: colours needn't part the eyes. */
+/** If each eye has a half of the screen, all dots are red: colours needn't part the eyes. */
 function eyeColours({ halves, onDarkPage }: View): Record<Eye, string> {
   if (halves) return { left: eyeRed, right: eyeRed }
   return onDarkPage ? onDarkMagenta : onMagenta
 }
 
 /**
- * Random dots: a plain image, and one whose dots are shifted, those of the figure further than the others. Neither shows the
- * figure. The shifted one is for the left eye if the eyes turn inwards, else for the right eye.
+ * Random dots: a plain image, and one whose dots are shifted, those of the figure further than the others. Neither
+ * image alone shows the figure. The shifted one is for the left eye if the eyes turn inwards, else for the right eye.
  */
 export function dotField(rules: DotRules, shape: ImageData, view: View, hScale: (length: number) => number) {
   const { pitch, empty, shifts, keys, elsewhere } = rules

@@ -6,11 +6,11 @@ import { darkKeys, type Keys } from './field.ts'
 
 type Paint = (g: Brush, x: number, y: number) => void
 
-/** A picture that dots hide, painted around its middle: broad and simple, since its edges are only as fine as the dots. */
+/** A picture that dots hide, painted around its middle. Keep it broad: its edges are only as fine as the dots. */
 export const hidden = (width: number, height: number, keys: Keys, paint: Paint) =>
   image(width, height, g => inTwoColours(g, keys.figure, keys.ground, g => paint(g, width / 2, height / 2)))
 
-/** With a larger head than our other arrows: all that the dots leave of it is its outline. */
+/** Its head is larger than that of our other arrows, since the dots leave nothing of it but its outline. */
 export const arrow = (turn: number) => (g: Brush, x: number, y: number) => {
   g.translate(x, y)
   g.rotate((turn * Math.PI) / 180)
@@ -43,7 +43,7 @@ export const exerciseShapes = each(figures, (name, k) => [
   hidden(WIDTH, HEIGHT, darkKeys, (g, x, y) => emoji(g, name, x, y, FIGURE)),
 ])
 
-/** In the names "k" is for the left eye, "kang" for the right one or both. */
+/** `prefix` is "k" for the left eye, "kang" for the right one or both. */
 export const outlines = (prefix: string, colour: string) =>
   each(figures, (name, k) => [
     `${prefix}${k + 1} instance 10000`,

@@ -3,8 +3,9 @@ import { onDoubleTap } from '../../shared/directions.ts'
 import type { Picture } from '../fusion.ts'
 import { DotGame } from './dot-game.ts'
 
-/** Design pixels by which each image moves at a time, and how far apart they get. */
+/** Design pixels by which each image moves at a time. */
 const STEP = 16
+/** How far apart the images get while the eyes turn inwards or outwards, in design pixels. */
 const WIDEST = { inwards: 384, outwards: 192 }
 /** The outlines show after this many renewals of the dots, until the next one. */
 const OUTLINES = 5

@@ -4,7 +4,7 @@ import { NearToFar } from '../near-to-far.ts'
 
 const PICTURES = 6
 
-/** Pictures alike, from near to far. */
+/** The patient clicks four pictures alike, from the nearest to the farthest. */
 export default class PicturesNearToFar extends NearToFar {
   protected override readonly lightOutlastsRound = true
   protected readonly rules = {
@@ -23,7 +23,7 @@ export default class PicturesNearToFar extends NearToFar {
     return [frames[`PictureRed instance 1000${this.picture}`], frames[`PictureBlue instance 1000${this.picture}`]]
   }
 
-  /** Pairs that are still to click go at once. */
+  /** Pairs that haven't been clicked vanish at once. */
   protected override end(grade: 'win' | 'lose') {
     this.set.end()
     super.end(grade)

@@ -64,7 +64,7 @@ export default class DotsBehind extends FusionGame {
     this.sweep.every(pace, () => this.move(widest))
   }
 
-  /** Both images move, so they part twice as fast and as far. */
+  /** Both images move, so the distance between them changes by two steps. */
   private move(widest: number) {
     const step = 2 * Math.max(1, this.hScale(1))
     const spread = this.field.spread + (this.comesNearer ? -step : step)

@@ -1,7 +1,7 @@
 import { paintDisc } from '../disc.ts'
 import { NearToFar } from '../near-to-far.ts'
 
-/** Discs, from near to far. */
+/** The patient clicks four discs, from the nearest to the farthest. */
 export default class DiscsNearToFar extends NearToFar {
   protected readonly rules = {
     points: [10, 12, 15, 17, 20],

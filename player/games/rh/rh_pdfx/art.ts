@@ -4,7 +4,7 @@ import { darkKeys } from '../dots/field.ts'
 import { arrow, hidden } from '../dots/shapes.art.ts'
 
 export default {
-  // To the left, up, to the right, down.
+  // Arrows that point left, up, right and down.
   ...each([270, 0, 90, 180], (turn, k) => [
     `rh_pdfx/rh_pdfx_shape${k + 1}.png`,
     hidden(300, 300, darkKeys, arrow(turn)),

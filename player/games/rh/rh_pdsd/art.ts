@@ -55,7 +55,7 @@ const inColour = (colour: string) =>
       }),
   )
 
-/** For halves, on black. */
+/** For screens on which each eye has a half, on black. */
 const inFullColour = pictures(
   (g, name) => emoji(g, name, FIGURE / 2, FIGURE / 2, FIGURE),
   (g, name) => frame(g, colours.cream, (x, y, turn) => emoji(g, name, x, y, 50, { turn })),

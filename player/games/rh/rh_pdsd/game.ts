@@ -5,7 +5,7 @@ import { FusionGame } from '../fusion.ts'
 
 /** Figures, and as many frames. */
 const PICTURES = 7
-/** By precision. */
+/** For a right answer, by precision. */
 const POINTS = [20, 25, 30, 35, 40]
 const POINTS_LOST = 10
 const WINS = 10
@@ -33,7 +33,7 @@ export default class FigureOrFrame extends FusionGame {
   private ask() {
     this.openSet(SECONDS)
     const ends = this.fcfkArray(WINS, 2)[this.round.details.right]
-    // With halves the images part half as far.
+    // If each eye has a half of the screen, the images part half as far.
     const [figure, frame] = LMVHelper.shuffle(ends).map(separation => separation / this.layer.across)
     this.figure = this.show('Picture', figure)
     this.frame = this.show('PictureBg', frame)
@@ -49,7 +49,7 @@ export default class FigureOrFrame extends FusionGame {
 
   private judge(way: Direction) {
     if (way === 'up' || way === 'down') return
-    // Whichever way the eyes turn, what the left one sees further right is nearer.
+    // Whichever way the eyes turn, the pair with the smaller `spread` is nearer.
     const nearer = this.figure.spread < this.frame.spread ? 'left' : 'right'
     if (way === nearer) this.answer('right', this.byPrecision(POINTS))
     else this.answer('wrong', -POINTS_LOST)

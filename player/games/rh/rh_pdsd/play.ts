@@ -3,7 +3,7 @@ import type { Player } from '../../../../test/player.ts'
 import { pressArrow } from '../../shared/press-arrow.play.ts'
 import { pairsOnStage } from '../pairs.play.ts'
 
-/** Says which is nearer, figure or frame, or the opposite. */
+/** Says whether figure or frame is nearer, or the opposite if the answer is to be wrong. */
 async function answer(player: Player, right: boolean) {
   const [figure, frame] = await pairsOnStage(player)
   await pressArrow(player, figure.spread < frame.spread === right ? 'left' : 'right')

@@ -43,7 +43,7 @@ function ledge(g: Brush, { top, side, crack }: Stone) {
   g.stroke(outlines.cracks)
 }
 
-/** For one eye, on a dark cliff, which mustn't show through. */
+/** A rock for one eye. The dark cliff mustn't show through it. */
 const rockFor = (colour: string) =>
   image(
     LEDGE.width,
@@ -58,7 +58,7 @@ const rockFor = (colour: string) =>
 
 const TILE = 256
 
-/** Stones that go on at the opposite edge. */
+/** A tile of the cliff. Stones that cross an edge go on at the opposite one. */
 const surface = (ground: string, stones: string[]) =>
   image(
     TILE,
@@ -99,7 +99,7 @@ function mountain(g: Brush, x: number, y: number, foot: number, colour: string) 
   g.fill(polygon([at(0, 0), at(0.9, 70), at(0.45, 50), at(0.15, 84), at(-0.3, 52), at(-0.9, 78)]))
 }
 
-/** Wide enough for every screen; its lowest part is where the ram stands. */
+/** Wide enough for every screen. `ground` is where the ram stands, from the top. */
 const PEAK = { width: WIDEST, height: 768, ground: 704 }
 
 function peak(g: Brush) {

@@ -9,7 +9,7 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 import { countdown } from '../../shared/time.ts'
 import { FusionGame } from '../fusion.ts'
 
-/** By precision: the time, rocks to reach in it, rocks in a row, and by how many layer pixels the odd one stands out. */
+/** By precision: the time, rocks to reach, rocks in a row, and by how many layer pixels the odd rock stands out. */
 const levels = [
   { seconds: 120, climbs: 3, rocks: 3, further: 16 },
   { seconds: 120, climbs: 6, rocks: 3, further: 13 },
@@ -23,18 +23,19 @@ const LEAP = 800
 const FPS = 25
 /** Frames at which the ram has ducked, falls if the rock crumbles, and has landed. */
 const jump = { ducked: 6, falling: 15, landed: 30 }
-/** How far the cliff lies behind the screen with halves, in pixels of the art. */
+/** How far the cliff lies behind the screen if each eye has a half of it, in pixels of the art. */
 const BEHIND = 40
 /** Frames of the cup, until it has flashed up. */
 const FLASH = 5
 
-/** The ram jumps onto the rock that stands out from its row, up to the summit. On the screen the cliff moves, not the ram. */
+/** The ram jumps onto each row's rock that stands out, up to the summit. On the screen the cliff moves, not the ram. */
 export default class RockClimbing extends FusionGame {
   private board!: Panel<'level' | 'rest' | 'time' | 'score'>
   private clock!: Run
   private cliff!: DepthPair
-  /** Things in front of the cliff, and those of them that move with the cliff. */
+  /** All things in front of the cliff. */
   private scene!: Group
+  /** Things that move with the cliff. */
   private wall!: Group
   private rocks!: Group
   private platform!: Sprite
@@ -94,7 +95,7 @@ export default class RockClimbing extends FusionGame {
     return this.set.add(this.art('rh_py_platform', { x: x - this.wall.x, y: y - this.wall.y }), this.wall)
   }
 
-  /** The row of rocks above the ram once the wall stands at `wall`. */
+  /** Adds the row of rocks that is above the ram once the wall stands at `wall`. */
   private layRow(wall: Point) {
     const row = this.rocks.add(new Group({ x: -wall.x, y: -wall.y }))
     const { rocks: count, further } = this.level
@@ -181,7 +182,7 @@ export default class RockClimbing extends FusionGame {
     this.end('lose')
   }
 
-  /** One leap above the last rock, which the ram reaches with the wall at `wall`. */
+  /** Adds the summit a leap above the last rock, which the ram reaches once the wall stands at `wall`. */
   private addSummit(wall: Point) {
     const [x, y] = [this.foot.x - wall.x, -this.rise - wall.y]
     this.set.add(this.art('rh_py_peak', { x, y, anchorY: 0 }), this.wall)
@@ -208,7 +209,7 @@ export default class RockClimbing extends FusionGame {
     this.set.tween(this.cup, { y }, LEAP, { done: flash })
   }
 
-  /** Only the cliff stays. */
+  /** Wins the round. Only the cliff stays in sight. */
   private succeed() {
     this.set.end()
     this.end('win')
@@ -235,7 +236,7 @@ export default class RockClimbing extends FusionGame {
     return cliff
   }
 
-  /** The cliff goes with the wall. With halves it lies behind the rocks. */
+  /** The cliff moves with the wall. If each eye has a half of the screen, the cliff lies behind it. */
   private scroll() {
     const { tile, wall, cliff } = this
     const wrapped = (at: number) => (((Math.round(at) % tile) + tile) % tile) - tile

@@ -19,7 +19,7 @@ export default class HowFarApart extends FusionGame {
   private number!: Sprite
   /** Whether the knob has been let go in this attempt. */
   private hasPulled = false
-  /** Then the last level shows any picture. */
+  /** Once the patient has seen the last picture, the highest level shows any of them. */
   private lastPictureSeen = false
 
   /** All pictures have the background's scale. */
@@ -27,7 +27,7 @@ export default class HowFarApart extends FusionGame {
     return this.height / this.layer.files.frame('rh_rhy_bg').height
   }
 
-  /** How far the knob goes. */
+  /** How far the knob goes to the left and to the right. */
   private get track() {
     const [track] = this.slider.actors
     const margin = 0.6 * this.knob.width
@@ -82,7 +82,7 @@ export default class HowFarApart extends FusionGame {
     this.begin()
   }
 
-  /** With halves, too, each eye has a picture of its own. */
+  /** The eyes' pictures may differ even if each eye has a half of the screen. */
   protected override pair([red, blue]: Picture) {
     return this.images(red, blue)
   }

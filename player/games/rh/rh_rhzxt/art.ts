@@ -16,7 +16,7 @@ export default {
   'rh_rhzxt/rh_rhzxt_hl.png': figuresForEachEye,
   'rh_rhzxt/rh_rhzxt_regular.png': sheet(300, 300, (g, { frame }) => emoji(g, figures[frame], 150, 150, 290)),
 
-  // Still, and neither light nor dark, since the pictures have all colours.
+  // Calm, and neither light nor dark, since the pictures have all colours.
   'rh_rhzxt/rh_rhzxt_bg1.png': image(
     WIDEST,
     768,
@@ -31,7 +31,7 @@ export default {
     },
     { scale: 2, fewColours: true },
   ),
-  // Nobody sees it.
+  // The game loads it, but never shows it.
   'rh_rhzxt/rh_rhzxt_bg2.png': image(1, 1, () => {}),
 
   'rh_rhzxt/rh_rhzxt_right.mp3': right(3),

@@ -43,13 +43,13 @@ export default class AroundTheMiddle extends FusionGame {
     // Never the same twice in a row.
     this.wanted = LMVHelper.pick(pictures.filter(picture => picture !== this.wanted))
     this.addMiddle()
-    // Neighbours overlap in the corners. The wanted one lies on top, so that a press on it never counts as one on another.
+    // Neighbours overlap in the corners. The wanted picture lies on top, so that a press on it always counts.
     const others = pictures.filter(picture => picture !== this.wanted)
     for (const picture of [...others, this.wanted]) this.addCircling(picture, pictures.indexOf(picture))
   }
 
   private pictureOf(picture: number): Picture {
-    // With halves the images needn't differ in colour.
+    // If each eye has a half of the screen, the images needn't differ in colour.
     if (this.layer.halves) {
       const frame = this.frames('rh_rhzxt_photos1')[picture]
       return [frame, frame]

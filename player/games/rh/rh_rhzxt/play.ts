@@ -2,7 +2,7 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import { pairsOnStage } from '../pairs.play.ts'
 
-/** Clicks the circling picture that is the same as the one in the middle, which came first, or another. */
+/** Clicks the circling picture that is the same as the one in the middle, or another. */
 async function click(player: Player, same: boolean) {
   const [, ...circling] = await pairsOnStage(player)
   await player.press(circling.find(pair => pair.same === same)!)

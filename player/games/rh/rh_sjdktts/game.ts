@@ -2,7 +2,7 @@ import { type DotRules, darkKeys } from '../dots/field.ts'
 import { VergenceExercise } from '../dots/vergence.ts'
 import type { Picture } from '../fusion.ts'
 
-/** The dots change every two seconds. */
+/** An exercise whose dots change every two seconds. */
 export default class HoldChangingDots extends VergenceExercise {
   protected override readonly onDarkPage = true
   protected readonly rules = { step: 2.5, renewal: 2 }

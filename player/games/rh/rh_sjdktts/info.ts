@@ -13,7 +13,7 @@ export default {
   ground: darkPage,
   assets(files, { game_3d }) {
     files.atlas('rh_sjdktts_shape', 'rh_sjdktts/rh_sjdktts_shape.png')
-    // Its pixels are read: they must stay as they are.
+    // The game reads the pixels of these pictures, so they must stay as large as their file.
     files.packed('rh_sjdktts_shape')
     const tips = game_3d ? 'rh_sjdktts_tips1.png' : 'rh_sjdktts_tips.png'
     files.atlas('rh_sjdktts_tips', `rh_sjdktts/${tips}`, 'rh_sjdktts/rh_sjdktts_tips.json')

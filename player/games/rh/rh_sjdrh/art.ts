@@ -7,7 +7,7 @@ import { arrow, hidden } from '../dots/shapes.art.ts'
 const file = (n: number) => `rh_sjdrh/rh_sjdrh_shape${n}.png`
 
 export default {
-  // To the left and to the right.
+  // Arrows that point left and right.
   ...each([270, 90], (turn, k) => [file(k + 1), hidden(300, 300, pureKeys, arrow(turn))]),
   ...each(['left', 'right'], (way, k) => [
     file(k + 3),

@@ -4,7 +4,7 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { darkKeys } from '../dots/field.ts'
 import { hidden } from '../dots/shapes.art.ts'
 
-/** Swims to the left, turned clockwise by `turn` degrees. */
+/** A fish that swims to the left, turned clockwise by `turn` degrees. */
 const fish = (turn: number) => (g: Brush, x: number, y: number) => {
   g.translate(x, y)
   g.rotate((turn * Math.PI) / 180)
@@ -21,7 +21,7 @@ const fish = (turn: number) => (g: Brush, x: number, y: number) => {
 }
 
 export default {
-  // To the left, up, to the right, down.
+  // Fish that swim left, up, right and down.
   ...each([0, 90, 180, 270], (turn, k) => [
     `rh_sjdrh1/rh_sjdrh1_shape${k + 1}.png`,
     hidden(300, 320, darkKeys, fish(turn)),

@@ -5,7 +5,7 @@ import { pureKeys } from '../dots/field.ts'
 import { hidden } from '../dots/shapes.art.ts'
 
 export default {
-  // It looks to the left, or to the right.
+  // Ducks that look left and right.
   ...each([false, true], (flip, k) => [
     `rh_sjdrh2/rh_sjdrh2_shape${k + 1}.png`,
     hidden(292, 309, pureKeys, (g, x, y) => emoji(g, 'duck', x, y, 260, { flip })),

@@ -14,7 +14,7 @@ export default {
   assets(files) {
     files.atlas('rh_sjdsttts_shape', 'rh_sjdsttts/rh_sjdsttts_shape.png')
     files.atlas('rh_sjdsttts_tips', 'rh_sjdsttts/rh_sjdsttts_tips.png')
-    // Its pixels are read: they must stay as they are.
+    // The game reads the pixels of these pictures, so they must stay as large as their file.
     files.packed('rh_sjdsttts_shape')
   },
 } satisfies GameInfo

@@ -20,7 +20,7 @@ const frames = (colour: string, ending: number) =>
 
 export default {
   'rh_tzsd/rh_tzsd.png': atlas({ ...frames(eyeRed, 0), ...frames(eyeBlue, 1) }),
-  // Nobody sees it.
+  // The game loads it, but never shows it.
   'rh_tzsd/rh_tzsd_rect.png': image(1, 1, () => {}),
   'rh_tzsd/rh_tzsd_right.mp3': right(5),
   'rh_tzsd/rh_tzsd_wrong.mp3': wrong(5),

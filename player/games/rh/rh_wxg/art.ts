@@ -25,7 +25,7 @@ export default {
   ),
   'rh_wxg/rh_wxg_food_regular.png': sheet(262, 262, (g, { frame }) => emoji(g, foods[frame], 131, 131, 250)),
 
-  // It jumps for joy.
+  // The dog jumps for joy.
   'rh_wxg/rh_wxg_xg.png': sheet(206, 182, (g, { frame, frames }) => {
     const up = Math.sin((Math.PI * frame) / frames)
     dog(g, 101 - 18 * up, -8 * up)
@@ -43,7 +43,7 @@ export default {
     },
     { scale: 2, fewColours: true },
   ),
-  // Nobody sees them.
+  // The game loads one of these, but never shows it.
   'rh_wxg/rh_wxg_panel.png': image(1, 1, () => {}),
   'rh_wxg/rh_wxg_bg_regular.png': image(1, 1, () => {}),
 

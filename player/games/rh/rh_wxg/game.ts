@@ -76,7 +76,7 @@ export default class FeedTheDog extends FusionGame {
   private chooseFood(): Picture {
     const next = LMVHelper.rnd(0, FOODS - 1)
     this.food = next === this.food ? FOODS - 1 - next : next
-    // With halves the images needn't differ in colour.
+    // If each eye has a half of the screen, the images needn't differ in colour.
     const frames = this.frames(this.layer.halves ? 'rh_wxg_food' : 'rh_wxg_food_hl')
     return [frames[this.food], frames[this.food + FOODS]]
   }

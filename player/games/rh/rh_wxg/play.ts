@@ -2,7 +2,7 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import { pairsOnStage } from '../pairs.play.ts'
 
-/** The last pair is the piece above the dog: clicks food that is as far away, or isn't. */
+/** Clicks food that is as far away as the piece above the dog, or food that isn't. */
 async function feed(player: Player, right: boolean) {
   const pairs = await pairsOnStage(player)
   const wanted = pairs.pop()!

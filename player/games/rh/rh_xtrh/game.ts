@@ -5,8 +5,9 @@ import { type Direction, onArrowKey, onDoubleTap, onKey, onSwipe } from '../../s
 import { FusionGame, type Picture } from '../fusion.ts'
 
 const PICTURES = 11
-/** Seconds from move to move, how far each image moves, and how far apart they get, in design pixels. */
+/** Seconds from one move of the images to the next. */
 const PACE = 2.5
+/** In design pixels: how far each image moves, and how far apart both get. */
 const STEP = 16
 const WIDEST = 576
 /** Shares of the art's size; a picture begins at a half. `step` is the same on every screen. */
@@ -24,13 +25,13 @@ export default class HoldThePicture extends FusionGame {
     super.create()
   }
 
-  /** It goes on until the patient leaves. */
+  /** The round goes on until the patient leaves the game. */
   start() {
     this.openRound()
     this.showPicture()
   }
 
-  /** With halves, too, each eye has a picture of its own. */
+  /** The eyes' pictures may differ even if each eye has a half of the screen. */
   protected override pair([left, right]: Picture) {
     return this.images(left, right)
   }

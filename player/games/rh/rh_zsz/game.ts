@@ -5,8 +5,9 @@ import { DotQuestions } from '../dots/dot-questions.ts'
 import { type DotRules, darkKeys } from '../dots/field.ts'
 
 const digits = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
-/** The digits' buttons: size of a cell and room below, in design pixels. */
+/** Columns of the digits' buttons. */
 const COLUMNS = 5
+/** In design pixels: from one button to the next, and the room beneath the buttons. */
 const CELL = 94
 const BELOW = 60
 
@@ -37,7 +38,7 @@ export default class HiddenDigit extends DotQuestions {
     return { x: 0, y: -this.hScale(75) }
   }
 
-  /** With the dots, buttons may change to the other eye. */
+  /** Whenever the dots are renewed, buttons may change to the other eye. */
   protected override renewDots() {
     super.renewDots()
     for (const [digit, button] of this.buttons.entries()) {

@@ -13,7 +13,7 @@ export default {
   assets(files, variant) {
     files.atlas('rh_zsz_bgs', 'rh_zsz/rh_zsz_bg.png')
     files.atlas('rh_zsz_nums', 'rh_zsz/rh_zsz_num.png')
-    // Its pixels are read: they must stay as they are.
+    // The game reads the pixels of these pictures, so they must stay as large as their file.
     files.packed('rh_zsz_bgs')
     darkPageAnswers(files, 'rh_zsz', variant)
   },

@@ -17,7 +17,7 @@ export default class SameDistance extends FusionGame {
   private selected?: DepthPair
   private blinking = new Set<DepthPair>()
 
-  /** With halves the images stand half as far apart as in the other games. */
+  /** If each eye has a half of the screen, the images stand half as far apart. */
   protected override apart(separation: number) {
     return super.apart(separation) / this.layer.across
   }

@@ -2,7 +2,7 @@ import type { Play } from '../../../../test/play.ts'
 import type { Player } from '../../../../test/player.ts'
 import { pairsOnStage } from '../pairs.play.ts'
 
-/** Clicks a picture, then one that is equally far away or isn't. */
+/** Clicks a picture, then another that is equally far away, or isn't. */
 async function match(player: Player, same: boolean) {
   const [first, ...others] = await pairsOnStage(player)
   await player.press(first)

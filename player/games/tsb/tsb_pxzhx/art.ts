@@ -32,7 +32,7 @@ function drawNight(g: Brush) {
   }
 }
 
-/** For a half of the screen for each eye, where things needn't stand on black. */
+/** For screens on which each eye has a half: there things needn't stand on black. */
 function drawDay(g: Brush) {
   sky(g, WIDEST, 768, ['#3fb9ea', '#125a9f'])
   hills(g, WIDEST, 768, 690, '#e0c27d', { swell: 14 })

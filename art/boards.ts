@@ -63,7 +63,7 @@ export function drawScoreboard(g: Brush, width: number, height: number, places: 
     // On a dark field white numbers show through a blue lens, too. Icons wouldn't, so it begins beside them.
     g.fillStyle = colours.ink
     g.fill(box(start + size / 2, height * 0.2, end - start - size / 2, height * 0.56, height * 0.28))
-    // The panel is light through a blue lens and dark through a red one.
+    // Inked icons stand out through both lenses: the panel is light through the blue one, dark through the red one.
     if (typeof icon === 'string') sticker(g, icon, start, height * 0.48, 1.1 * size, { inked: true })
     else icon(g, start, height * 0.48, size)
   }

@@ -163,7 +163,7 @@ export interface Box {
 
 const measured = new Map<string, { x: number; y: number; width: number; height: number }>()
 
-/** How large an emoji is, and how far its middle lies from that of its square: shares of the size in which it's drawn. */
+/** An emoji's extent, and how far its middle lies from its square's: shares of the size in which it's drawn. */
 export function extent(name: string, turn = 0) {
   const key = `${name} ${turn}`
   if (!measured.has(key)) measured.set(key, measure(name, turn))

@@ -5,8 +5,8 @@ import type { Brush, Point } from './drawing.ts'
 export type Limb = [colour: string, width: number, ...points: Point[]]
 
 /**
- * A figure of limbs, the last ones in front, within one white outline: so it shows on any pattern. Limbs in a list of their
- * own have grown together, with no rim between them.
+ * A figure of limbs, the last ones in front, within a white outline, so that it shows on any pattern. Limbs in a list
+ * of their own have grown together, with no rim between them.
  */
 export function doll(g: Brush, parts: (Limb | Limb[])[], { rim = 3, outline = 4 } = {}) {
   const groups = parts.map(part => (isLimb(part) ? [part] : part))

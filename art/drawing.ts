@@ -49,7 +49,7 @@ export type Drawing = Image | Sheet | Atlas | Data | Sound | Speech
 /** What a game's `art.ts` exports: its files below the asset root, and what is in them. */
 export type Art = Record<string, Drawing>
 
-/** With `fewColours` the file has 256 colours and a third of the size: for rich pictures, never for art of one eye or noise. */
+/** `fewColours` gives the file 256 colours and a third of the size: not for noise, and never for art for one eye. */
 export const image = (
   width: number,
   height: number,
@@ -66,13 +66,13 @@ export const sheet = (
 ): Sheet => ({ kind: 'sheet', width, height, frames, paint, fewColours })
 
 /**
- * Named images in one file; their description in the ".json" beside it comes by itself. Games that find images by number
- * count in the order of the names. If a game finds them by name, a clinic's own file must have all names: add none that
- * isn't shown.
+ * Named images in one file; their description in the ".json" beside it comes by itself. Games that find images by
+ * number count in the order of the names. If a game finds them by name, a clinic's own file must have all names: add
+ * none that isn't shown.
  */
 export const atlas = (frames: Record<string, Image>): Atlas => ({ kind: 'atlas', frames })
 
-/** Any other JSON. */
+/** A file with JSON of any content. */
 export const data = (value: () => unknown): Data => ({ kind: 'data', value })
 
 export type Point = [x: number, y: number]

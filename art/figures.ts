@@ -79,9 +79,9 @@ function put(g: Brush, figure: Image, x: number, y: number, size: number, { turn
 }
 
 /**
- * Turns a painting into a single colour: only its opacity varies, so that an eye's art has no other hue, not even at its
- * edges. With `detail` 0 it's a silhouette. Towards 1, dark places become transparent, so that the inside shows; on a
- * `bright` page light places do.
+ * Turns a painting into a single colour: only its opacity varies, so that an eye's art has no other hue, not even at
+ * its edges. With `detail` 0 it's a silhouette. Towards 1, dark places become transparent, so that the inside shows; on
+ * a `bright` page light places do.
  */
 export function inOneColour(
   g: Brush,
@@ -118,7 +118,7 @@ export function inOneColour(
   g.restore()
 }
 
-/** Turns a painting into one flat colour on a ground of another, without soft edges: for pictures whose pixels a game reads. */
+/** Turns a painting into a flat colour on a flat ground, without soft edges: for pictures whose pixels a game reads. */
 export function inTwoColours(g: Brush, colour: string, ground: string, paint: (g: Brush) => void) {
   const { width, height } = g.canvas
   const own = createCanvas(width, height).getContext('2d')

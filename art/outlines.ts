@@ -3,9 +3,9 @@ import { type Data, data, type Image, type Point, type Sheet } from './drawing.t
 import { paintFrame } from './workshop/paint.ts'
 
 /**
- * The polygons of each shape, by which a game finds out what touches it. Give the points that a picture is painted with, or
- * the picture itself, whose outline then has no hollows. `unit` is the length of a drawing's unit in pixels of the game's
- * picture: 2 for "@2x" files, for example, or the width of a sheet's frame against that of its drawing.
+ * The polygons of each shape, by which a game finds out what touches it. Give the points that a picture is painted
+ * with, or the picture itself, whose outline then has no hollows. `unit` is the length of a drawing's unit in pixels of
+ * the game's picture: 2 for "@2x" files, for example, or the width of a sheet's frame against that of its drawing.
  */
 export const outlines = (shapes: Record<string, Point[][] | Image | Sheet>, unit = 1): Data =>
   data(() => {

@@ -86,7 +86,7 @@ export interface Finish {
   flat?: boolean
 }
 
-/** Fills a shape as all our things look: lighter above, darker below, a soft dark rim. */
+/** Fills a shape as all our things look: lighter above, darker below. A `rim` is a dark line around it. */
 export function fill(g: Brush, shape: Path2D, colour: string, { rim = 0, rimColour, flat = false }: Finish = {}) {
   const [, top, , bottom] = shape.getBounds()
   const light = g.createLinearGradient(0, top, 0, bottom)

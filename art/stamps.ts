@@ -21,8 +21,8 @@ export const figures = `
   .split(/\s+/)
 
 /**
- * An emoji printed in one colour on a brighter page, such as magenta, where each eye sees the other's colour as black. Its
- * light parts are nearly transparent, its dark parts and its rim are not.
+ * An emoji printed in one colour on a brighter page, such as magenta: one eye sees it as black, the other not at
+ * all. Its light parts are nearly transparent, its dark parts and its rim are not.
  */
 export function stamp(
   g: Brush,

@@ -10,8 +10,8 @@ export function widened(g: Brush, name: string, x: number, y: number, size: numb
 }
 
 /**
- * An emoji with a white rim, so that even through red/blue glasses each eye sees it over any pattern. `size` includes the
- * rim. With `inked` a dark line around it sets light figures off from light patterns.
+ * An emoji with a white rim, so that even through red/blue glasses each eye sees it over any pattern. `size` includes
+ * the rim. With `inked` a dark line around it sets light figures off from light patterns.
  */
 export function sticker(
   g: Brush,

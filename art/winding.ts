@@ -7,7 +7,7 @@ const between = ([ax, ay]: Point, [bx, by]: Point, share: number): Point => [
 
 const apart = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot(bx - ax, by - ay)
 
-/** A line whose corners are rounded from `bend` before to `bend` behind each. It's nowhere steeper than between corners. */
+/** Rounds a line's corners, from `bend` before each to `bend` behind it. Bends are never steeper than the line. */
 export const winding = (corners: Point[], bend: number): Point[] =>
   corners.flatMap((corner, k) => {
     const [before, behind] = [corners[k - 1], corners[k + 1]]
@@ -19,7 +19,7 @@ export const winding = (corners: Point[], bend: number): Point[] =>
     )
   })
 
-/** The band between two lines that run beside this one, `from` and `to` to the right of its direction; below 0 to the left. */
+/** The band beside a line, between `from` and `to` to the right of its direction. Below 0 is to the left. */
 export function band(line: Point[], from: (at: Point) => number, to: (at: Point) => number): Point[] {
   const beside = (aside: (at: Point) => number) =>
     line.map((point, k): Point => {

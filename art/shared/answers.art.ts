@@ -26,7 +26,7 @@ const drawPlate = (g: Brush, rim: string) => {
   fill(g, disc(0, 0, 80), colours.white, { flat: true })
 }
 
-/** A yellow hand with a dark rim and a white one around it. Its fingers are set off in brown, to show through the red lens. */
+/** A yellow hand with a dark rim within a white one. Brown lines part its fingers, even through the red lens. */
 function drawHand(g: Brush, name: string, size: number, pose: Pose = {}) {
   for (const [colour, rim] of [
     [colours.white, 14],

@@ -1,6 +1,6 @@
 /**
- * The level-up animation: frames 0 to 46 play once, then 24 to 46 again and again, 20 a second. The frames of the icon lie
- * over those of the same number.
+ * The level-up animation: frames 0 to 46 play once, then 24 to 46 again and again, 20 a second. On each lies the icon's
+ * frame of the same number.
  */
 // Larger frames don't fit into the browser's memory for unpacked pictures, and the animation stutters.
 export const canvas = { width: 1600, height: 900 }

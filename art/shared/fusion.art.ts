@@ -3,8 +3,8 @@ import { type Art, type Brush, image } from '../drawing.ts'
 import { cross, disc, fill, tick } from '../shapes.ts'
 
 /**
- * A lamp that answers in the corner. Both eyes must see it through red/blue glasses: on a magenta page only green and black
- * stand out for both, on a dark one white.
+ * A lamp that answers in the corner. Both eyes must see it through red/blue glasses: on a magenta page only green and
+ * black stand out for both, on a dark one white.
  */
 const lamp = (plate: string, paint: (g: Brush) => void) =>
   image(72, 72, g => {

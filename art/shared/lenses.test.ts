@@ -34,7 +34,7 @@ it.each(Object.keys(answers))('%s can be told by either eye through red/blue gla
   }
 })
 
-it('has dark ground for the white words of the celebration, through either lens', () => {
+it('has a dark ground beneath the white words of the level-up, through either lens', () => {
   const celebration = levelUp['img/sp_enter/up_00046.png'] as Image
   for (const { x, y, width, height } of [ribbon, plate]) {
     const words: Area = [x - width / 4, y - height / 8, width / 2, height / 4]

@@ -107,7 +107,7 @@ function drawFace(g: Brush, radius: number) {
   g.stroke()
 }
 
-/** They pop up one after the other, then breathe, with a glint that goes round. */
+/** They pop up one after the other, then breathe, with a glint that passes from one to the next. */
 function drawIcons(g: Brush, icon: GradeIcon, level: number, frame: number) {
   const { size, places } = levels[level - 1]
   for (const [k, [x, y]] of places.entries()) {

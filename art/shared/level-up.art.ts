@@ -7,7 +7,7 @@ import { canvas, cycle, frameNumber, medal, plate, ribbon } from './celebration.
 
 const gold = '#ffc526'
 
-/** A sunburst that turns on by one pair of its rays while the loop runs. */
+/** A sunburst. In each loop it turns on by one ray, so that the loop's ends meet. */
 function drawRays(g: Brush, frame: number) {
   const reach = 345 * slowDown(progress(frame, 1, 12))
   if (!reach) return

@@ -10,7 +10,7 @@ import { level, synthesise, toMp3, trim } from './synth.ts'
 // There is a worker for each core already.
 sharp.concurrency(1)
 
-/** The content of a file. Pictures for this machine alone are packed `quickly`: they are larger, and there much sooner. */
+/** A file's content. Pictures for this machine alone are packed `quickly`: they're larger, but there much sooner. */
 export async function make(order: Order, quickly = false): Promise<Buffer> {
   const { default: art }: { default: Art } = await import(/* @vite-ignore */ pathToFileURL(order.module).href)
   const drawing = art[order.name]

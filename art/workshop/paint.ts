@@ -26,7 +26,7 @@ const sizeOf = ({ width, height, scale }: Image, factor: number) => ({
   height: Math.round(height * scale * factor),
 })
 
-/** Columns for a sheet that is nearly square. With `mustFill` no place stays empty, since the player takes all that fit. */
+/** Columns for a nearly square sheet. With `mustFill` no place stays empty, since the player takes all that fit. */
 function columnsOf(frames: number, size: Size, mustFill: boolean) {
   const ideal = Math.max(1, Math.round(Math.sqrt((frames * size.height) / size.width)))
   let columns = Math.min(ideal, frames)
@@ -49,7 +49,7 @@ export function paintSheet(drawing: Sheet, size: Frames, lang: Language) {
   return canvas
 }
 
-/** Places the frames row by row, the same image only once. Atlases whose frames have equal sizes can share a description. */
+/** Places frames row by row, each image only once. Atlases whose frames have equal sizes can share a description. */
 export function layOut({ frames }: Atlas, scale: number) {
   const gap = 2
   const sizes = Object.entries(frames).map(([name, image]) => ({ name, image, ...sizeOf(image, scale) }))

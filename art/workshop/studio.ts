@@ -82,7 +82,7 @@ export class Studio {
         worker.send({ task })
       })
     } catch (error) {
-      // Once in thousands of files the packages that paint and speak crash: the next worker makes it.
+      // Once in thousands of files the packages that paint and speak crash: another worker then makes the file.
       if (worker.connected || isSecondTry) throw error
     } finally {
       worker.removeAllListeners()

@@ -177,7 +177,7 @@ export function level(samples: Float32Array) {
   return samples.map(sample => sample * factor)
 }
 
-/** Without the silence at the end, which would only be loaded. */
+/** Cuts off the silence at the end, which would only take time to load. */
 export function trim(samples: Float32Array) {
   let end = samples.length
   while (end > 0 && Math.abs(samples[end - 1]) <= 0.004) end--

@@ -4,7 +4,7 @@ import { findHeadlessBrowser } from './scripts/setup.mjs'
 
 // Each run has a server, a port and folders of its own, so that several can go on side by side.
 const isFirst = !process.env.TEST_PORT
-// The ports above are given to programs that ask for any free one.
+// Below 30,000: higher ports are given to programs that ask for any free one.
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 10_000))
 const port = process.env.TEST_PORT
 const site = `.cache/site-${port}`

@@ -14,7 +14,7 @@ export default defineConfig({
   // Files that tests and the clinic write there would reload the open page.
   server: { ...address, watch: { ignored: ['**/.cache/**', '**/.data/**'] } },
   preview: address,
-  // All that pages and games import is known from the start: a late find would reload the page in the middle of a session.
+  // All that pages and games import is known from the start: a late find would reload the page during a session.
   optimizeDeps: { entries: ['index.html', 'assets/*.html', 'player/games/**/game.ts'] },
   build: {
     // The last version for the old systems that patients have.

@@ -30,7 +30,7 @@ export function run(...command) {
 }
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
-/** For everybody, or for one user. */
+/** Where browsers are installed for everybody, or for one user. */
 const windowsFolders = ['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].flatMap(name => process.env[name] ?? [])
 const places = {
   darwin: ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'],

@@ -59,7 +59,7 @@ const busy = async (session: CDPSession) => (await metric(session, 'ThreadTime')
 
 const round = (value: number) => Math.round(value * 10) / 10
 
-/** Takes down all that one frame of the session draws, ends the session, and draws the same again and again. */
+/** Records the canvas calls of a frame of the session, ends the session, and repeats these calls on every frame. */
 function drawTheSameBare() {
   type Call = [context: object, name: string, ...values: unknown[]]
   const calls: Call[] = []
@@ -161,7 +161,7 @@ async function benchGames(browser: Browser, baseURL: string, games: string[]) {
   console.table(rows)
 }
 
-/** The files of each game, as this screen loads them. */
+/** Tells how large a game's files are, as large screens load them. */
 async function benchFiles() {
   const variant: Variant = {
     game_lang: 'cn',
@@ -189,7 +189,7 @@ async function benchFiles() {
   )
 }
 
-/** Patterns, each for a second; with a folder also a picture of each in every mode. */
+/** Shows each pattern for a second, or those that begin with `only`. A `folder` gets their pictures in every mode. */
 async function benchPatterns(browser: Browser, baseURL: string, [folder, only = '']: string[]) {
   const page = await open(browser, baseURL)
   const ids = (await patternIds(page)).filter(id => id.startsWith(only))

@@ -4,7 +4,7 @@ import type { Player } from './player.ts'
 
 type Eyes = NonNullable<Play['eyes']>
 
-/** Where an eye sees a thing: the middle of the pixels that it changes, from left to right on the scene. */
+/** How far from the left each eye sees a thing: the middle of the pixels that the thing changes. */
 interface Sight {
   left?: number
   right?: number
@@ -23,7 +23,7 @@ function look(eyes: Eyes) {
     // An empty drawing drops the layer's copies of pictures that stand still: they may differ by a shade.
     for (const isVisible of [false, true]) {
       layer.scene.visible = isVisible
-      // Not `layer.draw`: in tests that draws rarely.
+      // Tests replace `layer.draw` by a function that draws rarely.
       Object.getPrototypeOf(layer).draw.call(layer)
     }
     g.globalCompositeOperation = 'destination-over'

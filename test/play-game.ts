@@ -55,7 +55,7 @@ export async function withoutErrors(page: Page, test: () => Promise<void>) {
   }
 }
 
-/** Starts a game. The menu has it twice, so that it can be left for the other. */
+/** Starts a game. The menu has it twice, so that a test can leave it and come back. */
 export async function startGame(
   page: Page,
   game: string,

@@ -3,10 +3,10 @@ import type { Player } from './player.ts'
 
 interface Seen {
   /**
-   * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it. Games for two eyes
-   * must have this: their test looks whether each eye sees its own. `nearestFirst` is for games with near and far things, or
-   * in which the eyes turn inwards; `inColour` for those whose pictures are red and blue with halves, too. It runs in the
-   * page, so it can use nothing from around it.
+   * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it. Games for two
+   * eyes must have this: their test looks whether each eye sees its own. `nearestFirst` is for games with near and far
+   * things, or in which the eyes turn inwards; `inColour` for games whose pictures are red and blue with halves, too.
+   * It runs in the page, so it can use nothing from around it.
    */
   // biome-ignore lint/suspicious/noExplicitAny: a look inside games, whose fields are their own
   eyes?: (game: any) => { left: Actor[]; right: Actor[]; both: Actor[]; nearestFirst?: Actor[]; inColour?: true }
@@ -14,7 +14,7 @@ interface Seen {
   show?(player: Player): Promise<void>
 }
 
-/** What the report says: the counters that are certain. */
+/** Those counters of a round's report that are the same each time a test plays it. */
 type Report = Record<string, unknown>
 
 interface CanBeWon extends Seen {

@@ -46,7 +46,7 @@ function bePhone() {
   })
 }
 
-/** The same chance in each run, so that a round that can be won once can always be won. */
+/** The same random numbers in each run, so that a round that a test has won once can always be won. */
 export const dice = (seed: number) => () => {
   seed = (Math.imul(seed, 1664525) + 1013904223) >>> 0
   return seed / 2 ** 32
@@ -76,7 +76,7 @@ export class Player {
     private readonly held: boolean,
   ) {}
 
-  /** Starts a session as the desktop client does, and waits until it has loaded. A low `fps` saves most of a test's time. */
+  /** Starts a session as the desktop client does, and waits for it to load. A low `fps` saves most of a test's time. */
   static async start(page: Page, config: Partial<Configuration>, { loaded = true, held = true, fps = 60 } = {}) {
     await page.route('**/host', route => route.fulfill({ contentType: 'text/html', body: HOST }))
     if (held) await page.clock.install({ time: new Date('2026-01-01T08:00:00Z') })
@@ -186,7 +186,7 @@ export class Player {
     return this.frame.evaluate(`(${read})(LMV.game.running)`) as Promise<T>
   }
 
-  /** Where a place on the scene lies in the window; with halves in that of `eye`. */
+  /** Where a place on the scene lies in the window; with halves, in the half of `eye`. */
   private async toWindow({ x, y }: Point, eye: Eye) {
     const layer = await this.state(({ game }) => ({ width: game!.width, height: game!.height, halves: game!.halves }))
     const { width, height } = this.page.viewportSize()!
@@ -237,7 +237,7 @@ export class Player {
     await this.touch(type, { x, y })
   }
 
-  /** What one of several hands on the glass does, at a place in the window. */
+  /** Lays one of several hands on the glass, moves it or lifts it, at a place in the window. */
   touch(type: 'down' | 'move' | 'up' | 'cancel', { x, y }: Point, { id = 2, by = 'touch' } = {}) {
     const hand = { pointerType: by, pointerId: id, clientX: x, clientY: y, bubbles: true }
     return this.frame.evaluate(

@@ -1,7 +1,7 @@
 import type { Configuration } from '../player/core/host.ts'
 import { trainingTypes } from '../player/core/training-types.ts'
 
-/** Checkers of these colours that move down to the right. */
+/** Checkers of these colours that move up to the left. */
 const checkers = (color1: string, color2: string) =>
   JSON.stringify({
     frequency1: '60',

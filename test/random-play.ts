@@ -46,7 +46,7 @@ export async function playAtRandom(page: Page, game: string, seed: number) {
   }
 }
 
-/** Runs in the page, as do those below. Most moves are made where something takes them. */
+/** Runs in the page, like the functions below. Most moves are made where something takes them. */
 function anyMove({ game }: State) {
   const { input, width, height } = game!
   const pick = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)]
@@ -76,13 +76,13 @@ function faults({ game_data_details, game_score, game_paused, report_data: [{ de
 }
 
 function loseRound(LMV: State) {
-  // At this precision the next round is like this one.
+  // After a round that is lost at precision 1, the next round has precision 1, too.
   LMV.game_precision = 1
   const { round } = LMV.game!.running as unknown as { round: { lose(): void } }
   round.lose()
 }
 
-/** What a round makes, and clears away with its end. */
+/** Counts all that a round makes, and must clear away when it ends. */
 function countBelongings({ game }: State) {
   type Open = Record<'timers' | 'steps' | 'sheets' | 'leaving', unknown[]> & { parts: Open[] }
   const { scene, visit, input, sounds } = game as unknown as {

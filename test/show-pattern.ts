@@ -38,7 +38,7 @@ async function openBlankPage(page: Page) {
   await page.addScriptTag({ content: await bundle('test/pattern-page.ts') })
 }
 
-/** Runs a pattern alone on a layer of 1366 × 768. Unless a blank page is open already, its clock is held at the beginning. */
+/** Runs a pattern alone on a layer of 1366 × 768. If it has to open a page for it, that page's clock is held. */
 export async function showPattern(page: Page, showing: Showing) {
   if (!page.url().endsWith('/blank')) {
     await openBlankPage(page)
@@ -96,8 +96,8 @@ export function patternColours(page: Page) {
 }
 
 /**
- * Runs a pattern again and again, each time with another value of its example missing or wrong. Lists those that make the
- * layer flash more than it does anyway, a drawing fail, or a section begin anew at every step.
+ * Runs a pattern again and again, each time with another value of its example missing or wrong. Lists the values that
+ * make the layer flash more than it does anyway, a drawing fail, or a section begin anew at every step.
  */
 export function faultsOfBroken(page: Page, id: string) {
   return page.evaluate(id => {

@@ -22,7 +22,7 @@ export class Clock {
     this.timers.delete(id)
   }
 
-  /** Until it's there, time stands still. */
+  /** Time stands still until `coming` is there. */
   wait<T>(coming: Promise<T>) {
     this.awaited.add(coming)
     const arrived = () => this.awaited.delete(coming)

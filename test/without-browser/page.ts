@@ -35,7 +35,7 @@ interface Size {
   height: number
 }
 
-/** As Playwright calls them. */
+/** What a page needs to know, under Playwright's names. */
 export interface Options {
   baseURL: string
   viewport: Size
@@ -50,13 +50,13 @@ type Button = 'left' | 'middle' | 'right'
 /** Values leave a page as copies, functions not at all. */
 const copy = (value: unknown) => (typeof value === 'function' ? undefined : structuredClone(value))
 
-/** Asked for once by all pages of this process. */
+/** Files by their addresses: all pages of this process ask for each only once. */
 const files = new Map<string, Promise<ArrayBuffer | undefined>>()
 
 function load(address: string) {
   if (!files.has(address)) {
     const ask = () => fetch(address)
-    // During a long round the server may have hung up.
+    // During a long round the server may have hung up, so a request that fails is made again.
     const loaded = ask()
       .catch(ask)
       .then(response => (response.ok ? response.arrayBuffer() : undefined))
@@ -67,12 +67,13 @@ function load(address: string) {
 
 type Start = (...globals: unknown[]) => void
 
-/** Compiled once, and run anew for each page. */
+/** The player's code: compiled once, and run anew for each page. */
 let start: Start | undefined
 
 /**
- * The player in Node, with as much of a browser around it as it uses: no styles, no layout, no sound. All that tests need of
- * Playwright's page to play is here under the same names. Presses go through to the game even if something lies over it.
+ * The player in Node, with as much of a browser around it as it uses: no styles, no layout, no sound. All that tests
+ * need of Playwright's page to play is here under the same names. Presses go through to the game even if something lies
+ * over it.
  */
 export class PageWithoutBrowser {
   private readonly listeners: Record<string, Listener[]> = {}
@@ -213,7 +214,7 @@ export class PageWithoutBrowser {
       return data
     }
     const pictures = new Map<string, ArrayBuffer>()
-    /** What a game keeps packed can be drawn. The others belong to the page, which nobody sees. */
+    /** Unpacks a game's packed pictures, so that they can be drawn. Others belong to the page, which nobody sees. */
     class Picture extends window.Image {
       override set src(address: string) {
         const file = pictures.get(address)

@@ -20,7 +20,7 @@ function free(picture: Canvas | Image) {
   else picture.width = picture.height = 1
 }
 
-/** When a test is done. The garbage collector doesn't know how large pictures are, and would keep gigabytes of them. */
+/** Call this when a test is done: the garbage collector, which doesn't see pictures' sizes, would keep gigabytes. */
 export function freePictures() {
   for (const picture of pictures.splice(0)) free(picture)
 }

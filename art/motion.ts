@@ -2,10 +2,10 @@
 export const progress = (frame: number, from: number, to: number) =>
   Math.min(1, Math.max(0, (frame - from) / (to - from)))
 
-/** Arrives a little too far and settles: things that pop up. */
+/** Goes a little too far, then settles: for things that pop up. */
 export const settle = (t: number) => t * (4.7 - t * (6.4 - 2.7 * t))
 
-/** Fast at first, then slower: things that are thrown. */
+/** Fast at first, then slower: for things that are thrown. */
 export const slowDown = (t: number) => 1 - (1 - t) ** 3
 
 /** There and back, 0 to 1 to 0, for what repeats. */

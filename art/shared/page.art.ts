@@ -8,7 +8,7 @@ import { text } from '../text.ts'
 
 const twice = { scale: 2 }
 
-/** How the second half is trained, as in a mirror: there, too, the covered right eye is on the right. */
+/** In a session's second half the right eye is covered. As in a mirror, it's on the right of the picture. */
 function drawCoveredEye(g: Brush) {
   const mirror = oval(160, 110, 152, 102)
   g.lineCap = 'round'
@@ -39,7 +39,7 @@ function drawStars(g: Brush, places: [x: number, y: number, radius: number][]) {
 const changeItem = { cn: '更换项目', tw: '更換項目', en: 'Change item' }
 
 export default {
-  // They open the panel's border below the chosen tab of the menu.
+  // These pictures open the panel's border below the chosen tab of the menu.
   ...each(['border1', 'border1-1', 'border2', 'border2-1'], name => [
     `img/${name}.png`,
     image(184, 4, g => fill(g, box(0, 0, 184, 4), colours.white, { flat: true }), twice),

@@ -2,7 +2,7 @@ import { EventEmitter } from 'node:events'
 import { expect, it, vi } from 'vitest'
 import { Studio } from './studio.ts'
 
-/** How many workers still crash. */
+/** How many of the next tasks crash their worker. */
 const crashes = vi.hoisted(() => ({ left: 0 }))
 
 vi.mock('node:child_process', () => ({

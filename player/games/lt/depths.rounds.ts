@@ -23,7 +23,7 @@ const directions = {
 
 interface Thing {
   level?: number
-  /** The level, in games whose things differ only in depth. */
+  /** Serves as the level in games whose things differ only in depth. */
   kind?: number
   apart: number
   actors?: Thing[]

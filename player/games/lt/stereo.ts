@@ -59,7 +59,7 @@ export abstract class StereoGame extends LMVGame {
     return this.atDepth(this.backdrop(key, width + more, height, scope), apart, scope)
   }
 
-  /** Puts scenery at a depth; for red/blue glasses it lies on the screen. Call it while nothing stands in front. */
+  /** Puts scenery at a depth; for red/blue glasses it lies on the screen. Call it before you add things in front. */
   protected atDepth<Scenery extends Actor>(scenery: Scenery, apart: number, scope = this.visit) {
     if (this.layer.halves) {
       scenery.eye = 'left'

@@ -13,7 +13,7 @@ export const flickeringGrids = (rules: DotRules) => Array.from({ length: SETS },
 
 /** The square in which each eye sees its dots. */
 export class DotField extends DepthPair {
-  /** Painted when the layer draws them: it may draw more rarely than they change. */
+  /** Still to be painted. That waits until the layer draws, which may be more rarely than the dots change. */
   private dots?: Dots
 
   constructor(

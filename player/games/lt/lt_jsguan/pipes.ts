@@ -26,7 +26,7 @@ export interface Pipe {
   /** It lies (0) or stands (1). `x` and `y` are its picture's top left corner. */
   valve: { kind: 0 | 1; x: number; y: number }
   outlet: { x: number; y: number }
-  /** Corners from the valve to the gap, and from there to the outlet. */
+  /** Corners from the valve to the gap, and (`after`) from the gap to the outlet. */
   before: string
   after: string
 }

@@ -11,7 +11,7 @@ const PICTURES = 21
 /** How many pictures there are to choose from, by precision. */
 const CHOICES = [2, 3, 4, 5, 6]
 
-/** In design pixels. The choices begin `LEFT` of the middle, and the dots follow after a gap. */
+/** In design pixels. The choices begin `LEFT` to the left of the middle line, and the dots follow after `GAP`. */
 const LEFT = 382
 const CHOICE = 100
 const GAP = 32

@@ -28,7 +28,7 @@ function around(place: number) {
 /** A shortest way over free places, from the first step to the last; none if there is no way. */
 export function findWay(from: number, to: number, isFree: (place: number) => boolean): number[] | undefined {
   const distances = new Map([[from, 0]])
-  // Places that are added are looked at in their turn.
+  // The loop also comes to the places that it adds.
   for (const [place, distance] of distances) {
     for (const next of around(place)) if (isFree(next) && !distances.has(next)) distances.set(next, distance + 1)
   }

@@ -103,7 +103,7 @@ export default class BlocksInFrames extends StereoGame {
     })
   }
 
-  /** Both images of a block stay on the board. */
+  /** Where a block can be dragged with both its images on the board. */
   private reach({ leftEye, rightEye }: Thing) {
     const { width, height } = this
     const half = this.hScale(sizes.block) / 2

@@ -23,7 +23,7 @@ interface Game {
   isOn(perch: Perch): boolean
 }
 
-/** Runs in the page. Puts the dog on a log of this column, and tells where it stands each time it comes back in. */
+/** Runs in the page. Puts the dog on a log of this column, and tells where it stands when it comes back into view. */
 function ride(column: string) {
   const { game } = LMV
   const river = game.running

@@ -27,7 +27,7 @@ const look = ({ layer, round, state, ownLevel, dog, perch, logs }: Game) => ({
   logs: logs.filter(log => log.level === ownLevel).map(({ name, x, y }) => ({ name, x, y })),
 })
 
-/** From one column to the next, each with the pixels that its logs float down in a millisecond. */
+/** Where the dog stands on its way, and how many pixels it floats down there in a millisecond. */
 const stages = [
   { on: 'near bank', floats: 0 },
   { on: 'column 0', floats: 0.04 },

@@ -33,7 +33,7 @@ export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, 
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
       g.drawImage(sheet, rim + rim * Math.cos(angle), rim + rim * Math.sin(angle))
     }
-    // Twice as thick, so that nothing shows through where the picture is transparent.
+    // Draws the paper a second time, so that nothing shows through its half transparent parts.
     g.drawImage(g.canvas, 0, 0)
     // Yellow is dark through the blue lens. The white shows through where the picture is transparent, and around it.
     g.drawImage(silhouette(small, paper).image, rim, rim)

@@ -5,18 +5,18 @@ import { onMagenta } from '../../stage/glasses.ts'
 /** Over the pattern both eyes see everything. Once the patient has hidden it, each thing is for one eye. */
 export const parted = () => LMV.game_color_mode === 1
 
-/** Through red/blue glasses a thing's colour decides which eye sees it. With halves colours are free. */
+/** Whether a thing's colour decides which eye sees it. If each eye has a half of the screen, colours are free. */
 export const partedByColour = () => parted() && !LMV.game!.halves
 
 /** Shows a thing to this eye. `darken` leaves no gap in what the other eye sees beneath it. */
 export const seenBy = (eye: Eye): Pose => (parted() ? { eye, blend: partedByColour() ? 'darken' : undefined } : {})
 
-/** Over the pattern these colours only tell which eye sees a thing without it. */
+/** Both eyes see these colours over the pattern. They tell which eye sees a thing once the pattern is hidden. */
 export const overPattern: Record<Eye, string> = { left: '#ffff33', right: '#00ae00' }
 
 /**
- * Set the colours off from light and dark patterns, for either eye. Yellow has a blue rim: through the red lens yellow is
- * light and blue is dark, through the blue lens it's the other way round.
+ * Rims that set `overPattern` off from light and dark patterns, for either eye. Yellow has a blue rim: through the red
+ * lens yellow is light and blue is dark, through the blue lens it's the other way round.
  */
 const rims = { left: ['#2038ff'], right: ['#ffffff'] }
 

@@ -18,8 +18,8 @@ class Choice extends Sprite {
 }
 
 /**
- * A picture stands in the middle, and the patient clicks the same one among others. Each has the colour of a random eye:
- * without the pattern only that eye sees it.
+ * A picture stands in the middle, and the patient clicks the same picture among others. Each has the colour of a random
+ * eye: without the pattern only that eye sees it.
  */
 export abstract class SamePictureGame extends AnswerGame {
   /** By precision: right answers that win. */
@@ -30,7 +30,7 @@ export abstract class SamePictureGame extends AnswerGame {
   protected abstract readonly points: number[]
   /** For a wrong answer. */
   protected abstract readonly pointsLost: number
-  /** The pictures, until the next ones come. */
+  /** Timers and pictures that last until the next pictures come. */
   protected set!: Scope
 
   protected abstract layOut(): void

@@ -238,17 +238,17 @@ const paintPicture = (number: number) => (g: Brush) => {
   finished(g, lines, colourings[number], { origin: MARGIN + cell, cell, line: 14 })
 }
 
-/** A dot over the pattern, set off by its rings from light and dark. */
+/** A dot that stands over the pattern. Its rings set it off from light and dark places. */
 export function brightDot(g: Brush, colour: string) {
   fill(g, disc(60, 60, 60), ink, { flat: true })
   fill(g, disc(60, 60, 50), white, { flat: true })
   ball(g, 60, 60, 38, colour)
 }
 
-/** For one eye alone, or in black for both. */
+/** A dot for one eye alone, or in black for both. */
 export const plainDot = (g: Brush, colour: string) => fill(g, disc(60, 60, 58), colour, { flat: true })
 
-/** All but the dots. */
+/** All files of a game in which a drawing is copied, but for its dots. */
 export const drawingFiles = (id: string): Art => ({
   ...each(pictures, (_, k) => [
     `${id}/${id}_level${Math.floor(k / 3) + 1}_${(k % 3) + 1}.png`,

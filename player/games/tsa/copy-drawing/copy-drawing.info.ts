@@ -1,7 +1,7 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
 
-/** The two games have files of the same kinds, but each its own. */
+/** Files of both games in which a drawing is copied. Each game has its own. */
 export const drawingAssets =
   (id: string, dotFrames: number): AssetRow =>
   files => {

@@ -14,7 +14,7 @@ import { drawnBy } from './runs.ts'
 /** By precision, in design pixels: the sides of the sheet and of the model, which lies beside it. */
 const sheets = LMV.touchDevice ? [400, 400, 450, 500, 600] : [400, 400, 450, 480, 480]
 const models = [216, 216, 216, 216, LMV.touchDevice ? 196 : 216]
-/** The side of the area that takes a finger's presses: dots alone are too small. */
+/** Side of the square around a dot that takes a finger's presses, in design pixels: dots alone are too small. */
 const TOUCH_AREA = 44
 const SECONDS = 240
 const POINTS_LOST = 2
@@ -31,13 +31,16 @@ const onSheet = ({ left, top, cell }: Sheet, { x, y }: Point): Point => ({
   y: top + (y + 1) * cell,
 })
 
-/** A small drawing is copied by joining the same dots on a larger sheet. One eye sees the grids, the other the lines. */
+/**
+ * The patient copies a small drawing by joining the same dots on a larger sheet. Through red/blue glasses one eye sees
+ * the grids, the other the lines.
+ */
 export abstract class CopyDrawing extends LMVGame {
   /** The grids are in the colour of this eye, all lines in the other's. */
   protected abstract readonly gridColour: Eye
-  /** The eye that sees each part with halves. */
+  /** The eye that sees each part if each eye has a half of the screen. */
   protected abstract readonly seenBy: Record<'grid' | 'model' | 'pulled' | 'joined', Eye>
-  /** Design pixels. Lines are half as wide. */
+  /** Diameter of a joined dot, in design pixels. Lines are half as wide. */
   protected abstract readonly joinedDot: number
   /** By precision, for each line. */
   protected abstract readonly points: number[]
@@ -52,7 +55,7 @@ export abstract class CopyDrawing extends LMVGame {
   /** After a miss the model blinks, and nothing can be drawn. */
   private blinking = false
 
-  /** How a dot on the sheet looks; with halves it may look different to each eye. */
+  /** How a dot on the sheet looks. If each eye has a half of the screen, there may be a picture for each. */
   protected abstract dotPictures(): Sprite[]
   /** Shows that a dot has been joined. */
   protected abstract mark(pictures: Sprite[]): void
@@ -155,7 +158,7 @@ export abstract class CopyDrawing extends LMVGame {
     if (!this.rest.length) this.reward()
   }
 
-  /** To join dots that don't belong together counts only if it costs points. */
+  /** Joining dots that don't belong together counts as wrong only if it costs points. */
   private miss(onDot: boolean) {
     const costs = this.earned > POINTS_LOST
     if (costs || !onDot) this.round.details.wrong++

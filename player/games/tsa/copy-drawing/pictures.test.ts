@@ -57,7 +57,7 @@ it('lines that go straight on can be drawn in one go', () => {
   }
 })
 
-it('draws the line between two dots, or a whole run without gaps', () => {
+it('a stroke draws the line between two dots, or a whole run without gaps', () => {
   const [ab, bc, cd, steep] = segmentsOf('0,0 1,1 / 3,3 1,1 / 3,3 4,4 / 0,0 1,3')
   const all = [ab, bc, cd, steep]
   const at = (k: number) => ({ x: k, y: k })

@@ -6,7 +6,7 @@ import { parted } from '../eyes.ts'
 /** Design pixels: the dots of the first precision, and how much smaller they get with each. */
 const DOT = LMV.touchDevice ? { size: 30, step: 3 } : { size: 18, step: 1 }
 
-/** The left eye sees the grids, the right one the lines. */
+/** Through red/blue glasses the left eye sees the grids, the right one the lines. */
 export default class CopyInBlue extends CopyDrawing {
   protected readonly gridColour = 'left'
   protected readonly seenBy = { grid: 'left', model: 'right', pulled: 'left', joined: 'right' } as const

@@ -1,7 +1,7 @@
 import { Dodge } from '../../shared/dodge/dodge.ts'
 import { parted } from '../eyes.ts'
 
-/** By `speedLevel`. Only wins at the highest precision lead to the last two. */
+/** Design pixels that a ball flies in 60 ms, by `speedLevel`. Only wins at the highest precision bring the last two. */
 const strengths = [8, 10, 12, 14, 16, 18, 20]
 
 /** Without the pattern the left eye sees the ball that is dragged, the right eye the balls that it mustn't touch. */

@@ -5,7 +5,7 @@ export default {
   ...drawing,
   eyes: game => {
     const [panel, grid, modelGrid] = game.layer.scene.actors
-    // With halves the right eye is shown the model as well.
+    // If each eye has a half of the screen, the right eye is shown the model as well.
     return game.layer.halves
       ? { left: [], right: [grid, modelGrid, game.model], both: [panel] }
       : { left: [game.model], right: [grid, modelGrid], both: [panel] }

@@ -27,7 +27,7 @@ const BALLS = 3
 const POINTS = 24
 const BORDER = 3
 
-/** One eye sees the paddle, the other the ball, and the bricks are shared out: only together can they break them all. */
+/** One eye sees the paddle, the other the ball, and both share the bricks: only together can they break them all. */
 export default class BrickBreaker extends LMVGame {
   private box!: Drawing
   private paddle!: Sprite
@@ -118,7 +118,7 @@ export default class BrickBreaker extends LMVGame {
     const { x, y } = this.layer.input.pointer
     const { left, right } = this.inside
     const { width } = this.paddle
-    // With halves the pointer holds the paddle by its left end, and only inside the box.
+    // If each eye has a half of the screen, the pointer holds the paddle by its left end, and only inside the box.
     if (!this.layer.halves) this.paddle.x = Math.min(Math.max(x - width / 2, left), right - width)
     else if (x >= left && x <= right - width) this.paddle.x = x
     const inBox = x >= this.box.left && x <= this.box.right && y >= this.box.top && y <= this.box.bottom

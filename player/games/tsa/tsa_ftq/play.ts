@@ -17,7 +17,7 @@ async function hold(player: Player, paddle: 'beneath' | 'away') {
       const last = inside.right - paddle.width
       const left = Math.min(Math.max(ball.centerX - paddle.width / 2, inside.left), last)
       return {
-        // With halves the pointer holds the paddle by its left end.
+        // If each eye has a half of the screen, the pointer holds the paddle by its left end.
         beneath: layer.halves ? left : ball.centerX,
         away: ball.centerX < (inside.left + inside.right) / 2 ? last : inside.left,
         y: paddle.top,

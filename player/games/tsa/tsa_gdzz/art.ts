@@ -11,7 +11,7 @@ const FRAME = 22
 /** For a screen 1080 high. */
 const size = { scale: 1080 / 768 }
 
-/** One can see through its middle. */
+/** A ring for both eyes. One can see through its middle. */
 function paintRing(g: Brush, colour: string) {
   g.globalAlpha = 0.35
   fill(g, disc(170, 170, 140), colour, { flat: true })
@@ -34,7 +34,7 @@ function paintPoint(g: Brush, colour: string) {
   fill(g, star(74, 74, 40), colours.white, { flat: true, rim: 4, rimColour: colours.ink })
 }
 
-/** For one eye. Pixels at the frame's edge would show in the other eye's frame when the sheet is made smaller. */
+/** A ring for one eye. Pixels at the frame's edge would show in the other eye's frame when the sheet gets smaller. */
 function paintRingFor(g: Brush, eye: string) {
   g.strokeStyle = eye
   g.lineWidth = 46
@@ -62,7 +62,7 @@ function paintLight(g: Brush, t: number) {
   }
 }
 
-/** From the point to the circle, which is to the left. */
+/** Points from the point to the circle, which is to the left. */
 function paintArrow(g: Brush, t: number) {
   const x = 160 - 24 * swing(t)
   fill(g, arrow(x, 80, 66, -90), colours.white, { rim: 6, rimColour: colours.ink })

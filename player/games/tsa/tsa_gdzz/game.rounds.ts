@@ -27,7 +27,7 @@ for (const game_3d of [0, 1]) {
       ['left', 'right'],
       ['right', 'left'],
     ]) {
-      // As low as it drifts: a little beyond the box.
+      // Puts the circle as low as it drifts: a little beyond the box.
       await player.game((game: Game) => {
         const { circle, box } = game
         circle.y = box.bottom + game.hScale(6) - circle.height / 2

@@ -10,7 +10,7 @@ import { weakerEye } from '../../shared/eye-share.ts'
 import { addPen } from '../../shared/pen.ts'
 import { parted, partedByColour, seenBy } from '../eyes.ts'
 
-/** By precision: how hard the circle is pushed, in design pixels, and for how many milliseconds it may be lost. */
+/** By precision: speed of a push, in design pixels in 200 ms, and for how many milliseconds the circle may be lost. */
 const levels = [
   { push: 8, patience: 2000 },
   { push: 10, patience: 1800 },
@@ -21,9 +21,9 @@ const levels = [
 
 const SECONDS = 31
 const POINTS = 15
-/** What the circle keeps of its speed after a second. */
+/** Share of its speed that the circle still has after a second. */
 const KEPT = 0.9
-/** Design pixels. A finger would hide the point. */
+/** How far above a finger the point is led, in design pixels: beneath the finger it would be hidden. */
 const ABOVE_FINGER = 50
 
 /** The patient keeps a point on a drifting circle. Each eye sees one of the two, and twice in a round the eyes swap. */
@@ -35,7 +35,7 @@ export default class CircleTracking extends LMVGame {
   private inside!: Group
   private circle!: Sprite
   private point!: Sprite
-  /** Show the patient how to begin, and go then. */
+  /** An arrow and a light that show the patient how to begin, and then vanish. */
   private hints: Sprite[] = []
   private circleEye!: Eye
   private speed = { x: 0, y: 0 }
@@ -109,7 +109,7 @@ export default class CircleTracking extends LMVGame {
     for (const hint of this.hints) hint.eye = point.eye
   }
 
-  /** Kept inside the box, or else a finger couldn't take the point away from an edge. */
+  /** A place above the finger, but inside the box: else the finger couldn't take the point away from an edge. */
   private aboveFinger({ x, y }: Point) {
     return fitInside({ x, y: y - this.hScale(ABOVE_FINGER) }, this.point, this.box)
   }

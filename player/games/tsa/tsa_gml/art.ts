@@ -53,7 +53,7 @@ function drawFromBehind(g: Brush, t: number) {
   )
 }
 
-/** On its way to the right. Its middle is that of a frame 244 wide. */
+/** The hen on its way to the right, in the middle of a frame 244 wide. */
 function drawFromBeside(g: Brush, t: number, { dizzy = false } = {}) {
   const swing = Math.sin(2 * Math.PI * t)
   const y = -6 * Math.abs(swing)
@@ -90,7 +90,7 @@ const mirrored = (g: Brush, width: number) => {
   g.scale(-1, 1)
 }
 
-/** Thrown on its back, with stars around its head. */
+/** The hen, thrown on its back, with stars around its head. */
 function drawTumbled(g: Brush) {
   g.save()
   g.translate(160, 190)
@@ -108,7 +108,7 @@ function drawTumbled(g: Brush) {
   }
 }
 
-/** Both drive to the right. They differ in shape too: a small car with a long bonnet and a high van. */
+/** Both cars drive to the right. They differ in shape, too: a small one with a long bonnet, and a high van. */
 const bodies: Record<'yellow' | 'green', { body: Point[]; windows: Point[][] }> = {
   yellow: {
     body: [
@@ -242,7 +242,10 @@ function drawBush(g: Brush, leaves: string, berries: string) {
   }
 }
 
-/** Colours of the strips: `hl` for red/blue glasses, which need magenta roads and no other colours, `pzg` for halves. */
+/**
+ * Colours of the strips: `hl` for red/blue glasses, which need magenta roads and no other colours, `pzg` for screens on
+ * which each eye has a half.
+ */
 const grounds = {
   hl: { road: '#ff00ff', verge: '#4b4b55', kerb: colours.ink, leaves: '#b4b4bf', berries: '#4b4b55' },
   pzg: { road: '#454b5c', verge: '#67b755', kerb: '#fff6df', leaves: colours.green, berries: colours.pink },
@@ -250,7 +253,7 @@ const grounds = {
 
 const ROAD = 683
 
-/** A verge, the last lane before one, or another lane, which has dashes at its upper edge. */
+/** Kind 0 is a verge, kind 1 the last lane before a verge, kind 2 another lane, with dashes at its upper edge. */
 function drawStrip(g: Brush, kind: number, { road, verge, kerb }: typeof grounds.hl) {
   g.fillStyle = kind ? road : verge
   g.fillRect(0, 0, ROAD, STRIP)

@@ -5,7 +5,7 @@ export const VERGE = 0
 export const LAST_LANE = 1
 export const LANE = 2
 
-/** Strips from the start upwards: verges, with one to three lanes between them. The goal is a verge, but not the last strip. */
+/** Strips from the start upwards: verges with one to three lanes between them. The goal is a verge; others follow. */
 export function layCourse(goal: number) {
   const course: number[] = []
   while (course.length < goal + 7) {

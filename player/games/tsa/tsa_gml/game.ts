@@ -31,8 +31,9 @@ const FOLLOWED = 4
 
 const ART_HEIGHT = 2160
 /**
- * Lengths of the art: how close the walker comes to bushes from the side, and how far its own sides may reach into them when
- * it goes forward. Fingers steer less well, so on touch devices it may come nearer, and bushes are narrower than their places.
+ * Lengths of the art: how close the walker comes to bushes from the side, and how far its own sides may reach into them
+ * when it goes forward. Fingers steer less well, so on touch devices it may come nearer, and bushes are narrower than
+ * their places.
  */
 const room = LMV.touchDevice
   ? { reach: 20, stop: { left: 40, right: 40 }, shoulders: { left: 20, right: 20, far: 16 }, bush: 0.8 }
@@ -190,7 +191,7 @@ export default class RoadCrossing extends LMVGame {
     )
   }
 
-  /** Glasses part the eyes by pure colours; halves need none, and touch devices have no art of their own for them. */
+  /** Suffix of the pictures. Through red/blue glasses only pure colours part the eyes. */
   private get look() {
     if (this.layer.halves) return LMV.touchDevice ? '' : '_pzg'
     return parted() ? '_hl' : ''
@@ -305,7 +306,7 @@ export default class RoadCrossing extends LMVGame {
     if (this.strip === this.level.goal) this.round.win()
   }
 
-  /** Only cars of the strip on which the walker is, or to which it's on its way. */
+  /** Cars count only on the strip on which the walker is, or to which it's on its way. */
   private checkHit() {
     const { strip, state, walker } = this
     for (const lane of this.lanes) {
@@ -325,7 +326,7 @@ export default class RoadCrossing extends LMVGame {
     this.write()
     if (!this.livesLeft) return this.round.lose()
 
-    // The car pushes the walker along, unless most of it is past.
+    // The car pushes the walker along, unless its rear end has already passed the walker's middle.
     const isBehind = speed > 0 ? car.left < walker.x : car.right > walker.x
     const toRight = isBehind === speed > 0
     walker.x += ((toRight ? 1 : -1) * walker.width) / 4

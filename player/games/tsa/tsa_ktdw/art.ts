@@ -25,7 +25,7 @@ const animals = [
 const boxEyes = ['left', 'right'] as const
 const animalEyes = ['right', 'left'] as const
 
-/** In its own colours on a badge, so that it can be seen over any pattern. */
+/** An animal in its own colours on a badge, so that it can be seen over any pattern. */
 function drawBadge(g: Brush, name: string, colour: string) {
   const badge = disc(58.5, 58.5, 50)
   stroke(g, badge, [17, colours.ink], [11, colours.white])
@@ -85,7 +85,7 @@ export default {
     frames: 2,
   }),
   'tsa_ktdw/tsa_ktdw_opera.png': image(204, 204, drawPad),
-  // It only takes the presses.
+  // It's never seen: it only takes the presses.
   'tsa_ktdw/tsa_ktdw_alpha.png': image(26, 26, () => {}),
   'tsa_ktdw/tsa_ktdw_right.mp3': sparkle(),
 } satisfies Art

@@ -7,7 +7,7 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
 import { parted, seenBy } from '../eyes.ts'
 
-/** By precision, sizes in design pixels. `play` is twice how far the animal's middle may be from the box's on each axis. */
+/** By precision, sizes in design pixels. On each axis the middles of animal and box may be half of `play` apart. */
 const levels = [
   { animal: 99, box: 128, play: 20, points: 150 },
   { animal: 88, box: 118, play: 16, points: 180 },
@@ -23,7 +23,7 @@ const SWEEP = 6000
 /** Design pixels from the edges: where the box starts, and where box and animal turn round on their sweep. */
 const START = 150
 const TURN = 100
-/** Design pixels on a step. */
+/** How far the box goes in a step, in design pixels. */
 const SPEED = 2
 /** Design pixels by which fingers may miss the pad. */
 const FINGER = 60
@@ -38,7 +38,7 @@ export default class FrameTheAnimal extends LMVGame {
   /** Shows an animal and its box until the next ones come. */
   private scene!: Scope
   private flashing!: Run
-  /** The box can be steered. */
+  /** Whether the box can be steered. */
   private hunting = false
 
   private get level() {

@@ -17,15 +17,15 @@ const levels = [
 /** How many butterflies may escape. */
 const SPARED = 4
 
-/** By `speedLevel`. Only wins at the highest precision lead to the last two. */
+/** By `speedLevel`, in steps of 25 design pixels a second. Only wins at the highest precision bring the last two. */
 const speeds = [4, 6, 10, 12, 13, 15, 17]
 
 /** In design pixels. */
 const BUTTERFLY = { width: 77, height: 68 }
-/** How far the hoop's corner is from the pointer. */
+/** How far to the left of the pointer, and how far above it, the hoop's square begins, in design pixels. */
 const HELD = { left: 10, top: 70 }
 
-/** Kinds of butterflies, and the eye that sees each while the pattern is hidden. Over the pattern, glasses need others. */
+/** The eye that sees each kind of butterfly once the pattern is hidden. Over the pattern, glasses need others. */
 const kinds: Record<string, Record<string, Eye>> = {
   halves: { bf1: 'right', bf2: 'right', bf3: 'left', bf4: 'left' },
   glasses: { hl1: 'right', hl2: 'left' },
@@ -63,7 +63,7 @@ export default class ButterflyNet extends LMVGame {
     play.step(() => this.holdNet())
     play.press(null, () => this.swing(), { by: 'mouse', each: true })
     play.release(null, () => this.swing(), { by: 'finger', each: true })
-    // One more than are counted.
+    // One more butterfly comes than is counted.
     play.every(pause, () => this.addButterfly(), butterflies + 1)
   }
 
@@ -87,7 +87,7 @@ export default class ButterflyNet extends LMVGame {
     this.play.animate(butterfly, frames, 15, { loop: true })
 
     const toRight = LMVHelper.pick([true, false])
-    // Mirrored, it lies to the left of its place.
+    // A mirrored picture lies to the left of its `x`.
     if (toRight) butterfly.scaleX = -butterfly.scaleX
     const [from, to] = toRight ? [-width, this.width + width] : [this.width, -width]
     const speed = this.hScale(25 * speeds[this.speedLevel - 1] * (0.5 + Math.random()))
@@ -116,7 +116,7 @@ export default class ButterflyNet extends LMVGame {
     this.play.animate(this.net, frames, 15, { done })
   }
 
-  /** At most one butterfly: the one that came first. */
+  /** Of several butterflies in the hoop only the first that came is caught. */
   private catch() {
     const { left, top, scaleX, scaleY } = this.net
     const hoop = {

@@ -144,7 +144,7 @@ const drawStep: Paint = (g, { frame, frames }) => {
   })
 }
 
-/** It crouches, then flies with its arms up. */
+/** The monkey crouches, then flies with its arms up. */
 const drawJump: Paint = (g, { frame }) => {
   const t = slowDown(progress(frame, 1, 9))
   const mix = (from: number, to: number) => from + (to - from) * t
@@ -161,7 +161,7 @@ const drawJump: Paint = (g, { frame }) => {
   })
 }
 
-/** Thrown on its back, with stars around its head. */
+/** The monkey, thrown on its back, with stars around its head. */
 const drawFall: Paint = (g, { frame, frames }) => {
   const t = slowDown(progress(frame, 0, frames - 8))
   g.save()
@@ -253,7 +253,7 @@ function drawSign(g: Brush, picture: (g: Brush) => void) {
   picture(g)
 }
 
-/** A wall of large stones. Its right edge is the ramp's. */
+/** A wall of large stones. The ramp begins at its right edge. */
 function drawWall(g: Brush) {
   const { width, height } = wall
   g.fillStyle = '#4b5573'

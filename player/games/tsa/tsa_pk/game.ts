@@ -25,13 +25,13 @@ const POINTS = 50
 
 // Lengths are pixels of the art, speeds are per step.
 
-/** At pace 1. */
+/** How far the runner comes in a step at pace 1. */
 const SPEED = way.length / 450
 /** In degrees. */
 const SLOPE = (Math.atan2(way.drop, way.length) * 180) / Math.PI
 const TILT_TIME = 200
 
-/** How far down the screen the way begins. After `FOLLOWED` stretches the runner goes no lower: the ramp comes up instead. */
+/** How far down the screen the way begins. After `FOLLOWED` stretches the ramp rises, and the runner goes no lower. */
 const TOP = 482
 const FOLLOWED = 2
 
@@ -46,7 +46,7 @@ const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 /** How far things stand behind the way: its edge is for both eyes. */
 const BACK = 28
 
-/** How many stretches before and behind the runner are on the screen. */
+/** How many stretches there are before and behind the runner. */
 const AHEAD = 5
 const BEHIND = 5
 
@@ -61,7 +61,7 @@ interface Stretch {
   bomb?: Sprite
 }
 
-/** A runner goes down a zigzag ramp, takes apples and jumps over bombs. Without the pattern each of these is for one eye. */
+/** A runner goes down a zigzag ramp, takes apples and jumps over bombs. Without the pattern each is for one eye. */
 export default class RampRun extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'rest' | 'score'>
   /** Measures in pixels of the art: across from the middle of the screen, down from the beginning of the way. */
@@ -286,7 +286,7 @@ export default class RampRun extends LMVGame {
     this.show('walk', 25, { loop: true })
   }
 
-  /** A runner in the air turns, too, and comes down at once. */
+  /** A runner in the air turns, too, and begins to come down. */
   private turn() {
     this.along -= way.length
     this.stretch++

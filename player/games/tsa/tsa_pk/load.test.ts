@@ -7,18 +7,18 @@ const load = (bombEvery: number[], stretches: number) => {
   return Array.from({ length: stretches }, next)
 }
 
-it('leaves room to land between two bombs', () => {
+it('the runner has room to land between two bombs', () => {
   const bombs = load([1], 3000).map(({ bomb }, stretch) => stretch * way.length + bomb!)
   const gaps = bombs.slice(1).map((bomb, k) => bomb - bombs[k])
   expect(Math.min(...gaps)).toBeGreaterThanOrEqual(700)
 })
 
-it('leaves time to jump the first bomb after the start', () => {
+it('the runner has time to jump the first bomb after the start', () => {
   const first = Array.from({ length: 300 }, () => load([1], 1)[0].bomb!)
   expect(Math.min(...first)).toBeGreaterThan(500)
 })
 
-it('puts one bomb on every two stretches', () => {
+it('one of every two stretches has a bomb', () => {
   const stretches = load([2], 100)
   for (let k = 0; k < 100; k += 2) expect(stretches.slice(k, k + 2).filter(({ bomb }) => bomb)).toHaveLength(1)
 })

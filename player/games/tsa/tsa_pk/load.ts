@@ -18,7 +18,7 @@ const APPLES = [672, 839, 1051, 1238, 1400]
 const MIDDLE = 1040
 /** From the first apple, or from the last one, to a bomb. */
 const BOMB = { before: -287, behind: 285 }
-/** Between two bombs, so that one can land there and jump again. */
+/** The least distance between two bombs, so that one can land there and jump again. */
 const ROOM = 700
 
 /** Loads one stretch after the other. */

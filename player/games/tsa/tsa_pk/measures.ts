@@ -4,7 +4,7 @@
 export const way = { length: 1840, drop: 400 }
 
 export const pictures = {
-  /** Of a stretch: `top` is how far down the way begins. The hill also fills what lies beneath the way. */
+  /** Pictures of a stretch: `top` is how far down the way begins. The hill also fills what lies beneath the way. */
   road: { width: 2880, height: 408, top: 4 },
   hill: { width: 2880, height: 880, top: 26 },
   /** `soles` is how far down the ground is. */

@@ -14,7 +14,7 @@ const alphabet = 'abcdefghijklmnopqrstuvwxyz'
 
 const small = { scale: 1.6 }
 
-/** White on dark: both eyes read it through any glasses, and over any pattern. */
+/** Dark grounds for white letters: both eyes read these through any glasses, and over any pattern. */
 const grounds = ['#6b1f3d', '#1f3d7a', '#0f5a3a', '#4a2a7a', '#6b3d0f']
 
 const letter = (name: string, ground: string) =>
@@ -28,7 +28,7 @@ const letter = (name: string, ground: string) =>
     small,
   )
 
-/** The colour and nothing else, on a transparent ground: the other eye sees only the box. */
+/** A letter in the colour of one eye, on a transparent ground: the other eye sees only the box. */
 const letterFor = (name: string, colour: string) =>
   image(
     100,

@@ -9,7 +9,7 @@ import { words } from '../../shared/words.ts'
 import { parted, partedByColour, seenBy } from '../eyes.ts'
 import { numberEnds } from './measures.ts'
 
-/** By precision: letters of a word and of each row, their size in design pixels, and the wrong clicks that lose the round. */
+/** By precision: letters of a word and of each row, their size in design pixels, and how many wrong clicks lose. */
 const levels = [
   { letters: 3, size: 96, lives: 1 },
   { letters: 4, size: 66, lives: 2 },
@@ -25,7 +25,7 @@ const POINTS_LOST = 2
 
 interface Tile {
   row: number
-  /** It has the letter that belongs into the word. */
+  /** Whether its letter is the one that the word needs in this row. */
   isRight: boolean
   letter: Sprite
   /** Takes the presses. */
@@ -43,7 +43,7 @@ export default class SpellTheWord extends LMVGame {
   private board!: Group
   /** Right clicks since the last wrong one. */
   private run = 0
-  /** As long as letters can be clicked. */
+  /** Lasts as long as letters can be clicked. */
   private search!: Scope
   /** Seconds are counted until it's certain how the round ends. */
   private countdown!: Scope
@@ -103,7 +103,7 @@ export default class SpellTheWord extends LMVGame {
       })
     })
     for (const tile of this.tiles) {
-      // On phones a finger is larger than a tile: near the next letter's middle it means that one.
+      // On phones a finger is larger than a tile: near the middle of the wanted letter it means that letter.
       const isWanted = () => tile.isRight && tile.row === this.found
       this.search.press(tile.area, () => this.click(tile), tile.isRight ? { wanted: isWanted } : {})
     }
@@ -126,7 +126,7 @@ export default class SpellTheWord extends LMVGame {
     return { letter, area: this.board.add(this.sprite('tsa_pxzm_letter_bg', { ...pose, alpha: 0 })) }
   }
 
-  /** The word, with its next letter enlarged. */
+  /** Writes the word, with its next letter enlarged. */
   private write(g: Context) {
     const word = this.word.toUpperCase()
     const next = Math.min(this.found, word.length - 1)
@@ -154,7 +154,7 @@ export default class SpellTheWord extends LMVGame {
       g.font = font
       g.strokeText(text, x, 0)
     }
-    // A line around orange letters: the blue lens makes them dark.
+    // A white line around orange letters, which the blue lens makes dark.
     g.strokeStyle = '#fff'
     g.lineWidth = this.hScale(6)
     for (const { text, colour, font, x } of parts) {
@@ -197,7 +197,7 @@ export default class SpellTheWord extends LMVGame {
     this.round.animate(star, this.frames('tsa_pxzm_award'), 24, { done })
   }
 
-  /** The word is complete. Stars of several letters may be under way, but it's said once. */
+  /** Says the complete word, and only once, though the stars of several letters may end after that. */
   private speak() {
     if (!this.countdown.live) return
     this.countdown.close()

@@ -4,7 +4,7 @@ import { type Art, image } from '../../../../art/drawing.ts'
 import { click, wrong } from '../../../../art/sound.ts'
 
 export default {
-  // Yellow: on it both eyes read the blue words, one through the red glass and one through the blue.
+  // Yellow: on it both eyes read the blue words, one through the red lens and one through the blue.
   'tsa_setb/tsa_setb_board.png': image(
     300,
     100,

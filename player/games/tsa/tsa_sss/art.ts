@@ -13,7 +13,7 @@ import { panelLines } from './measures.ts'
 const size = { scale: 1080 / 768 }
 const white = { rim: 2.5, rimColour: colours.ink }
 
-/** A plain field where the viruses fall, since each is for one eye; a tiled wall beside it on wide screens, and the floor. */
+/** A plain field where the viruses fall, since each is for one eye. Wide screens show a tiled wall beside it. */
 function drawRoom(g: Brush, field: string) {
   g.fillStyle = '#1d5f73'
   g.fillRect(0, 0, WIDEST, 768)

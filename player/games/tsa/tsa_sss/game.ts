@@ -33,11 +33,13 @@ const levels = [
 const LIVES = 5
 const POINTS = 30
 
-/** Design pixels from the middle of the layer: how far the shooter goes, where a virus may begin, and the panel's corner. */
+/** How far the shooter goes, in design pixels from the middle line. */
 const FIELD = { left: -410, right: 420 }
+/** Where a virus may begin, in design pixels from the middle line. */
 const VIRUSES = { left: -410, right: 160 }
+/** The panel's corner, in design pixels from the middle of the layer. */
 const PANEL = { left: 373, top: -198 }
-/** Design pixels a second. */
+/** How fast the arrow keys move the shooter, in design pixels a second. */
 const SPEED = 500
 
 const BULLET_TIME = 4000
@@ -53,7 +55,7 @@ export default class VirusShooter extends LMVGame {
   private shooter!: Sprite
   private viruses!: Group
   private bullets!: Group
-  /** To the left −1, to the right 1. */
+  /** Where the arrow keys send the shooter: −1 is left, 1 right, 0 nowhere. */
   private course = 0
   private shooting = false
   /** Shows above the shooter that a heart is lost. */
@@ -221,7 +223,7 @@ export default class VirusShooter extends LMVGame {
     this.judge()
   }
 
-  /** It has come down, or touched the shooter. */
+  /** Called when a virus has come down, or has touched the shooter. */
   private miss(virus: Actor) {
     virus.remove()
     this.sound('tsa_sss_hurt')

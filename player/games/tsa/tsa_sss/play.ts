@@ -10,7 +10,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** How far it is to the next virus, in design pixels. Each bullet that flies is for one before it. */
+/** How far the shooter must go, in design pixels, to the first virus to which no bullet is flying yet. */
 const look = (player: Player) =>
   player.game(({ height, shooter, viruses, bullets, round }: Game) => {
     const next = viruses.actors[bullets.actors.length]

@@ -9,7 +9,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { BOX, FIGURE, numberEnds } from './measures.ts'
 
-/** By precision: the figures, and into how many columns and rows they are cut. The pieces go to the two halves in turn. */
+/** By precision: the figures, and the columns and rows into which they are cut. The halves get the pieces in turn. */
 const levels = [
   { columns: 2, rows: 1, figures: ['house', 'red-apple', 'teddy-bear', 'butterfly', 'rocket'] },
   { columns: 2, rows: 2, figures: ['cat-face', 'sailboat', 'strawberry', 'robot', 'crown'] },

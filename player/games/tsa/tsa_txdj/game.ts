@@ -39,7 +39,7 @@ export default class HalfFigures extends LMVGame {
     return STEP * this.layer.across
   }
 
-  /** From one of the three places in the box to the next. Rounded to whole steps of both halves, so that they meet exactly. */
+  /** From one place in the box to the next, rounded to whole steps of both halves, so that they meet exactly. */
   private get gap() {
     const steps = 2 * this.step
     return steps * Math.round(this.box.width / 3 / steps)
@@ -88,7 +88,7 @@ export default class HalfFigures extends LMVGame {
     this.whole.x += this.gap
   }
 
-  /** Its art is red for the left eye and blue for the right one, where colour parts the eyes. */
+  /** The halves are red for the left eye and blue for the right one, where colour parts the eyes. */
   private addPart(part: number, eye?: Eye) {
     const look = this.layer.halves ? '' : LMV.game_color_mode
     const picture = this.layer.files.frame(`tsa_txdj_level${this.precision}${look}_${this.figure}${part}`)
@@ -110,7 +110,7 @@ export default class HalfFigures extends LMVGame {
     if (direction === 'up') this.judge()
   }
 
-  /** Towards each other, or apart again. They can change places, but go no further. */
+  /** Moves the halves towards each other, or apart again. They can change places, but go no further. */
   private move(way: number) {
     const middle = this.width / 2
     this.right.x = Math.min(Math.max(this.right.x - way, middle - this.gap), middle)

@@ -60,7 +60,7 @@ function drawMeadow(g: Brush, top: number, height: number) {
   })
 }
 
-/** The lanes are plain, since what stands on them is for one eye. Dashes tell both eyes how fast it goes. */
+/** The lanes are plain, since what stands on them is for one eye. Dashes show both eyes how fast the rabbit runs. */
 const landscape = (ground: number[], plain: string, dash: string) =>
   image(
     WIDTH,
@@ -117,12 +117,12 @@ function limb(
   stroke(g, path, [width + 5, colours.ink], [width, colour])
 }
 
-/** It falls on its back and sees stars. */
+/** The rabbit falls on its back and sees stars. */
 function drawFall(g: Brush, t: number) {
   g.save()
   g.translate(79, 79 + 36 * t)
   g.rotate((-80 * t * Math.PI) / 180)
-  // Its frame is no wider than it's high: lying, it needs room for its feet.
+  // The frame is no wider than high, but a rabbit that lies needs room for its feet.
   g.scale(0.86, 0.86)
   g.translate(-39, -84)
   drawRabbit(g, 0.25)
@@ -165,7 +165,7 @@ export default {
     `tsa_tzclb/tsa_tzclb_${name.replace(/\d|$/, '_0$&')}.png`,
     image(80, 80, g => sticker(g, thing, 40, 40, 80, { inked: true })),
   ]),
-  // White: the game gives it the colour of an eye.
+  // White: the game gives these things the colour of an eye.
   ...each(Object.entries(things), ([name, thing]) => [
     `tsa_tzclb/tsa_tzclb_${name.replace(/\d|$/, '_1$&')}.png`,
     image(80, 80, g => stamp(g, colours.white, thing, 40, 40, 80)),

@@ -14,8 +14,8 @@ import { parted, partedByColour, seenBy } from '../eyes.ts'
 import { lanes, numberEnds } from './measures.ts'
 
 /**
- * By precision: design pixels a second, milliseconds between two things on the lanes, carrots to catch, the most obstacles
- * in a row, and the pictures a second of the running rabbit.
+ * By precision: design pixels a second, milliseconds between two things on the lanes, carrots to catch, the most
+ * obstacles in a row, and the pictures a second of the running rabbit.
  */
 const levels = [
   { speed: 120, pause: 2400, carrots: 5, obstacles: 2, fps: 7 },
@@ -35,7 +35,7 @@ interface Item {
   isCarrot: boolean
 }
 
-/** A rabbit runs for carrots and changes lanes before obstacles. Without the pattern each of these is for one eye only. */
+/** A rabbit runs for carrots and changes lanes before obstacles. Without the pattern each thing is for one eye only. */
 export default class LaneRunner extends LMVGame {
   private panel!: Panel<keyof typeof numberEnds>
   /** All art has one scale; the landscape gives it. */
@@ -43,7 +43,7 @@ export default class LaneRunner extends LMVGame {
   private landscape!: Group
   private readonly shareOut = eyeShareByRound()
   private nextEye!: () => Eye
-  /** Since the last carrot. */
+  /** How many obstacles have come since the last carrot. */
   private obstacles = 0
   /** From the start arrow to a crash or the end of the round. */
   private run!: Scope

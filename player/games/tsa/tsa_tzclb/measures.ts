@@ -1,4 +1,4 @@
-/** The ground of each lane, from above, in sixths of the screen's height: over the pattern, through glasses, with halves. */
+/** The ground of each lane, in sixths of the screen's height from the top. */
 export const lanes = {
   pattern: [1.8, 2.9, 4, 5.2],
   glasses: [1.45, 2.3, 3.15, 4, 4.75],

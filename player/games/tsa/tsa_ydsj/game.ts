@@ -13,7 +13,10 @@ const rings = [
   { reach: 1, points: 12 },
 ]
 
-/** From `from` times the wanted score on, animals have `share` of 50 design pixels. Each further precision takes off 0.04. */
+/**
+ * From `from` times the wanted score on, an animal's size is `share` of 50 design pixels. Each precision after the
+ * first takes 0.04 off the share.
+ */
 const sizes = [
   { from: 7.5, share: 0.4 },
   { from: 0.5, share: 0.6 },
@@ -101,7 +104,7 @@ export default class AnimalPhotographer extends LMVGame {
       return
     }
     this.sound('tsa_ydsj_click')
-    // With halves the rings are half as high.
+    // If each eye has a half of the screen, the rings are half as high.
     const way = Math.hypot(finder.x - animal.centerX, (finder.y - animal.centerY) * this.layer.across)
     const ring = rings.find(({ reach }) => way <= reach * animal.width)
     if (!ring) return

@@ -8,7 +8,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { numberEnds, SIZE } from './measures.ts'
 import { type Box, pictures } from './pictures.ts'
 
-/** What lies about in each picture. Neighbours in the list look least alike: they stand for each other in the other picture. */
+/** Things in each picture. Neighbours in the list look least alike: where pictures differ, one replaces the other. */
 const themes = `
   fish anchor octopus sailboat crab spouting-whale turtle dolphin spiral-shell seal
   sunflower snail lady-beetle four-leaf-clover mushroom tulip cactus butterfly maple-leaf ant
@@ -35,7 +35,7 @@ const themes = `
   .split('\n')
   .map(theme => theme.trim().split(' '))
 
-/** For things that are too small for a figure. Neighbours look least alike here, too. */
+/** Shown in place of figures that would be too small. Neighbours in the list look least alike. */
 const shapes = [
   (r: number) => disc(0, 0, 0.9 * r),
   (r: number) => star(0, 0, 1.1 * r, { points: 3, inner: 0.5 }),
@@ -74,7 +74,7 @@ const gap = ([x, y, width, height]: Box, [x2, y2, width2, height2]: Box) =>
 
 const boxes = pictures.map(({ parts }) => parts.map(({ box }) => box))
 
-/** More boxes as large as parts are, each where there is most room: nobody can tell which of all the things are parts. */
+/** More boxes, as large as parts, each where there is most room: so nobody can tell parts from other things. */
 function layOut(picture: number) {
   const roll = dice(picture + 1)
   const others: Box[] = []
@@ -93,7 +93,7 @@ function layOut(picture: number) {
   return others
 }
 
-/** What both pictures have, in a frame. */
+/** The things that both pictures have, in a frame. */
 const base = (picture: number) =>
   image(
     SIZE,

@@ -19,7 +19,7 @@ const SECONDS = 120
 const LIVES = 5
 const POINTS = 50
 
-/** Design pixels from the middle of the layer to those of the two pictures. */
+/** Design pixels from the middle line to the middles of both pictures. */
 const middles = { left: -146, right: 252 }
 const eyes: Eye[] = ['left', 'right']
 
@@ -34,11 +34,11 @@ interface Difference {
 export default class SpotTheDifference extends LMVGame {
   private panel!: Panel<keyof typeof numberEnds>
   private feedback!: Feedback
-  /** Its number, so that it doesn't come twice in a row. */
+  /** The picture's number, so that it doesn't come twice in a row. */
   private picture?: number
   private sides!: Record<Eye, Group>
   private differences: Difference[] = []
-  /** The clock runs, and the pictures take presses. */
+  /** Lasts as long as the clock runs and the pictures take presses. */
   private search!: Scope
 
   override create() {

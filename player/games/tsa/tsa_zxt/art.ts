@@ -3,7 +3,7 @@ import { figures, stamp } from '../../../../art/stamps.ts'
 import { answerSounds } from '../../shared/answers.art.ts'
 
 export default {
-  // As high as there is room beneath the ring's lower edge.
+  // The pictures are as high as the room beneath the ring's lower edge.
   'tsa_zxt/tsa_zxt.png': atlas(
     each(figures, (name, k) => [
       `${k}`,

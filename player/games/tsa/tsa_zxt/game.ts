@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { circle } from '../../shared/circle.ts'
 import { SamePictureGame } from '../same-picture.ts'
 
-/** The edges on which the pictures' upper left corners move, in design pixels: across from the layer's middle line. */
+/** The track of the pictures' upper left corners, in design pixels from the middle line and the top. */
 const track = { left: -384, top: 0, right: 283, bottom: 668 }
 /** How far along the track each picture begins, in design pixels. */
 const starts = [72, 244, 419, 596, 786, 942, 1109, 1277, 1452, 1626, 1803, 1973, 2114, 2272, 2432, 2593]
@@ -31,7 +31,7 @@ export default class CatchItInTheRing extends SamePictureGame {
       bottom: this.hScale(track.bottom),
     }
     const speed = this.hScale(SPEED.first + SPEED.more * (this.precision - 1))
-    // The picture before the wanted one counts, too.
+    // The picture before the wanted one counts as right, too.
     const same = pictures.filter(picture => picture === wanted || picture === wanted - 1)
     // Neighbours overlap in the corners. Right ones lie on top, so that a press on them never counts for a neighbour.
     for (const picture of [...pictures.filter(picture => !same.includes(picture)), ...same]) {

@@ -61,7 +61,7 @@ interface Theme {
   ground: string[]
   /** Where the ground begins, as a share of the height. */
   horizon?: number
-  /** What flies, hangs or swims, and what stands on the ground. */
+  /** Things `above` the horizon fly, hang or swim, things `below` it stand on the ground. */
   above: (keyof typeof kinds)[]
   below: (keyof typeof kinds)[]
 }

@@ -6,7 +6,7 @@ import type { Sound, Speech } from './sound.ts'
 export type Brush = SKRSContext2D
 
 export interface Moment {
-  /** The frame to paint, from 0, and how many there are. */
+  /** The frame to paint, from 0. The sheet has `frames` in all. */
   frame: number
   frames: number
   lang: Language

@@ -73,7 +73,7 @@ interface Place {
   sky: readonly [string, string]
   /** Colours of the hills, from far to near. */
   ground: string[]
-  /** Emojis that stand on the far and on the near ground. */
+  /** Emojis that stand on the `far` and on the `near` ground. */
   far: string[]
   near: string[]
   above?: string

@@ -8,7 +8,7 @@ export interface Voice {
    * "C4>C6" slides.
    */
   notes: string
-  /** Seconds of a beat, and when the voice begins. */
+  /** Seconds that a beat lasts, and after which the voice begins (`at`). */
   beat: number
   at: number
   volume: number

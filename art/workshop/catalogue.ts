@@ -17,7 +17,7 @@ export interface Frames {
 
 /** A file to be made. */
 export interface Order {
-  /** The module whose table has the drawing, and its name there. */
+  /** The module whose table has the drawing, and the drawing's `name` there. */
   module: string
   name: string
   /** "png", "json", "mp3" and so on. */

@@ -6,7 +6,7 @@ import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 
 const THEMES = 10
-/** Design pixels: a copy's side, and the least room between two. */
+/** In design pixels: a copy's side, and the least room between two copies (`GAP`). */
 const SIZE = 124
 const GAP = 50
 const SECONDS = 240

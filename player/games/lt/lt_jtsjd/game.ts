@@ -22,7 +22,7 @@ const RIM = 2
 
 const SOLVED_POINTS = 80
 const SOLVED_SHOWN = 1000
-/** How often the right picture blinks after a wrong pick, and the milliseconds in which it fades in, or out. */
+/** How often the right picture blinks after a wrong pick, fading in and out for `BLINK` milliseconds each. */
 const BLINKS = 5
 const BLINK = 200
 

@@ -34,7 +34,7 @@ type Look = (typeof looks)[keyof typeof looks]
 
 const WIDTH = 1300
 const HEIGHT = 540
-/** Where the pitch begins, and where the goal stands on it. */
+/** How far down the picture the pitch begins, and the goal stands (`GOAL_LINE`). */
 const EDGE = 160
 const GOAL_LINE = 183
 

@@ -122,7 +122,7 @@ export default class RiverCrossing extends StereoGame {
   private state: 'free' | 'crouches' | 'jumps' | 'falls' = 'free'
   private facing: 'Left' | 'Right' = 'Right'
   private shown = ''
-  /** The perch that the dog stands on or has jumped off, and how far the dog's middle lies below the perch's. */
+  /** The perch that the dog stands on or has jumped off, and how far its middle lies below the perch's (`lower`). */
   private perch!: Perch
   private lower = 0
   /** Steps ahead without a miss. */

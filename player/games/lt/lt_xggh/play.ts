@@ -34,7 +34,7 @@ const stages = [
   { on: 'column 1', floats: -0.04 },
   { on: 'column 2', floats: 0.04 },
 ]
-/** Where on the far bank the dog lands, and how far below the dog's middle a log's should be. */
+/** Where on the far bank the dog lands, and how far `UNDER` the dog's middle a log's should be. */
 const bank = { x: 319, y: 216 }
 const UNDER = 17
 

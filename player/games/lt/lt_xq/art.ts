@@ -10,7 +10,7 @@ import { numberEnds } from './measures.ts'
 
 const WIDTH = 1300
 const HEIGHT = 540
-/** Where the dog stands, and where the shark swims. */
+/** How far down the picture the dog stands, and the shark swims (`WATER`). */
 const LAND = 241
 const WATER = 446
 

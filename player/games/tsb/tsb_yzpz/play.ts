@@ -29,7 +29,7 @@ export default {
     const { next, last } = await look(player)
     await player.press(last!)
     await player.press(next!)
-    // The bubble before this one hasn't burst yet, so the click is wrong.
+    // Clicks while the last bubble is still bursting.
     await player.press(last!)
     await player.run(90_000)
   },

@@ -29,7 +29,7 @@ export default {
     const { next, last } = await look(player)
     await player.press(last!)
     await player.press(next!)
-    // Clicks while the last bubble is still bursting.
+    // Clicks again while the bubble with the next letter is still bursting.
     await player.press(last!)
     await player.run(90_000)
   },

@@ -8,7 +8,7 @@ async function open(records?: Parameters<typeof openWindow>[0]) {
   return (await import('./store.ts')).useStore
 }
 
-test('starts from defaults, and from what older records hold', async () => {
+test('a window starts with defaults, or with what older records hold', async () => {
   expect((await open()).getState()).toMatchObject({
     isLogin: false,
     game_3d: 0,
@@ -32,7 +32,7 @@ test('starts from defaults, and from what older records hold', async () => {
   })
 })
 
-test('a colour of the other palette gives way to that of the same theme in this one', async () => {
+test('a colour that was stored in the other mode gives way to its theme’s colour in this mode', async () => {
   const colorWith = async (LMVInfo: object) => (await open({ LMVInfo })).getState().themecolor
   expect(await colorWith({ themecolor: '#EC6D71' })).toBe('#E95672')
   expect(await colorWith({ themecolor: '#E95672', caringModel: 'no' })).toBe('#EC6D71')
@@ -87,7 +87,7 @@ test('a damaged record keeps nobody out', async () => {
   ])
 })
 
-test('a login record of an older version serves, with its gaps filled; one that names nobody is none', async () => {
+test('a login record of an older version counts, with its gaps filled, but not one that names nobody', async () => {
   const userInfo = { username: 'mei', verifyKey: 'key', popup_notice: null, recipe: { status: '2' } }
   expect((await open({ userInfo })).getState()).toMatchObject({
     isLogin: true,

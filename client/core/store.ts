@@ -44,7 +44,7 @@ const read = (place: Place, key: string) => {
   }
 }
 
-/** A record that a full storage doesn't take lasts until the window closes: the patient can train all the same. */
+/** Returns false if the storage refuses the record, which then lasts until the window closes: training goes on. */
 function write(place: Place, key: string, record: object) {
   try {
     globalThis[place].setItem(key, JSON.stringify(record))
@@ -150,7 +150,7 @@ export const useStore = create<State & Mutations>()((set, get) => {
   const caringModel = settings?.caringModel !== 'no'
 
   const save = (change: LMVInfo) => get().setLMVInfo({ ...get().LMVInfo, ...change })
-  /** The look is only remembered for someone who has logged in here. */
+  /** Colour and caring mode are only remembered for someone who has logged in on this machine. */
   const saveLook = (change: LMVInfo) => get().LMVInfo && save(change)
 
   return {

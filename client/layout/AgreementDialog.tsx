@@ -15,7 +15,7 @@ export function useAgreementNames(): Record<Agreement, string> {
   }
 }
 
-/** Shows one of the operator's documents, when there is one to show. */
+/** Shows one of the operator's documents; without `agreement` it's closed. */
 export function AgreementDialog({ agreement, onClose }: { agreement?: Agreement; onClose(): void }) {
   const names = useAgreementNames()
   return (

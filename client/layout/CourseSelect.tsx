@@ -10,7 +10,7 @@ interface Props {
 
 const useCurrentCourse = () => useStore(state => state.userInfo.period)
 
-/** The number of the course that a page shows: the current one until another is chosen. 0 before the first. */
+/** The number of the course that a page shows: the current one until another is chosen, 0 if there has been none. */
 export const useCourse = () => useState(useCurrentCourse())
 
 /** Chooses one of the patient's courses of treatment, up to the current one. */

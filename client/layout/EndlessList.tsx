@@ -42,7 +42,8 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
   // The first page doesn't wait until the end is in sight.
   useEffect(() => void grow(), [])
 
-  // Watches anew after each page, which may not fill the screen. After a failure the end must leave the screen and return.
+  // Watches anew after each page, which may not fill the screen. After a failure the list tries again once its end has
+  // left the screen and returns.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page is a reason to look again
   useEffect(() => {
     const root = end.current!.closest('main')

@@ -12,14 +12,14 @@ export interface MyModalProps {
   className?: string
   /** Above 1000 where it may open over another dialog. */
   zIndex?: number
-  /** The close icon was pressed: hide the dialog. Without this it has no close icon, and only its own buttons close it. */
+  /** The close icon was pressed: hide the dialog. Without this there's no such icon, only the dialog's own buttons. */
   handleCancel?(): void
   /** The dialog is fully open. Over another one, nothing in it can keep the focus any earlier. */
   onOpened?(): void
   children?: ReactNode
 }
 
-/** The title is read out first, and no link looks chosen. A button that is to be pressed takes the focus over. */
+/** Focuses the title: it's read out first, and no link looks chosen. A button with `autoFocus` takes the focus over. */
 const takeFocus = (title: HTMLElement | null) => title?.focus()
 
 /** The frame of every dialog. Its content brings its own buttons. */
@@ -34,7 +34,7 @@ export function MyModal({
   children,
 }: MyModalProps) {
   useDialog(showModal)
-  // Without motion the kit remembers too late what had the focus: the dialog has taken it by then.
+  // If motion is off, Ant Design remembers what had the focus only after the dialog has taken it.
   const opener = useRef<HTMLElement>(null)
   useInsertionEffect(() => {
     if (showModal) opener.current = document.activeElement as HTMLElement

@@ -50,7 +50,7 @@ export function NoticeBell({ active, isOpen, open, close, showAll }: Props) {
       >
         {notices?.length === 0 && <EmptyList text={empty.noNotice} more={hasFailed ? empty.loadFail : undefined} />}
         {notices?.map((notice, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a notice is known by its place alone
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list is only replaced as a whole
           <button key={place} type="button" onClick={() => choose(notice)}>
             {notice.title}
           </button>

@@ -14,15 +14,15 @@ import { Page } from './Page.tsx'
 const OPEN = 'detail'
 
 /**
- * The detail that was opened from a page, such as an article, and a function that opens one. It has its own entry in the
- * browser's history: going back closes it.
+ * The detail that was opened from a page, such as an article, and a function that opens one. The detail has its own
+ * entry in the browser's history: going back closes it.
  */
 export function useDetail<Detail>() {
   const navigate = useNavigate()
   const isOpen = useLocation().state === OPEN
   const [detail, setDetail] = useState<Detail>()
 
-  // After a reload only the entry in the history is left.
+  // A reload loses the detail, but leaves its entry in the history.
   const leaveEmpty = useEffectEvent(() => {
     if (isOpen && !detail) navigate(-1)
   })

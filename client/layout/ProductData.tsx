@@ -7,7 +7,7 @@ interface Row {
   info: string
 }
 
-/** The data that the maker of a medical product has to show, and whatever rows come after it. */
+/** The data that the maker of a medical product has to show, and below it the rows of `more`. */
 export function ProductData({ more = [] }: { more?: Row[] }) {
   const { content } = useTexts().sysInfo
   return (

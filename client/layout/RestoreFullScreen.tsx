@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom'
 import { texts } from '../../player/core/texts.ts'
 import { useStore } from '../core/store.ts'
 
-/** Lies over the player or the test platform, whose frame is in `ground`, until it's pressed. */
+/** A button over the player or the test platform, whose frame lies in the element with the id `ground`. */
 export function RestoreFullScreen({ ground, onClick }: { ground: 'play' | 'test'; onClick(): void }) {
   const language = useStore(state => state.game_lang)
   return createPortal(

@@ -210,7 +210,7 @@ test('the patient is warned before a score is lost that the storage has not take
   expect(await closes()).toBe(true)
 })
 
-test('a running score that is late never follows the final one', async ({ page }) => {
+test('a late score from within a session never arrives after the final one', async ({ page }) => {
   await openHome(page)
   await start(page)
   await page.route('**/update_recipe', route => setTimeout(() => route.continue(), 1000), { times: 1 })

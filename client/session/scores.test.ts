@@ -10,7 +10,7 @@ beforeEach(() => {
 })
 afterEach(() => void vi.useRealTimers())
 
-/** Opens a window where these scores wait. Returns those that the service is sent, in their order. */
+/** Opens a window where the scores in `last_score` wait. Returns the scores that it sends, in their order. */
 async function open(last_score: unknown, answer: (score: string) => Response | Promise<Response>) {
   openWindow({ LMVInfo: { username: 'mei', last_score }, userInfo: { username: 'mei', verifyKey: 'key' } })
   const sent: { score: string; detail: string }[] = []
@@ -45,7 +45,7 @@ test.each([
   expect(kept().last_score.map(({ score }: { score: number }) => score)).toEqual(waiting)
 })
 
-test('a refused score is sent again after ever longer pauses, up to a minute, and the reason is said once', async () => {
+test('a refused score is sent again after pauses that grow to a minute, and the reason is said once', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
   const score = { username: 'mei', finished: 1, score: 50, precision: 1, report_data: [] }
   const times: number[] = []

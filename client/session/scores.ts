@@ -31,7 +31,7 @@ function nextScore(refused: PendingScore['finished'][] = []) {
   return kept().find(({ username, finished }) => username === userInfo.username && !refused.includes(finished))
 }
 
-/** Running scores that the service may still be busy with. */
+/** Settles once the service has answered every score that was sent during a session. */
 let reported: Promise<unknown> = Promise.resolve()
 
 /** Sends the score of a running session. If that fails it's dropped: the next one follows soon. */
@@ -50,11 +50,11 @@ const isAway = (failure: unknown) =>
   (failure instanceof HttpError && failure.isUnreachable)
 
 /**
- * Returns the service's answer, or nothing if it can't be reached. Only a score that the service says it has taken may be
- * deleted here. Otherwise:
+ * Returns the service's answer, nothing if it can't be reached, or "refused". A score may only be deleted here once the
+ * service says that it has taken it. Otherwise:
  * - The service can't be reached: all scores wait, and keep their order.
  * - The login has ended: all scores wait for the patient's next login.
- * - The service refuses, fails, or can't be understood: that may be due to this score alone. It waits, the next is sent.
+ * - The service refuses, fails, or can't be understood: perhaps only because of this score, so the next one is sent.
  */
 async function sendFinal(pending: PendingScore) {
   const { score, precision, report_data: report } = pending
@@ -67,8 +67,8 @@ async function sendFinal(pending: PendingScore) {
 }
 
 /**
- * Like `sendFinal`, but does nothing if another window is sending this score. Once the service has taken it, the others
- * stay locked out until this window closes: they may learn late that the score is gone.
+ * Like `sendFinal`, but does nothing if another window is sending this score. Once the service has taken it, other
+ * windows stay locked out until this one closes: they may learn late that the score is gone.
  */
 function sendAlone(score: PendingScore) {
   if (!navigator.locks) return sendFinal(score) // browsers have locks over HTTPS only
@@ -81,7 +81,7 @@ function sendAlone(score: PendingScore) {
         resolve(answer)
         if (typeof answer === 'object') await new Promise(() => {})
       })
-      // A browser that keeps nothing of a page has no locks for it, either. A lock that breaks later sends nothing again.
+      // A browser that stores nothing for a page has no locks for it, either. A lock that breaks later changes nothing.
       .catch(() => hasAnswered || resolve(sendFinal(score)))
   })
 }
@@ -96,8 +96,8 @@ let smoothSince = Date.now()
 let isOutdated = false
 
 /**
- * Sends waiting scores, one after the other, and tries again later if any are left. Then fetches an outdated prescription
- * anew; false if that fails.
+ * Sends waiting scores, one after the other, and tries again later if any are left. Then fetches the prescription anew
+ * if it's outdated; returns false if that fails.
  */
 export function sendScores() {
   sending ??= send()
@@ -123,11 +123,11 @@ async function send() {
     }
     smoothSince = Date.now()
     if (!answer) break
-    refused.push(finished) // and those after it get their turn
+    refused.push(finished) // so that the scores after it get their turn
   }
   sending = undefined
   if (isOutdated) isOutdated = !(await reloadPage())
-  // Only now: a start that waited for the prescription may have begun a session, and no score is sent during one.
+  // Only after `reloadPage`: meanwhile a session may have begun, and no waiting score is sent during one.
   if (nextScore()) {
     retry = setTimeout(sendScores, patience)
     patience = Math.min(2 * patience, LONGEST_RETRY)

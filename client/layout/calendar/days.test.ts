@@ -6,7 +6,7 @@ import { doubleEggDay, monthGrid } from './days.ts'
 const today = dayjs('2024-03-15')
 const done: DayRecord = { already: 1, remain: 0 }
 
-/** Trained on these days; 0 is today, 1 yesterday. */
+/** The records of a patient who trained on these days: 0 is today, 1 yesterday. */
 const trainedAgo = (...days: number[]) =>
   Object.fromEntries(days.map(ago => [today.subtract(ago, 'day').format('YYYYMMDD'), done]))
 
@@ -31,7 +31,7 @@ test.each([
   ['2024-03-31', 6, 25, 6],
   ['2024-09-01', 5, 1, 5],
   ['2026-02-01', 4, 1, 28],
-])('%s: whole weeks from Sunday on', (month, weeks, first, last) => {
+])('the month of %s is shown in whole weeks, from Sunday to Saturday', (month, weeks, first, last) => {
   const grid = monthGrid(dayjs(month), {}, today)
   expect(grid).toHaveLength(weeks)
   expect(grid[0][0].day.date()).toBe(first)

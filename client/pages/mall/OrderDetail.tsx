@@ -8,7 +8,7 @@ import { handedOver, handOver } from './handover.ts'
 import './mall.css'
 import { isDelivered, isSent } from './rules.ts'
 
-/** One order, as the page with all of them hands it over, and where its parcel is. */
+/** The order that was pressed in the list, and where its parcel is. */
 export default function OrderDetailPage() {
   const { calendar, mall } = useTexts()
   const navigate = useNavigate()

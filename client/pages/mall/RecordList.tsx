@@ -14,8 +14,8 @@ interface Choice {
 }
 
 /**
- * Fetches the records that were chosen last. If that fails, the records in sight stay and count as chosen, so the others
- * can be chosen again.
+ * Fetches the records that were chosen last. If that fails, the records in sight stay and count as chosen, so that the
+ * others can be chosen again.
  */
 export function useRecords<Page extends List<unknown>>(call: Parameters<typeof useAnswer<Page>>[0], first: Choice) {
   const [{ wanted, had, round }, set] = useState({ wanted: first, had: first, round: 0 })
@@ -38,7 +38,7 @@ export function useRecords<Page extends List<unknown>>(call: Parameters<typeof u
 }
 
 interface Props<Entry> {
-  /** What useRecords gives. */
+  /** As `useRecords` returns them. */
   records: {
     latest?: List<Entry>
     isAwaited: boolean
@@ -48,7 +48,7 @@ interface Props<Entry> {
   row(record: Entry): ReactNode
 }
 
-/** A page of records, and the way to the others. They stay until the next ones have come. */
+/** A page of records, and the pager below it. The records stay in sight until the next ones have come. */
 export function RecordList<Entry>({ records, row }: Props<Entry>) {
   const { empty } = useTexts()
   const { latest, isAwaited, chosen, choose } = records

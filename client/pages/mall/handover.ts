@@ -1,7 +1,7 @@
 import type { OrderRecord } from '../../core/records.ts'
 import { useStore } from '../../core/store.ts'
 
-/** Not kept in the browser's history, since the next patient could go back to it there. */
+/** The order that was pressed. It isn't kept in the browser's history, where the next patient could go back to it. */
 let pressed: OrderRecord | undefined
 useStore.subscribe(({ isLogin }) => {
   if (!isLogin) pressed = undefined

@@ -187,7 +187,7 @@ test('a new patient has no eggs and no orders, and is told so only when the serv
   await expect(page.getByText('暂无记录')).toBeVisible()
 })
 
-test('if a tab fails to load, the records in sight stay under their own, and it can be opened again', async ({
+test('if a tab fails to load, the open one stays with its records, and the other can be tried again', async ({
   page,
 }) => {
   const username = await openMall(page)

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { settings } from '../../core/settings.ts'
 
-/** What the demonstration clinic tells its visitors, since none of them has an account or a phone there. */
+/** Accounts to try the demonstration clinic with: one to log in, one to reset its password. */
 interface WaysIn {
   account: { username: string; password: string }
   reset: { username: string; mobile: string; code: string }
@@ -13,12 +13,12 @@ export function useWaysIn() {
     if (!settings.isDemonstration) return
     fetch(`${settings.service}netserver/demo/ways-in`)
       .then(answer => answer.json())
-      .then(setWaysIn, () => {}) // the login itself will tell that there is no clinic
+      .then(setWaysIn, () => {}) // the login itself will say that the clinic can't be reached
   }, [])
   return waysIn
 }
 
-/** Takes its room before `facts` have values: nothing on the page moves beneath a finger. */
+/** Takes up its room before `facts` have values, so that nothing on the page moves when they come. */
 export const DemoStrip = ({ facts }: { facts: [name: string, value?: string][] }) =>
   settings.isDemonstration && (
     <p className="demo-strip">

@@ -11,10 +11,10 @@ import { useStore } from '../../core/store.ts'
 import { currentTexts, useTexts } from '../../core/texts/index.ts'
 import { VersionConfig } from '../../core/version.ts'
 
-/** The service's answers for a code that has run out, or was used for another account. */
+/** Values of `ret` that say that the code can't be used any more. */
 const OUTDATED = [21, 311]
 
-/** Asks whether the code has been scanned, without a login, and without telling the patient of failures. */
+/** Asks whether the code has been scanned. `ApiClient` would treat "not yet" as a failure. */
 async function verify(scene_id: string) {
   const response = await fetch(`${PlatformInfo.api}mobilepatient/verify_qrcode`, {
     method: 'POST',
@@ -39,7 +39,7 @@ export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
   const takeLogin = useEffectEvent(onLogin)
   const refresh = () => setCount(count => count + 1)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each count gets a code
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new count asks for a new code
   useEffect(() => {
     let isCurrent = true
     let timer: ReturnType<typeof setInterval> | undefined

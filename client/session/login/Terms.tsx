@@ -5,7 +5,7 @@ import { useTexts } from '../../core/texts/index.ts'
 import type { Agreement } from '../../layout/AgreementDialog.tsx'
 import { MyModal } from '../../layout/MyModal.tsx'
 
-/** What a patient has to agree to before the first login. */
+/** A document that patients have to agree to before they log in. */
 type Term = 'user' | 'privacy' | 'childPrivacy'
 
 interface LinksProps {

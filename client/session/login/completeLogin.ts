@@ -3,8 +3,8 @@ import { forget, remember } from '../../core/rememberedPassword.ts'
 import { useStore } from '../../core/store.ts'
 
 /**
- * Takes over the record that the service sent for a login. `password` is only given if it shall be remembered. It's empty
- * if the patient has logged in without one: then the old one is forgotten.
+ * Takes over the record that a login has brought, and keeps `password` for automatic logins if there is one. An empty
+ * `password`, from a login by QR code, deletes the one that was kept.
  */
 export function completeLogin(record: LoginRecord, password?: string) {
   const { LMVInfo, setLMVInfo, setUserInfo, setGiven } = useStore.getState()

@@ -38,7 +38,7 @@ test('a first start leads through terms and product information to the login', a
   expect(await settings(page)).toMatchObject({ username: 'demo' })
 })
 
-/** A desktop window whose protected storage lies in the page's own, so that it outlasts a restart. */
+/** Opens pages as in the desktop window. Passwords are kept in `localStorage`, so that they outlast a restart. */
 const openInWindow = (page: Page) =>
   page.addInitScript(() => {
     window.shell = {

@@ -247,7 +247,7 @@ test('golden eggs are counted once: calendar, mall and record agree before and a
   expect(await order('puzzle')).toMatchObject({ ret: 1, msg: '商品暂时缺货' })
   expect(await eggs()).toEqual([before, before, before])
 
-  // A browser that gets no answer sends the same again.
+  // A browser that gets no answer sends the same order again.
   for (const _ of [1, 2]) expect(await order('crayons')).toMatchObject({ ret: 0 })
   expect(await eggs()).toEqual([before - 60, before - 60, before - 60])
   expect((await call('shopper', 'mall/patient_scores', { page: 1, count: 6, score_type: 2 })).data).toMatchObject({

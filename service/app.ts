@@ -82,7 +82,7 @@ function meetTrouble(chart: Chart, path: string) {
   return trouble
 }
 
-/** A JSON merge patch. */
+/** Applies `changes` as a JSON merge patch: null leaves a field out. */
 function patch(value: unknown, changes: unknown): unknown {
   if (typeof changes !== 'object' || !changes || Array.isArray(changes)) return changes
   const record: Record<string, unknown> = { ...(value as object) }

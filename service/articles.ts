@@ -7,10 +7,10 @@ import { Refusal, texts } from './texts.ts'
 
 interface Row {
   aid: number
-  /** Without a theme, an article is only opened from elsewhere. */
+  /** The theme on the page of articles. An article without one is opened from other pages alone. */
   category?: number
   daysAgo: number
-  /** An emoji; without one, the client shows the picture that it has for all. */
+  /** The name of an emoji. Without one the client shows its own picture for articles. */
   figure?: string
   title: Texts
   /** HTML */
@@ -19,7 +19,7 @@ interface Row {
 
 const [basics, treatment, glasses, care, research, cases] = [6, 7, 8, 19, 20, 21]
 
-/** Newest first within each theme. */
+/** Newest first within each `category`. */
 const articles: Row[] = [
   {
     aid: 924,

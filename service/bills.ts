@@ -2,7 +2,7 @@ import type { BillRecord } from '../client/core/records.ts'
 import type { Visit } from './chart.ts'
 import { trainedIn } from './progress.ts'
 
-/** Every third course is a present. */
+/** Prices of courses of treatment, which take turns: every third course is a present. */
 const offers = [
   { amount: 80, totalprice: '1680.00', groupid: 0 },
   { amount: 80, totalprice: '1380.50', groupid: 0 },

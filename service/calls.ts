@@ -96,13 +96,13 @@ export const calls: Record<string, (visit: Visit) => unknown> = {
 
 const mayNotTest = new Remark(texts('您的帐号没有检验权限', 'Your account isn’t allowed to use the test mode'))
 
-/** Calls of patients who can't log in: a field names them. */
+/** Calls that need no login: the field `username` says whose they are. */
 export const beforeLogin = ['findpassword/code', 'findpassword/index']
 
 /** The code of text messages, which the demonstration doesn't send. */
 export const textMessageCode = '2580'
 
-/** The answer for unknown accounts, too. */
+/** The answer for unknown accounts, too, so that nobody learns which accounts exist. */
 export const wrongPhone = new Refusal(texts('手机号与用户名不符', "This isn't the account's mobile number"))
 
 function checkPhone({ patient, fields }: Visit) {
@@ -136,7 +136,8 @@ function finish(visit: Visit) {
   const [score, precision] = [Number(fields.score), Number(fields.rank)]
   const report = JSON.parse(String(fields.detail))
   const others = chart.sessions.filter(session => session.end)
-  // Reports may be sent again, even late. Without a score two may be equal, so only the last session's is compared.
+  // Reports may be sent again, even after later sessions. Without a score two sessions can have equal ones, so such
+  // a report is compared with the last session's alone.
   const candidates = chart.sessions.slice(score > 0 ? 0 : -1)
   const sentAgain = candidates.some(session => JSON.stringify(session.report) === JSON.stringify(report))
   if (!sentAgain) {

@@ -47,7 +47,7 @@ export function caseHistory({ patient, chart, language }: Visit) {
     const day = since === 0 ? begun.add(30, 'day') : begun
     const isRightWeak = right <= left
     const isLeftWeak = left <= right
-    // The weaker eye, or each in turn.
+    // The code of the eye that the brain suppresses: 3 right, 4 left, 5 each in turn.
     const suppressed = isLeftWeak ? (isRightWeak ? 5 : 4) : 3
     const { strong, weak } = sensitivity ?? {}
     return {

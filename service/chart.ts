@@ -9,7 +9,7 @@ export interface Chart {
   /** The password of a running login, empty when there is none. */
   key: string
   sessions: Session[]
-  /** The last day whose sessions are written down. */
+  /** The last day that `sessions` covers, such as 20240110. */
   day: string
   /** A golden egg waits to be broken. */
   eggWaits: boolean
@@ -23,7 +23,7 @@ export interface Chart {
   questions?: Asked[]
   /** What the patient thinks of the program. */
   opinions?: string[]
-  /** How the service misbehaves towards this patient, by path or '*'. */
+  /** How the service misbehaves towards this patient, by the path of a call, or by '*' for all. */
   trouble: Record<string, Trouble>
 }
 
@@ -39,7 +39,7 @@ export interface Session extends Partial<Prescription> {
   trained: number
   score: number
   precision: number
-  /** The number of the session's course, if that isn't the current one. */
+  /** The number of the session's course of treatment, if that isn't the current one. */
   period?: number
   /** What the player recorded of each game. */
   report?: unknown
@@ -63,8 +63,8 @@ export interface Asked {
 }
 
 /**
- * A number is a delay in milliseconds. 'down' takes no call in, 'lost' takes it in and loses the answer, 'refused' refuses
- * it, 'ended' ends the login. A record replaces fields of the answer, or leaves them out where it has null.
+ * A number delays the answer by so many milliseconds. 'down' takes no call, 'lost' takes it and loses the answer,
+ * 'refused' refuses it, 'ended' ends the login. A record replaces fields of the answer; null leaves a field out.
  */
 export type Trouble = number | 'down' | 'lost' | 'refused' | 'ended' | Record<string, unknown>
 

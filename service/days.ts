@@ -3,19 +3,23 @@ import { HALF } from '../player/core/training-types.ts'
 import type { Chart, Prescription, Session } from './chart.ts'
 import type { Patient, Today } from './patients.ts'
 
-/** A day of the treatment, from its first to today. */
+/** A day of the treatment, trained or not. */
 export interface Day {
+  /** Such as 20240110 */
   key: string
+  /** Sessions done, counted up to 2 */
   already: number
+  /** Sessions left */
   remain: number
   /** Days trained in a row up to this one */
   streak: number
+  /** Golden eggs earned */
   points: number
-  /** When its last session was over; 0 without any. */
+  /** When the day's last session was over, in seconds since 1970; 0 without a session. */
   end: number
 }
 
-/** Days of an earlier course, and of the current one before the clinic first sees the patient. */
+/** Days made up for each earlier course of treatment, and for the current one before the first login. */
 const courseDays = 40
 
 export const sessionSeconds = (patient: Patient) => HALF * (patient.train_eye === 'RIGHT_THEN_LEFT' ? 2 : 1)
@@ -33,7 +37,7 @@ export const todaysSessions = (chart: Chart) =>
 
 export const openSession = (chart: Chart) => todaysSessions(chart).find(session => !session.end)
 
-/** Writes down the days that have passed since the chart was last opened: demonstration patients train without us. */
+/** Makes up the sessions of the days since the chart was last opened, as if the patient had trained at home. */
 export function catchUp(patient: Patient, chart: Chart) {
   const today = dayjs().startOf('day')
   if (chart.day === keyOf(today)) return
@@ -118,7 +122,10 @@ const scenes: Record<Today, (patient: Patient) => Session[]> = {
   done: patient => Array.from({ length: patient.sessionsPerDay }, () => justTrained(patient)),
 }
 
-/** A day whose sessions are all done earns 5 points, twice as many on Wednesdays and on the seventh day in a row. */
+/**
+ * Each day since the first session. If all its sessions are done it earns 5 golden eggs, twice as many on Wednesdays
+ * and on the seventh day in a row.
+ */
 export function diary(patient: Patient, chart: Chart): Day[] {
   const finished = new Map<string, number[]>()
   for (const { start, end } of chart.sessions) {

@@ -15,17 +15,17 @@ import { usual } from './patients.ts'
 
 const FRAMES = 125
 const FRAME_TIME = 80
-/** Milliseconds of the game for each step of the pointer. In tests a move takes no time: with more it would come too late. */
+/** Milliseconds for each step of the pointer: few, since games are played as in tests, where a move takes no time. */
 const MOVE_TIME = 16
 /** Frames before anybody touches the game. */
 const UNTOUCHED = 15
 const screen = { width: 640, height: 480 }
-/** Of a longer wait only the end is shown. */
+/** Milliseconds: of a longer wait the film shows only the end. */
 const LONGEST_WAIT = 3000
 
 class EndOfFilm extends Error {}
 
-/** The browser's pictures are without a pointer: draws one, which shrinks when it presses. */
+/** Draws a pointer, which a browser's screenshots lack. It shrinks while it presses. */
 function showPointer() {
   const pointer = document.createElement('div')
   pointer.style.cssText = 'position:fixed;left:-99px;z-index:99999;pointer-events:none;transform-origin:0 0'
@@ -89,7 +89,7 @@ function cut(id: string, folder: string, ofFirstRound: number) {
   const frames = ['-framerate', String(1000 / FRAME_TIME), '-i', join(folder, '%d.jpg')]
   const form = ['-vf', 'scale=480:-2', '-c:v', 'libx264', '-preset', 'veryslow', '-crf', '32', '-pix_fmt', 'yuv420p']
   ffmpeg(...frames, ...form, '-movflags', '+faststart', `public/video/${id}.mp4`)
-  // Things come and go in some games: the largest picture has most to be seen.
+  // Things come and go in some games: the picture with the largest file shows most of them.
   const sizes = Array.from({ length: ofFirstRound }, (_, k) => statSync(join(folder, `${k}.jpg`)).size)
   const poster = join(folder, `${sizes.indexOf(Math.max(...sizes))}.jpg`)
   const fewColours = 'scale=400:-2,split[a][b];[a]palettegen=64[p];[b][p]paletteuse=dither=none'
@@ -104,7 +104,7 @@ const { examples } = await server.ssrLoadModule('/player/patterns/examples.ts')
 const browser = await chromium.launch({ executablePath: findBrowser() })
 const missing = games.filter(id => !existsSync(`public/video/${id}.mp4`))
 
-/** As in a session, games that look alike are told apart by the pattern beneath them. */
+/** The player's configuration for a film. A family's games take turns with the patterns, so that alike ones differ. */
 function session(id: string) {
   const config = prescription(id)
   if (!config.pattern_filename0!.length) return config

@@ -11,14 +11,14 @@ import { Refusal, texts } from './texts.ts'
 interface Item {
   gid: string
   name: Texts
-  /** Emojis: the first is the cover, all of them describe it. */
+  /** Names of emojis that show the item: `figures[0]` in the list of goods, all of them on its own page. */
   figures: string[]
   price: number
   stock: number
   sold: number
 }
 
-/** What golden eggs buy. Orders name it by `gid`: what was ordered once stays in the list. */
+/** What golden eggs buy. Orders name items by `gid`, so an item that was ever ordered must stay in this list. */
 const goods: Item[] = [
   {
     gid: 'crayons',
@@ -105,7 +105,7 @@ function ordersOf(patient: Patient, chart: Chart): Order[] {
 
 interface Movement {
   time: number
-  /** Below 0 where they were spent. */
+  /** Below 0 if they were spent. */
   eggs: number
   remark: Texts
 }
@@ -185,7 +185,7 @@ export function addOrder(visit: Visit) {
   chart.lastOrder = request
 }
 
-/** A parcel's way, by the hours since it was ordered. Before the first step it's being packed, after the last it's there. */
+/** A parcel's way, by the hours since the order. Before the first step it's being packed, after the last it's there. */
 const way: [hours: number, text: Texts][] = [
   [0.2, texts('快递员已取件', 'Picked up by the courier')],
   [9, texts('已离开发货仓库', 'Left the warehouse')],

@@ -3,7 +3,7 @@ import type { Texts } from '../player/core/game-info.ts'
 import type { TrainingNumber } from '../player/core/training-types.ts'
 import { texts } from './texts.ts'
 
-/** What a patient has done today before anybody logs in. */
+/** The state of a patient's day before anybody logs in. */
 export type Today = 'ready' | 'begun' | 'halfway' | 'resting' | 'done' | 'paused'
 
 export interface Patient {
@@ -26,7 +26,7 @@ export interface Patient {
   eyesight: [number, number]
   /** Number of the current course of treatment, from 1 */
   period: number
-  /** Has just been enrolled: nothing is behind them, and no sessions are planned yet. */
+  /** The patient has just been enrolled: every page is empty, and no sessions are planned yet. */
   isNew?: true
   precision: number
   /** Ids of the games to play; without any, the first three of the training type. */
@@ -41,7 +41,7 @@ export interface Patient {
   reminder?: Texts
   /** Notices that open by themselves until they have been read. */
   popups: string[]
-  /** Points in the golden egg that the next session wins; without it, a week without a missed day wins one. */
+  /** Points in the golden egg that each session wins. If undefined, only a week without a missed day wins an egg. */
   egg?: number
   /** May open the test platform. */
   mayTest?: true
@@ -75,7 +75,7 @@ export const usual: Omit<Patient, 'username'> = {
   popups: [],
 }
 
-/** The demonstration clinic: one patient for each training type, then one for each state that a day can be in. */
+/** One patient for each training type, one for each state that a day can be in, then some for single features. */
 export const patients: (Partial<Patient> & { username: string })[] = [
   {
     username: 'demo',

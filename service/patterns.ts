@@ -1,7 +1,7 @@
 import type { Texts } from '../player/core/game-info.ts'
 import { texts } from './texts.ts'
 
-/** What is seen in each kind of pattern. */
+/** What patients call the figure of each family of patterns. */
 const figures: Record<string, Texts> = {
   dqjccj: texts('阶梯斜纹', 'Stepped stripes'),
   fbqpg: texts('棋盘格', 'Chequerboard'),

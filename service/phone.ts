@@ -7,7 +7,7 @@ import { languageFromTag, texts } from './texts.ts'
 
 const LIFETIME = 120_000
 
-/** The codes that login pages show now, and who has scanned them. Each begins with the patient's language. */
+/** The QR codes that login pages show now, and who has scanned them. Each code begins with the page's language. */
 const codes = new Map<string, { username?: string }>()
 
 const outdated = texts('二维码已过期', 'The code has expired')

@@ -9,7 +9,7 @@ import { Refusal, texts } from './texts.ts'
 
 const grounds = ['#d9f0ff', '#ffe9c7', '#dff5d8', '#ffdfe3', '#e9e2ff', '#fff4b8']
 
-/** Draws a Noto emoji, always on the same ground. */
+/** Draws a Noto emoji on a colour that its name decides, so that it's always the same. */
 async function draw(figure: string) {
   const [{ createCanvas }, { emoji }] = await Promise.all([import('@napi-rs/canvas'), import('../art/figures.ts')])
   const canvas = createCanvas(400, 400)
@@ -20,10 +20,10 @@ async function draw(figure: string) {
   return canvas.encode('png')
 }
 
-/** Where a picture of anything is found: /netserver/pictures/soccer-ball */
+/** The address of an emoji's picture, such as /netserver/pictures/soccer-ball */
 export const pictureOf = (figure: string) => `/netserver/pictures/${figure}`
 
-/** The first bytes of pictures, by which they're known, whatever their names. */
+/** The first bytes of a picture tell its kind, whatever its name says. */
 const kinds = { png: [0x89, 0x50, 0x4e, 0x47], jpeg: [0xff, 0xd8, 0xff] }
 
 /** Takes an image that a patient sends in, and says where it's found from now on. */

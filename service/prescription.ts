@@ -31,7 +31,7 @@ const eyes = {
   RIGHT_THEN_LEFT: texts('先右眼后左眼', 'right eye, then left eye'),
 }
 
-/** What the patient is told while no session may start, or one is unfinished. */
+/** What the patient is told, by `status`, while no session may start or one is unfinished. */
 const messages: Record<number, (minutes: number) => Texts> = {
   2: () =>
     texts('今天的训练全部完成啦，\r\n明天再来吧！', "You have finished all of today's training.\r\nSee you tomorrow!"),
@@ -48,13 +48,13 @@ const messages: Record<number, (minutes: number) => Texts> = {
 /** The ids of a training type's games. */
 export const gamesOf = (type: number) => playable.filter(id => id.startsWith(`${trainingType(type).family}_`))
 
-/** What to say of a game or a pattern that isn't there. */
+/** Says which game or pattern doesn't exist; undefined if all of them do. */
 export function misspelt({ games = [], patterns = [] }: Partial<Prescription>) {
   const missing = games.find(id => !playable.includes(id)) ?? patterns.find(id => !(id in examples))
   return missing && texts(`没有名为 ${missing} 的游戏或图案`, `There is no game or pattern named ${missing}`)
 }
 
-/** What a game is called, and how it's played. Old charts may name one that has gone: only its id is known. */
+/** What a game is called, and how it's played. Old charts may name a game that was deleted: only its id is known. */
 export const aboutGame = async (id: string): Promise<Pick<GameInfo, 'name' | 'help' | 'report'>> =>
   (await infos[`/player/games/${id.split('_')[0]}/${id}/info.ts`]?.()) ?? {
     name: texts(id, id),
@@ -75,7 +75,7 @@ function whenRested(patient: Patient, chart: Chart) {
   return last?.end ? last.end + patient.rest * 60 : 0
 }
 
-/** 0 a session may start, 1 one has been opened, 2 all done, 3 time to rest, 4 paused by the doctor, 8 one is unfinished. */
+/** 0 a session may start, 1 has just begun, 2 all are done, 3 time to rest, 4 paused by the doctor, 8 left halfway. */
 function statusOf(patient: Patient, chart: Chart) {
   if (patient.today === 'paused') return 4
   const open = openSession(chart)
@@ -91,7 +91,7 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
   const name = trainingOf(patient)
   const status = statusOf(patient, chart)
   const last = chart.sessions.at(-1)
-  // Whoever began again and left once more may have trained longer than a session takes.
+  // A patient who started again and left again may have trained longer than a session takes.
   const left = Math.max(60, sessionSeconds(patient) - (last?.trained ?? 0))
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
   const worn = trainingType(patient.train_type).binocular ? 'glasses' : 'cover'

@@ -15,7 +15,7 @@ const best = texts('本疗程最高分', 'Best score of the course')
 export const trainedIn = (period: number, patient: Patient, chart: Chart) =>
   chart.sessions.filter(session => session.end && (session.period ?? patient.period) === period)
 
-/** How well the patient sees, from course to course. */
+/** The patient's eyesight at the last examination of each course. */
 export const sightStat = (patient: Patient) =>
   examinations(patient)
     .filter(({ period }, k, all) => period !== all[k + 1]?.period)
@@ -47,7 +47,7 @@ export async function trainRecord({ patient, chart, fields, language }: Visit) {
   return { content: [...rows, ...Array(planned).fill(toCome)] }
 }
 
-/** Where each eye has its own games, the first three are the right eye's. */
+/** What a session trains, in words. If the eyes train in turn, the first three games are the right eye's. */
 async function contentOf(prescription: Prescription, language: Language) {
   const { games, patterns } = prescribed(prescription)
   const names = await Promise.all(games.map(async id => ({ name: (await aboutGame(id)).name[language] })))

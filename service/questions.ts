@@ -194,7 +194,7 @@ const reply = texts(
   '<p>Hello, and thank you for asking! Your doctor has your question and will talk it through with you at the next check-up. If it’s urgent, please call our hotline.</p>',
 )
 
-/** What patients had asked before the demonstration began, as HTML. */
+/** Questions from before the demonstration began, by the patient's `username`. `content` and `answer` are HTML. */
 const askedBefore: Record<string, { question: Texts; content: Texts; answer?: Texts }[]> = {
   demo: [
     {

@@ -4,7 +4,7 @@ import { now, todaysSessions } from './days.ts'
 import { examinations } from './examinations.ts'
 import { pictureOf } from './pictures.ts'
 
-/** Other patients, as they may be shown, with the animals that they have chosen. Every third one comes to this clinic. */
+/** Other patients: masked names, and the animals that they have chosen. Every third patient comes to this clinic. */
 const others = Object.entries({
   '王*涵': 'panda',
   '李*': 'fox',
@@ -46,16 +46,16 @@ interface Entry {
 
 interface Ranking {
   field: 'score' | 'traintime' | 'sightup'
-  /** Puts the same people into another order: shares no divisor with their number. */
+  /** Puts `others` into an order of its own. It shares no divisor with their number, or some would share a place. */
   stride: number
-  /** The value of the person at this place; more is better. */
+  /** The value of the person at `place`, from 0; more is better. */
   at(place: number): number
   /** The patient's own value, once there is one. */
   own(visit: Visit): number | undefined
   show?(worth: number): number | string
 }
 
-/** Minutes since midnight: who begins early stands first. */
+/** Minutes since midnight. As values they're below 0, so that those who begin early stand first. */
 const minutes = (time: dayjs.Dayjs) => time.hour() * 60 + time.minute()
 
 const rankings: Record<string, Ranking> = {
@@ -96,7 +96,7 @@ function standings({ field, stride, at, own, show = worth => worth }: Ranking, v
   const mine = worth === undefined ? [] : [{ realname: mask(realname), avatar, worth }]
   const rivals = others
     .map((other, k) => ({ ...other, worth: at(((k + 1) * stride) % others.length) }))
-    .filter(({ worth }) => worth >= -minutes(dayjs())) // who begins later today isn't there yet
+    .filter(({ worth }) => worth >= -minutes(dayjs())) // those who begin later today aren't there yet
 
   const among = (rivals: Entry[]) => {
     const all = [...rivals, ...mine].sort((a, b) => b.worth - a.worth)

@@ -35,7 +35,7 @@ test('only staff see the catalogue, which has all that a run needs', async () =>
   )
 })
 
-it('asks a test service elsewhere for the page, over HTTPS only', async () => {
+it('asks a test service elsewhere in place of the page, over HTTPS only', async () => {
   const fetch = vi.fn(async (_: URL) => new Response('harm({"ret":0})'))
   vi.stubGlobal('fetch', fetch)
   vi.stubEnv('VITE_RELAYED_TEST_SERVICE', 'https://test.example/')

@@ -35,7 +35,7 @@ const rings = (color2: string) => ({
   phase: { section: { time: '60', color1: MAGENTA, color2, color3: MAGENTA } },
 })
 
-/** These patterns don't ask which eye is the weaker one: each eye has its own, in the colour that it alone sees. */
+/** Patterns that don't ask which eye is the weaker one: `color2` is the colour that only the eye to be trained sees. */
 const forOneEye: Record<string, (color2: string) => PatternParameters> = {
   gabor1_py: color2 => ({ color1: MAGENTA, color2 }),
   hx1: rings,
@@ -68,7 +68,7 @@ function ratesOf(pid: string) {
 
 type Call = (visit: { fields: Record<string, unknown> }) => unknown
 
-/** Asked by staff, and by patients who may test. */
+/** Calls of the test platform, from staff and from patients who may test. */
 export const catalogue: Record<string, Call> = {
   'gamecontent/game': ({ fields }) => catalogueOf(Number(fields.groupid)),
   'gamecontent/pattern': ({ fields }) => patternsOf(Number(fields.groupid)),

@@ -19,10 +19,10 @@ const corrections = {
 const traditional = (text: string) =>
   Object.entries(corrections).reduce((text, [wrong, right]) => text.replaceAll(wrong, right), convert(text))
 
-/** The clinic writes its texts in simplified Chinese and English; the traditional characters follow from the former. */
+/** The clinic writes in simplified Chinese and English; traditional characters are made from the simplified ones. */
 export const texts = (cn: string, en: string): Texts => ({ cn, tw: traditional(cn), en })
 
-/** From "zh-TW" for example, as requests name their language. Simplified Chinese for any unknown tag. */
+/** The language of a request, which has a tag such as "zh-TW". Simplified Chinese for any unknown tag. */
 export const languageFromTag = (tag: unknown) => languageCodes.find(code => languages[code] === tag) ?? 'cn'
 
 /** Refuses a call, and tells the patient why. `ret` 3 ends the login. */

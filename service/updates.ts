@@ -13,7 +13,7 @@ const message = texts(
   'The dots have become the sun and the moon；More is to come',
 )
 
-/** The version that follows. */
+/** The next version: 3.1.5 after 3.1.4. */
 export const after = (version: string) => version.replace(/\d+$/, last => String(Number(last) + 1))
 
 let made: Promise<Buffer> | undefined

@@ -5,7 +5,7 @@ import { createServer, type Plugin, type PreviewServer, type ViteDevServer } fro
 export const clinicService = (): Plugin => ({
   name: 'clinic-service',
   configureServer: server => answer(server, server),
-  // A server for built pages can't load modules: another one does.
+  // A server for built pages can't load modules: a second server does.
   configurePreviewServer: async server =>
     answer(
       server,

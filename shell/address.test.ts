@@ -39,7 +39,7 @@ test.each([
   ['/assets/old.png?a=1', '/assets/old.png?a=1 undefined'],
   // Two slashes must not lead to another server.
   ['//elsewhere.example/', '//elsewhere.example/ undefined'],
-])('%s gives %s', async (path, answer) => expect(await get(path)).toBe(answer))
+])('the window’s address answers %s with %s', async (path, answer) => expect(await get(path)).toBe(answer))
 
 test('an updated picture comes with the address of the program’s own', async () => {
   const own = (await ask('/assets/new.png?stamp')).headers.get(OWN_FILE)!
@@ -60,7 +60,7 @@ test('a request to the service says how long it is', async () => {
   expect(lengths).toEqual(['6', undefined])
 })
 
-test('a service that can’t be reached is told from one that fails', async () => {
+test('the window answers 502 when the service can’t be reached', async () => {
   const window = new Hono().all('*', forward('http://127.0.0.1:2/'))
   for (const method of ['GET', 'POST']) expect((await window.request('/netserver/', { method })).status).toBe(502)
 })

@@ -18,7 +18,7 @@ export const forward =
         // Some servers refuse a request that doesn't say how long it is: it goes out in one piece.
         const body = request.body && (await request.arrayBuffer())
         const send = () => ask(url, { method, headers, body, signal })
-        // A connection kept from an earlier request may just have been closed at the other end.
+        // A connection kept from an earlier request may just have been closed at the other end: GET is tried once more.
         const answer = method === 'GET' ? send().catch(send) : send()
         return answer.catch(failure => {
           console.error(failure)

@@ -13,14 +13,15 @@ export type Ask = (url: string, init: RequestInit) => Promise<Response>
 /** What a package can replace: pictures, sounds, videos and data of the client, never a page or a script. */
 export const replaceable = /^(assets|music|recipe)\/.+\.(png|jpe?g|gif|webp|json|fnt|mp3|m4a|wav|ogg|mp4|webm)$/i
 
+/** Milliseconds without any data after which a download has failed. */
 const PATIENCE = 30_000
 
 /** A virus scanner may hold a file: what can't be removed is left for the next start. */
 const remove = (folder: string) => rm(folder, { recursive: true, force: true }).catch(console.error)
 
 /**
- * Pictures and sounds that came by updates. They lie in a folder named by their version, apart from the program's own,
- * and count only while they are newer than those.
+ * Pictures and sounds that came by updates. They lie in a folder named by their version, and are used only while they
+ * are newer than the program's own.
  */
 export class UpdatedAssets {
   version?: string
@@ -44,7 +45,7 @@ export class UpdatedAssets {
     return this.version && join(this.home, this.version)
   }
 
-  /** Changes nothing unless all of the package is in order. False if it came whole, but is broken. */
+  /** Changes nothing unless the whole package is in order. False if it's broken; throws if it didn't arrive. */
   async install({ url, assets_md5, current_assets_version }: AssetPackage, onProgress: (percent: number) => void) {
     const draft = await mkdtemp(join(this.home, 'draft-'))
     const file = join(draft, 'package.zip')
@@ -71,7 +72,7 @@ export class UpdatedAssets {
   }
 }
 
-/** Gives the file's MD5 digest. */
+/** Writes what `url` has into `file`, and gives its MD5 digest. */
 async function download(ask: Ask, url: string, file: string, onProgress: (percent: number) => void) {
   const silence = new AbortController()
   const timer = setTimeout(() => silence.abort(), PATIENCE)

@@ -10,7 +10,7 @@ export interface Outline {
   calls: string[]
 }
 
-/** For the process that does the work. */
+/** Lets the page use the shell from afar: `outline` lists its functions, `answer` calls one of them by its name. */
 export function expose({ passwords, ...shell }: Omit<Shell, 'on'>) {
   const data: Outline['data'] = {}
   const calls = new Map<string, Call>()
@@ -37,7 +37,7 @@ export function expose({ passwords, ...shell }: Omit<Shell, 'on'>) {
   }
 }
 
-/** For the page. */
+/** Makes the page's own shell from the outline. Its functions pass their calls on through `ask`. */
 export function mirror(
   { data, calls }: Outline,
   ask: (name: string, args: unknown[]) => Promise<unknown>,

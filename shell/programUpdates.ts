@@ -19,7 +19,7 @@ const messages = {
   2: '当前没有可用的更新...',
 }
 
-/** A program that comes from anywhere else could be swapped on its way. */
+/** A program that comes over plain HTTP could be swapped on its way. */
 const isSafe = ({ protocol, hostname }: URL) => protocol === 'https:' || hostname === 'localhost'
 
 /** `leftovers` is the folder that the updater keeps its downloads in. */

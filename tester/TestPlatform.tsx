@@ -22,7 +22,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
   const isStaff = GameTester.test_mode !== 1
   const [service, setService] = useState<{ ask: Ask } | undefined>(isStaff ? undefined : { ask: asPatient(auth) })
   const [result, setResult] = useState('')
-  /** The addresses of what lies over the form. */
+  /** The addresses of the player and of the report, while one of them lies over the form. */
   const [player, setPlayer] = useState<string>()
   const [report, setReport] = useState<string>()
 
@@ -56,7 +56,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           )}
         </header>
         <main>
-          {/* Hidden in the client, where Enter still gets an answer. */}
+          {/* Patients who come from the client see no login, but Enter still brings its message. */}
           {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
           {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
           {isStaff && service && (

@@ -4,7 +4,7 @@ import { type GameTester as Platform, postMessage, type Score } from '../player/
 export interface HostConfig {
   /** 1 when the client has opened the page for a patient who may test. */
   test_mode?: number | string
-  /** The login of that patient. */
+  /** The patient's login, as HTTP's basic authorisation sends it. */
   auth?: string
   product_id?: string
   /** 1 and 2 phones, 4 the desktop client, 5 the web client */
@@ -30,7 +30,7 @@ export const tellHost = (action: 'fullscreen' | 'needToFullscreen' | 'exitTest')
 
 export const isInWebClient = () => GameTester.test_mode === 1 && GameTester.test_source === 5
 
-/** The web client then removes its button for the full screen. Phone apps would take this for the end of a session. */
+/** Lets the web client remove its button for the full screen. Phone apps would take this for the end of a session. */
 export function tellEnd(content: Score) {
   if (isInWebClient()) postMessage({ action: 'finish', content }, GameTester.test_source)
 }

@@ -3,7 +3,7 @@ import { HALF } from '../player/core/training-types.ts'
 import type { Settings } from './choices.ts'
 import { GameTester } from './host.ts'
 
-/** What one eye trains with. */
+/** The games and patterns of a half of the session. */
 export interface Half {
   game_filename: string[]
   game_name: string[]
@@ -17,7 +17,7 @@ export interface Run extends Half {
   debug: boolean
 }
 
-/** Writes down what the player is to do. With two trainings both eyes do the same. */
+/** Writes down what the player is to do. With a `train_count` of 2 both halves are the same. */
 export function prepare(settings: Settings, { bad_eyesight, debug, ...half }: Run) {
   const lists = Object.entries(half)
   Object.assign(GameTester, settings, {

@@ -27,7 +27,7 @@ async function logIn(page: Page) {
   await expect(button(page, '开始测试')).toBeEnabled()
 }
 
-/** The last message may still be going when the next one comes. */
+/** An earlier message may still be fading when the next one comes, so there can be two. */
 const failure = (page: Page) => page.getByText('网络错误，请重试').first()
 
 /** Opens a list and takes the first entry with that text. */
@@ -196,7 +196,7 @@ const seeing = (page: Page) =>
     return [sees(2) && 'left', sees(0) && 'right'].filter(Boolean)
   })
 
-test('simultaneous vision A has patterns of one colour for each eye', async ({ page }) => {
+test('simultaneous vision A has patterns that only the left or only the right eye sees', async ({ page }) => {
   await logIn(page)
   await select(page, '模块：', '同时视A')
   for (const [name, eye] of [

@@ -26,7 +26,7 @@ function environment() {
 }
 
 /**
- * Starts the machine's Chromium, which then obeys this process alone: commands go through a pipe that nobody else holds,
+ * Starts the machine's Chromium, which then obeys this process alone: commands go through a pipe that nobody else has,
  * and no port is open.
  */
 export function startBrowser(profile: string, flags: string[]) {
@@ -42,7 +42,7 @@ export function startBrowser(profile: string, flags: string[]) {
       '--hide-crash-restore-bubble',
       // Chromium has no sandbox for root.
       ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-      // Without this flag Chromium warns of the others above the page.
+      // Without this flag Chromium shows a warning of the other flags above the page.
       '--test-type',
       ...flags,
     ],
@@ -90,7 +90,7 @@ export function startBrowser(profile: string, flags: string[]) {
         })
       })
     },
-    /** For commands that may come too late, when the page or request that they're for has gone. */
+    /** Sends a command without waiting for its answer: it may come too late, when its page or request has gone. */
     post<Name extends keyof Commands>(method: Name, ...[params]: Commands[Name]['paramsType']) {
       write(sessionId, method, params)
     },
@@ -104,12 +104,12 @@ export function startBrowser(profile: string, flags: string[]) {
     send,
     post,
     on,
-    /** By force if it hangs: else the next start would find the profile in use. A slow disk gets time to write scores. */
+    /** Kills a browser that hangs, since it would block the next start. A slow disk gets time to write scores. */
     close() {
       post('Browser.close')
       setTimeout(() => browser.kill('SIGKILL'), 20_000).unref()
     },
-    /** Tells what went wrong, if something did. */
+    /** Resolves when the browser has ended, with what went wrong, if anything did. */
     ended: new Promise<string | undefined>(resolve => {
       browser.once('exit', (status, signal) =>
         resolve(status === 0 ? undefined : `The browser ended with ${status ?? signal}`),

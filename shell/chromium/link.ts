@@ -9,7 +9,7 @@ const prelude = 'const __name = run => run;'
 
 /** Connects the client's page with what this process does for it. */
 export class Link {
-  /** Where the scripts of the client's own page run; nothing while another page is open. */
+  /** The context in which the scripts of the client's page run; undefined while another page is open. */
   private client?: number
 
   private constructor(
@@ -76,7 +76,7 @@ export class Link {
   }
 }
 
-/** Runs in every document of the window before anything else. Only the client's own page gets a shell, no frame in it. */
+/** Runs in every document of the window before its own scripts. Only the client's page gets a shell, no frame in it. */
 function receiveShell(outline: Outline, home: string, makeShell: typeof mirror) {
   const page = window as { askShell?(question: string): void }
   const ask = page.askShell!

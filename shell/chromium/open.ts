@@ -38,7 +38,7 @@ async function setPreferences(profile: string) {
   await writeFile(file, JSON.stringify(kept))
 }
 
-/** Ctrl+C, the terminal's end, and the computer's. */
+/** The signals of Ctrl+C, of the terminal's end and of the computer's. */
 const endings = ['SIGINT', 'SIGHUP', 'SIGTERM'] as const
 
 interface Options {
@@ -54,7 +54,7 @@ interface Options {
 /** The browser ended before there was a window. The message is the browser's. */
 export class NoWindow extends Error {}
 
-/** Shows the client in a window of the machine's Chromium until the patient leaves. Tells whether it's to open again. */
+/** Shows the client in a window of the machine's Chromium until the patient leaves. True if it's to open again. */
 export async function openWindow({ data, server, passwords, updater, flags = [] }: Options) {
   const profile = join(data, 'profile')
   await setPreferences(profile)
@@ -114,7 +114,7 @@ async function keepAtHome(browser: Browser, page: Page) {
   })
   await page.send('Fetch.enable', { patterns: [{ resourceType: 'Document' }] })
 
-  // Chromium needn't ask: the client does, if a score would be lost.
+  // The page stays: the client itself asks the patient, if a score would be lost.
   page.on('Page.javascriptDialogOpening', ({ type }) => {
     if (type === 'beforeunload') page.post('Page.handleJavaScriptDialog', { accept: false })
   })

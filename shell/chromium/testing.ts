@@ -10,7 +10,7 @@ import { openWindow } from './open.ts'
 /** The first window of all takes long: nothing is built yet, and no server runs. */
 export const expect = baseExpect.configure({ timeout: 300_000 })
 
-/** An updater that finds what it's told to. */
+/** Writes down what it's asked to do. Tests emit its events. */
 export class TestUpdater extends EventEmitter implements Updater {
   autoDownload = true
   autoInstallOnAppQuit = true
@@ -39,7 +39,7 @@ function memoryPasswords(): Shell['passwords'] {
   }
 }
 
-/** The files below a folder that have a text in them. Chromium writes some with one byte for a letter, others with two. */
+/** The files below a folder that have a text in them. Chromium writes some with one byte a letter, some with two. */
 export async function filesWith(text: string, folder: string) {
   const files = (await readdir(folder, { recursive: true, withFileTypes: true })).filter(file => file.isFile())
   const paths = files.map(file => join(file.parentPath, file.name))
@@ -48,7 +48,7 @@ export async function filesWith(text: string, folder: string) {
   return paths.filter((_, k) => forms.some(form => contents[k].includes(form)))
 }
 
-/** The sizes of the files that Chromium keeps typed texts in. It encrypts some of them, with a key that everybody has. */
+/** Sizes of the files in which Chromium keeps typed texts. Some are encrypted, so a search for a text finds nothing. */
 export async function sizesOfTyped(data: string) {
   const profile = join(data, 'profile/Default')
   const files = (await readdir(profile, { recursive: true })).filter(file => /^Sessions.*[\\/]/.test(file))
@@ -73,7 +73,7 @@ interface Desktop {
   open(...flags: string[]): Promise<{ page: Page; left: Promise<boolean> }>
 }
 
-/** For tests of the desktop program, which the same person starts again and again. */
+/** For tests of the desktop program. All windows that a test opens share one person's data. */
 export const test = base.extend<{ desktop: Desktop }>({
   desktop: async ({ baseURL }, use) => {
     const data = await mkdtemp(join(tmpdir(), 'desktop-'))

@@ -68,7 +68,7 @@ test('the page keeps passwords and saves a document where the patient wants it',
   expect(seen).toEqual(['geheim', undefined, true, '%PDF-', 'Error: No place was chosen'])
 })
 
-// Which of the two a browser uses by itself depends on its version.
+// Where Chromium keeps a session depends on its version, unless a flag decides.
 for (const [place, flag] of [
   ['a folder', '--disable-features=DomStorageSqlite'],
   ['a database', '--enable-features=DomStorageSqlite'],

@@ -20,7 +20,7 @@ export class ChromiumWindow implements ShellWindow {
     private readonly browser: Browser,
     private readonly page: Page,
     private readonly link: Link,
-    /** With these another browser finds the client's address, too. */
+    /** With these flags a second browser finds the client's address, too. */
     private readonly flags: string[],
     readonly updater: Updater,
     readonly downloads: string,
@@ -100,7 +100,7 @@ export class ChromiumWindow implements ShellWindow {
   }
 }
 
-// These run in the page.
+// The functions below run in the page.
 
 const untilSeen = () =>
   new Promise<void>(resolve => {

@@ -1,7 +1,7 @@
 import { join } from 'node:path'
 import { build } from 'vite'
 
-/** Puts what Electron runs into a folder: two files, which have all but the native part that guards the passwords. */
+/** Builds the two files that Electron runs. They hold all packages but the native one that guards the passwords. */
 export async function buildProgram(folder: string) {
   for (const name of ['main', 'preload']) {
     await build({

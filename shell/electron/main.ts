@@ -21,7 +21,7 @@ function stayHome(leaving: { url: string; isMainFrame: boolean; preventDefault()
 const server = app.isPackaged ? undefined : process.env.LUMIVO_SERVER
 const service = server ?? process.env.VITE_SERVICE!
 
-/** All but the first are for reports of a clinic that has its service in the patient's own network. */
+/** What the page may do. The last three are for reports from a service in the patient's own network. */
 const allowed = ['fullscreen', 'local-network-access', 'local-network', 'loopback-network']
 
 /** With the system's proxy and certificates, but without the cookies and answers that the page has kept. */
@@ -30,7 +30,7 @@ const ask: Ask = (url, init) => net.fetch(url, { ...init, credentials: 'omit', c
 const forget = () => forgetSession(app.getPath('sessionData'))
 
 async function open() {
-  // Menus bring shortcuts that reload or close the window in the middle of a session. A Mac needs some to copy and paste.
+  // Menus bring shortcuts that reload or close the window during a session. A Mac needs some to copy and paste.
   Menu.setApplicationMenu(
     process.platform === 'darwin' ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
   )

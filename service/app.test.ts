@@ -59,7 +59,7 @@ it.each([
   ['resting', 3],
   ['paused', 4],
   ['halfway', 8],
-])('%s finds the prescription in state %i', async (username, status) => {
+])('the patient “%s” gets a prescription with status %i', async (username, status) => {
   const { nowtime, recipe } = (await login(username)).data
   expect(recipe.status).toBe(status)
   expect(recipe.next_train_time - nowtime > 0).toBe(status === 3)
@@ -201,7 +201,7 @@ test('the record, the curves and the reports tell the same story, with the sessi
     facts: [['得分', 777], {}, {}],
     tables: [{ title: '追光圆点', rows: [[1, '00:00', '00:00', 3, 777]] }],
   })
-  // Eyesight, too, is that of this course alone.
+  // The report shows eyesight, too, from this course alone.
   expect((await call('demo', 'casehistory/staged_report')).data).toMatchObject({
     title: '疗程 3',
     facts: [['训练次数', trained.length], {}, ['右眼视力', '0.7 → 0.7'], ['左眼视力', '0.15 → 0.25']],

@@ -98,7 +98,7 @@ function trained(patient: Patient, start: dayjs.Dayjs, ago: number): Session {
   }
 }
 
-/** A day is missed now and then, the last one a week ago: today is the seventh in a row. */
+/** Now and then a day is missed, the last time a week ago, so that today can be the seventh day in a row. */
 function pastDay(patient: Patient, day: dayjs.Dayjs, ago: number) {
   if (ago % 9 === 7) return []
   const times = ago % 7 === 3 ? 1 : patient.sessionsPerDay

@@ -46,7 +46,7 @@ interface Entry {
 
 interface Ranking {
   field: 'score' | 'traintime' | 'sightup'
-  /** Puts `others` into an order of its own. It shares no divisor with their number, or some would share a place. */
+  /** Gives each ranking another order of `others`. If it shared a divisor with their number, some would share a place. */
   stride: number
   /** The value of the person at `place`, from 0; more is better. */
   at(place: number): number
@@ -55,7 +55,7 @@ interface Ranking {
   show?(worth: number): number | string
 }
 
-/** Minutes since midnight. As values they're below 0, so that those who begin early stand first. */
+/** Minutes since midnight. The ranking counts them below 0, so that those who begin early stand first. */
 const minutes = (time: dayjs.Dayjs) => time.hour() * 60 + time.minute()
 
 const rankings: Record<string, Ranking> = {
@@ -107,7 +107,7 @@ function standings({ field, stride, at, own, show = worth => worth }: Ranking, v
   return { hospital: among(rivals.filter(({ isNear }) => isNear)), all: among(rivals) }
 }
 
-/** 林*满 */
+/** 林小满 becomes 林*满. */
 const mask = (name: string) => `${name[0]}*${name.slice(2)}`
 
 export const rankingCalls = Object.fromEntries(

@@ -28,7 +28,7 @@ const patternOf = (id: string, eye = '', parameters = examples[id]) => ({
 /** Number of the group of patterns for simultaneous vision A. Any other group has all patterns. */
 const PARTING = 25
 
-/** The weaker eye would see only a plain disc of these. */
+/** Patterns of which the weaker eye would see only a plain disc. */
 const unfit = ['hx2', 'hx5', 'hx8']
 
 const rings = (color2: string) => ({

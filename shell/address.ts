@@ -51,7 +51,7 @@ export class Address {
     this.app.use(async (c, next) => {
       await next()
       const type = c.res.headers.get('Content-Type') ?? ''
-      // An update changes pictures and sounds under the same names.
+      // An update changes pictures and sounds under the same names, so the page must ask each time.
       if (replaceable.test(c.req.path.slice(1))) c.header('Cache-Control', 'no-cache')
       if (c.req.path.startsWith('/netserver/')) {
         // What the service sends is read and shown here, never run.

@@ -100,7 +100,7 @@ async function download(ask: Ask, url: string, file: string, onProgress: (percen
   return digest.digest('hex')
 }
 
-/** The pictures' two folders may lie in "assets", as in the client, or at the top. */
+/** The pictures' two folders may lie in "assets", as in the client, or at the package's top. */
 const placeOf = (name: string) => name.replace(/^(pc|mobile)Assets\//, 'assets/$&')
 
 /** Fails at an entry whose name leads out of the folder, and if there is nothing to be used. */

@@ -35,7 +35,7 @@ export function programUpdates(
   updater.on('checking-for-update', () => tell(0))
   updater.on('update-available', () => {
     tell(1)
-    updater.downloadUpdate().catch(() => {}) // told by the error event
+    updater.downloadUpdate().catch(() => {}) // the error event tells the page
   })
   updater.on('update-not-available', () => setTimeout(tell, 1000, 2))
   updater.on('download-progress', progress => report('downloadProgress', progress))
@@ -47,7 +47,7 @@ export function programUpdates(
       updater.setFeedURL({ provider: 'generic', url: feed })
     },
     checkUpdate() {
-      updater.checkForUpdates().catch(() => {}) // told by the error event
+      updater.checkForUpdates().catch(() => {}) // the error event tells the page
     },
     updateNow: () => updater.quitAndInstall(),
     deletePackage: () => rm(leftovers, { recursive: true, force: true }),

@@ -30,7 +30,7 @@ export function Login({ hidden, onLogin }: { hidden: boolean; onLogin(ask: Ask):
   }
 
   const onEnter = useEffectEvent((event: KeyboardEvent) => {
-    // The key that ends a word of Chinese input. In Safari only its code tells.
+    // Enter also ends a word of Chinese input. In Safari only the code 229 tells.
     const endsWord = event.isComposing || event.keyCode === 229
     if (event.key !== 'Enter' || endsWord || event.defaultPrevented) return
     if (!(event.target as Element).closest('button')) login()

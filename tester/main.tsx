@@ -21,7 +21,7 @@ function LMVPlayerInit(config: HostConfig) {
           colorPrimary: '#00823b',
           colorLink: '#00823b',
           fontFamily: 'inherit',
-          // For people who want less motion, no part of the kit has any.
+          // For people who want less motion, Ant Design's parts have none.
           motion: !matchMedia('(prefers-reduced-motion: reduce)').matches,
         },
       }}

@@ -30,7 +30,7 @@ async function logIn(page: Page) {
 /** An earlier message may still be fading when the next one comes, so there can be two. */
 const failure = (page: Page) => page.getByText('网络错误，请重试').first()
 
-/** Opens a list and takes the first entry with that text. */
+/** Opens a list and takes the first entry that has `text`. */
 async function select(page: Page, list: string, text: string) {
   await page.getByLabel(list, { exact: true }).click()
   await page.locator('.ant-select-dropdown:visible').getByText(text).first().click()

@@ -114,7 +114,7 @@ async function keepAtHome(browser: Browser, page: Page) {
   })
   await page.send('Fetch.enable', { patterns: [{ resourceType: 'Document' }] })
 
-  // The page stays: the client itself asks the patient, if a score would be lost.
+  // Keeps the page open: the client itself asks the patient, if a score would be lost.
   page.on('Page.javascriptDialogOpening', ({ type }) => {
     if (type === 'beforeunload') page.post('Page.handleJavaScriptDialog', { accept: false })
   })

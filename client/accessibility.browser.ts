@@ -7,7 +7,7 @@ import { enrol } from './session/login/testing.ts'
 
 test.use({ locale: 'zh-CN' })
 
-/** What would shut out people who see little, or use a screen reader: WCAG 2, A and AA. */
+/** Finds what would shut out people who see little or use a screen reader, by the rules of WCAG 2, levels A and AA. */
 async function check(page: Page, place: string) {
   await page.waitForLoadState('networkidle')
   // Contrast can't be measured over a gradient, so only the colour beneath it stays.
@@ -15,7 +15,7 @@ async function check(page: Page, place: string) {
   const { violations } = await new AxeBuilder({ page }).withTags(['wcag2a', 'wcag2aa']).analyze()
   const faults = violations.map(({ id, nodes }) => `${id}: ${nodes[0].any[0]?.message} ${nodes[0].html}`)
   expect.soft(faults, place).toEqual([])
-  // An icon without a name of ours is read out with the component kit's own, in English.
+  // An icon without a name of ours is read out by its English name from Ant Design.
   await expect.soft(page.getByRole('button', { name: /[a-z]{3}/ }), place).toHaveCount(0)
 }
 

@@ -13,7 +13,7 @@ window.addEventListener('keydown', event => {
   const { code, ctrlKey, shiftKey } = event
   if (code === 'F12' || (ctrlKey && code === 'KeyR') || (ctrlKey && shiftKey && code === 'KeyI')) event.preventDefault()
 })
-// So would going back, which a mouse's extra button or a swipe does.
+// Going back, with a mouse's extra button or a swipe, would interrupt a training as well.
 window.navigation?.addEventListener('navigate', event => {
   if (event.navigationType === 'traverse' && useStore.getState().training) event.preventDefault()
 })

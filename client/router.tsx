@@ -30,7 +30,7 @@ async function bring(page: Page, request: Request) {
     firstFailed ??= request
     // No reload for the first request, which brings frame and page: if code is missing for good, that would never end.
     const mayComeAnew = firstFailed !== request && (await isConnected())
-    // By then the address is this page's. A patient who has gone elsewhere meanwhile stays there.
+    // A moment later the address is this page's, so `reopen` opens it. A patient who has gone elsewhere stays there.
     if (mayComeAnew && !request.signal.aborted) setTimeout(reopen)
     throw error
   }
@@ -83,7 +83,7 @@ export const router = createHashRouter([
   },
 ])
 
-// Known at once, while the page before may still be on the screen.
+// Notes the open page at once, while the page before it may still be on the screen.
 router.subscribe(({ location, navigation, errors }) => {
   const isOpen = navigation.state === 'idle' && !errors
   useRootView.setState({ page: isOpen ? location.pathname : undefined })

@@ -8,7 +8,7 @@ interface Props {
   more?: string
 }
 
-/** What stands in place of a list without entries. */
+/** Stands in place of a list without entries. */
 export function EmptyList({ text, more }: Props) {
   const texts = useTexts()
   return (

@@ -14,14 +14,14 @@ function onResize(changed: () => void) {
   return () => window.removeEventListener('resize', changed)
 }
 
-/** The size that everything on the screen is measured by: it grows with the window, and is larger in caring mode. */
+/** The size of 1rem in pixels. All else is measured by it: it grows with the window, and is larger in caring mode. */
 export function useRem() {
   const caring = useStore(state => state.caringModel)
   const rem = useSyncExternalStore(onResize, () => Math.min(innerWidth / 80, innerHeight / 45))
   return Math.min(Math.max(rem, 14), 22) * (caring ? 1.1 : 1)
 }
 
-/** Gives the component kit the patient's colour, language and size. */
+/** Gives Ant Design's components the patient's colour, language and size. */
 export function Theme({ children }: { children: ReactNode }) {
   const language = useStore(state => state.game_lang)
   const { primary, text, onPrimary } = paints(useStore(state => state.themecolor))
@@ -30,7 +30,7 @@ export function Theme({ children }: { children: ReactNode }) {
     <ConfigProvider
       locale={locales[language]}
       button={{ autoInsertSpace: false }}
-      tag={{ style: { color: 'inherit' } }} // the kit's own colours are too pale for text
+      tag={{ style: { color: 'inherit' } }} // Ant Design's own colours are too pale for text
       renderEmpty={() => <EmptyList />}
       theme={{
         token: {
@@ -46,11 +46,11 @@ export function Theme({ children }: { children: ReactNode }) {
           sizeUnit: rem / 4,
           controlHeight: rem * 2.5,
           borderRadius: rem / 2,
-          // For patients who want less motion the kit's styles have none, and its parts would wait for an end that never comes.
+          // With less motion Ant Design's styles stand still, but its components would wait for the motion's end.
           motion: !matchMedia('(prefers-reduced-motion: reduce)').matches,
         },
         components: {
-          // The kit's own colours for a button under the pointer are too pale to be read.
+          // Ant Design's own colours for a button under the pointer are too pale to be read.
           Button: {
             primaryColor: onPrimary,
             colorPrimaryHover: primary,

@@ -3,7 +3,7 @@ export const acuitySteps =
     ' ',
   )
 
-/** The place of an eyesight code in `acuitySteps`: -8 is the first. Undefined for anything that isn't a code. */
+/** The place of an eyesight code in `acuitySteps`: code -8 is the first. Undefined for anything that isn't a code. */
 export function placeOf(code: number | string) {
   const place = Number.parseInt(String(code), 10) + 8
   return place in acuitySteps ? place : undefined

@@ -8,8 +8,8 @@ export interface List<Entry> {
 }
 
 /**
- * Ids may have more digits than a number can hold: whole numbers of 16 and more stay text. Answers that aren't JSON may
- * open a text and never close it.
+ * Whole numbers of 16 digits and more become text: they may be ids, which a number can't hold. The quote that ends a
+ * text may be missing, as in answers that aren't JSON: if it were required, the search could take for ever.
  */
 const parse = (json: string) =>
   JSON.parse(json.replace(/"(?:[^"\\]+|\\.)*"?|[-+.\deE]+/g, part => (/^-?\d{16,}$/.test(part) ? `"${part}"` : part)))
@@ -25,7 +25,7 @@ export const read =
     return shape(data, form)
   }
 
-/** Which part was asked for; without a page it's the whole list. */
+/** The part of a list that was asked for; without `page` it's the whole list. */
 interface Part {
   page?: number
   count?: number

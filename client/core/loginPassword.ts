@@ -3,6 +3,6 @@ import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
 
 const digest = (text: string) => bytesToHex(md5(utf8ToBytes(text)))
 
-/** What is sent in place of the typed password. */
+/** Derives the password that is sent in place of the typed one. */
 export const loginPassword = (username: string, password: string, salt: string) =>
   digest(digest(password) + username + salt).slice(6, 22)

@@ -83,7 +83,7 @@ test.each([
   [0, 0],
   [1, 420],
   [8, 420],
-])('in state %i a session goes on with %i seconds of the last one', (status, remaining) => {
+])('with status %i a session goes on with %i seconds of the last one', (status, remaining) => {
   const last_train = { is_normal: false, remaining: 420 }
   expect(read(prescribe(status, { last_train })).recipe.content.last_train.remaining).toBe(remaining)
 })

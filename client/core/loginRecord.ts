@@ -3,9 +3,9 @@ import { trainingType, trainingTypes } from '../../player/core/training-types.ts
 import { notice } from './records.ts'
 import { isNothing, isRecord, shape } from './shape.ts'
 
-/** A new session: the service must be told when it starts. */
+/** Status of a new session: the service must be told when it starts. */
 export const NEW = 0
-/** An unfinished session: the patient goes on with it, or begins anew. */
+/** Status of an unfinished session: the patient goes on with it, or begins anew. */
 export const UNFINISHED = 8
 /** Our own status, for a patient without a prescription. */
 const NONE = 99
@@ -74,9 +74,9 @@ const patient = {
   uploadtime: 0,
   rh_switch: 1,
   tsa_pattern_switch: 1,
-  /** Number of the current course period, from 1. */
+  /** Number of the current course of treatment, from 1; 0 if there has been none. */
   period: 0,
-  /** One entry for each period, separated by commas. */
+  /** A number for each course, separated by commas. Above 1, the start button doesn't count the day's sessions. */
   periodgroupid: '',
   /** The service's clock when it made the record, in seconds. */
   nowtime: 0,
@@ -102,7 +102,7 @@ const offer = {
   status: 0,
 }
 
-/** These fields count for one answer alone. */
+/** These fields count only in the answer that brings them. */
 const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
 /** Patients can't change these fields here: they go back to the clinic exactly as they came. */
@@ -134,7 +134,7 @@ export function readPrescription(data: unknown, known?: Partial<LoginRecord>) {
   return record
 }
 
-/** Whether the patient finds the start button, or is told why there is none. */
+/** Whether the patient finds the start button. If not, the page says why. */
 export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
 
 /** Whether the client can prepare the session. Games and patterns are checked by the player. */

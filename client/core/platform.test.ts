@@ -20,7 +20,7 @@ test.each([
   ['Win32', 'Windows NT 10.0', hints('Windows', '15.0.0'), 'Windows 11'],
   ['Win32', 'Windows NT 10.0', hints('Linux', '6.1'), 'Other'],
   ['iPhone', '', undefined, 'Other'],
-])('%s, %s', async (platform, userAgent, userAgentData, name) => {
+])('osName knows the system by "%s" and "%s"', async (platform, userAgent, userAgentData, name) => {
   expect(await osName({ platform, userAgent, userAgentData })).toBe(name)
 })
 

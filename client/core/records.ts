@@ -18,9 +18,9 @@ export const loginCode = {
 /** What the service says of a finished session. */
 export type Verdict = typeof verdict
 export const verdict = {
-  /** 1 when it won a golden egg. */
+  /** 1 if the session has won a golden egg. */
   is_hit_egg: 0,
-  /** How many of a hundred patients it beat. */
+  /** How many of a hundred patients the session's score beats. */
   win: 0,
 }
 
@@ -74,14 +74,14 @@ export const bill = {
   addtime: time,
 }
 
-/** The corrected eyesight after a course, in codes. */
+/** The eyesight with glasses after a course, as codes that `acuityOf` reads. */
 export const sightStat = {
   period: 0,
   l_jzsl: '',
   r_jzsl: '',
 }
 
-/** A course's scores, separated by commas, and how many sessions it had. */
+/** A course's scores, separated by commas, and how many sessions it has, those to come included. */
 export const scoreStat = {
   period: 0,
   score: '',
@@ -189,7 +189,7 @@ export const eggRecord = {
   score: 0,
 }
 
-/** What the clinic finds at an examination; `r_` is for the right eye, `l_` for the left. Empty if it hasn't been entered. */
+/** The clinic's findings at an examination: `r_` is the right eye, `l_` the left. Fields may have been left empty. */
 export type MedicalRecord = typeof medicalRecord
 export const medicalRecord = {
   /** The doctor and the nurse in charge. */
@@ -208,7 +208,7 @@ export const medicalRecord = {
   l_jzsl: '',
   r_jzslfj: '',
   l_jzslfj: '',
-  /** What widened the pupils, as a code; for 100 its name. */
+  /** The drug that widened the pupils, as a code, and for code 100 its name. */
   ygstj: '',
   ygstj2: '',
   /** Sphere, cylinder and axis. */
@@ -248,7 +248,7 @@ export const medicalRecord = {
   l_bnz: '',
   /** The diagnosis. */
   remark: '',
-  /** A curve of contrast sensitivity for both eyes, the right and the left one. */
+  /** Curves of contrast sensitivity: of both eyes together, of the right eye, of the left eye. */
   dbmgd: '',
   dbmgdr: '',
   dbmgdl: '',

@@ -200,7 +200,7 @@ test.each([
   expect(message.error).toHaveBeenCalledWith('网络连接错误，请稍后再试', 1)
 })
 
-test('a refusal is understood even if it comes as an HTTP error, and the browser does not ask for a login', async () => {
+test('a refusal is understood though it comes as an HTTP error, and the browser does not ask for a login', async () => {
   const { ApiClient } = await open()
   const refusal = Response.json({ ret: 1, msg: '用户名或密码错误' }, { status: 401 })
   const fetch = vi.fn(async () => refusal)

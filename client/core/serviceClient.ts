@@ -114,7 +114,7 @@ function currentCredentials(): Credentials | undefined {
   if (isLogin) return { username: userInfo.username, password: userInfo.verifyKey }
 }
 
-/** What AbortSignal.any does, which not every browser of our patients has. */
+/** Stands in for `AbortSignal.any`, which not every patient's browser has. */
 function firstOf(signals: AbortSignal[]) {
   const first = new AbortController()
   for (const signal of signals) {

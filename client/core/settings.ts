@@ -15,8 +15,9 @@ export const demonstration = {
 
   VITE_COMPANY_ADDRESS: '—',
   VITE_SERVICE_PHONE: '000-0000-0000',
-  /** The official account's name on WeChat, and the pictures of the codes that lead to customer service and to the account. */
+  /** The official account's name on WeChat. */
   VITE_WECHAT: 'lumivo-demo',
+  /** Pictures of the QR codes that lead to customer service, and to the official account. */
   VITE_SERVICE_CODE: '/netserver/pictures/codes/service',
   VITE_OFFICIAL_CODE: '/netserver/pictures/codes/official',
   VITE_PRODUCTION_LICENCE: '—',
@@ -25,9 +26,9 @@ export const demonstration = {
 
 const env: ImportMetaEnv & typeof demonstration = { ...demonstration, ...import.meta.env }
 
-/** What a deployment sets through Vite's VITE_ variables. */
+/** The settings that a build takes from its `VITE_` variables. */
 export const settings = {
-  /** The service's address, with a slash at its end. The local service answers where the pages come from. */
+  /** The service's address, with a slash at its end. By default it's the server that the pages come from. */
   service: env.VITE_SERVICE ?? '/',
   salt: env.VITE_SALT,
   /** The login page shows how to get in, so that anyone can look around. */

@@ -47,7 +47,7 @@ export interface Shell {
   print(html: string): Promise<void>
   /** Asks where the next PDF is to be saved. False when the patient changes their mind. */
   choosePdf(): Promise<boolean>
-  /** Saves a document where `choosePdf` has asked, once. */
+  /** Saves a document at the place that the patient has chosen in `choosePdf`. Each choice is good for one document. */
   writePdf(html: string): Promise<void>
 
   /** Says where newer programs are to be found. */
@@ -58,7 +58,7 @@ export interface Shell {
   updateNow(): void
   /** Removes what earlier updates of the program left. */
   deletePackage(): void
-  /** Fetches new pictures and sounds, which are used from then on. False when they have come whole and can't be used. */
+  /** Fetches new pictures and sounds, which are used from then on. False if they came whole but can't be used. */
   updateAssets(offer: AssetPackage): Promise<boolean>
 
   /** Calls the listener with each report until the returned function is called. */

@@ -5,7 +5,7 @@ const number = /^([1-9]\d*(\.\d+)?|0)$/
 const landline = /^(\d{3,4}-)?\d{7,8}$/
 const email = /^[A-Za-z\d]+([-_.][A-Za-z\d]+)*@([A-Za-z\d]+[-.])+[A-Za-z\d]{2,4}$/
 
-/** For each kind of field: its pattern, what to say of a wrong value, and what of an empty one, if the field is required. */
+/** For each kind of field: its pattern, the text for a wrong value and, if the field is required, for an empty one. */
 const rules = ({ login, info: { validateMsg } }: Texts) =>
   ({
     validateCode: [/^.{1,11}$/, login.loginNameError, login.loginNameTip],

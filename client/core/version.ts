@@ -3,7 +3,7 @@ import release from '../../package.json' with { type: 'json' }
 
 const date = release.released.replaceAll('-', '')
 
-/** What `npm version` has written, and what follows from it. */
+/** The version and the day of this release, as `npm version` has noted them, and the numbers that follow from these. */
 export const VersionConfig = {
   version: release.version,
   version_code: Number(date),

@@ -46,7 +46,7 @@ export default function ArticlesPage() {
     setCategory(theme)
   }
 
-  // Articles that arrive when the patient has left aren't opened, either.
+  // An article that arrives after the patient has left the page isn't opened.
   useEffect(() => () => void (pressed.current = undefined), [])
 
   return (

@@ -8,7 +8,7 @@ const { phone, wechat, serviceCode } = settings.maker
 /** How to reach the people who made the program. */
 export function ContactDialog({ open, onClose }: { open: boolean; onClose(): void }) {
   const { bbs } = useTexts()
-  /** In the code's address, so that no outdated one is shown. */
+  /** Goes into the address of the QR code, so that the browser shows no outdated one. */
   const [time] = useState(Date.now)
   return (
     <MyModal showModal={open} title={bbs.connect} width={560} className="contact" handleCancel={onClose}>

@@ -29,7 +29,7 @@ const TAIL = 12
 /** The width of the vertical axis's labels, in pixels. */
 const AXIS = 62
 
-/** Lines through a series of points, with a bubble over the one under the pointer. A single point always has its bubble. */
+/** Lines through a series of points. The point under the pointer has a bubble, and a single point always has one. */
 export function Curve(props: CurveProps) {
   const rem = useRem()
   // Drawn anew only if its contents have changed.
@@ -113,7 +113,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
         const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
         const [x, y] = chart.convertToPixel({ gridIndex: 0 }, [dataIndex, highest])
         const [width, height] = size.contentSize
-        // Centred over its point, but always within the chart: near either end only the bubble's tail follows the point.
+        // Centred over its point, but always within the chart: near its ends only the bubble's tail follows the point.
         const left = Math.max(AXIS, Math.min(x - width / 2, size.viewSize[0] - width))
         box.style.setProperty('--tail', `${x - left}px`)
         return [left, y - TAIL - height]

@@ -34,8 +34,8 @@ export function ScoreCurve() {
 }
 
 /**
- * Whether a session's number is written below the curve: the first, every `gap`th after it, and the last, which no other
- * may touch. `gap` divides the total; if that makes more than 25 numbers, it's ten.
+ * Whether a session's number is written below the curve: the first, every `gap`th after it, and the last, which no
+ * other may touch. `gap` divides the total; if that makes more than 25 numbers, it's ten.
  */
 function isWritten(k: number, total: number) {
   const gap = [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].find(gap => total % gap === 0 && total / gap <= 25) ?? 10

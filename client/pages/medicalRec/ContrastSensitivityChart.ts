@@ -1,7 +1,7 @@
 import { init } from '../../core/chart.ts'
 import type { Texts } from '../../core/texts/cn.ts'
 
-/** A curve is its range, then the sensitivity at the range's frequencies: "middle,120,90,60,30,10". Empty if not measured. */
+/** A curve is its range, then the sensitivity at each frequency: "middle,120,90,60,30,10". Empty if not measured. */
 export interface Curves {
   dbmgd: string
   dbmgdr: string

@@ -47,6 +47,6 @@ it.each([
   [show.ywFilter(medical, 0, '', '15°'), '15°'],
   [show.ywFilter(medical, 3, 4, '交替性'), '交替性'],
   [show.bnzFilter(medical, '2'), '术前'],
-])('%s', (shown, expected) => {
+])('the record shows "%s"', (shown, expected) => {
   expect(shown).toBe(expected)
 })

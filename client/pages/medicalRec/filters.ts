@@ -2,8 +2,8 @@ import { acuityOf } from '../../core/acuity.ts'
 import type { Texts } from '../../core/texts/cn.ts'
 
 /**
- * A number, or its text. It's empty if the clinic hasn't entered anything: that counts as 0 if 0 means "none", but never
- * as a finding.
+ * A number, or its text. It's empty if the clinic hasn't entered anything: that counts as 0 if 0 means "none", but
+ * never as a finding.
  */
 export type Code = number | string
 
@@ -73,7 +73,7 @@ export const pointRhFilter = (medical: Medical, apart: Code, together: Code) =>
 
 const whole = (value: Code) => Number.parseInt(String(value), 10).toFixed(2)
 
-/** How far the eyes still see one line; whole degrees. */
+/** How far the eyes can turn out and in, and still see a single line; in whole degrees. */
 export const xtrhFilter = (medical: Medical, rxtfk: Code, rxtfc: Code) =>
   pointRhFilter(medical, whole(rxtfk), whole(rxtfc))
 

@@ -30,7 +30,7 @@ async function printInBrowser(html: string) {
   await printInFrame(address).finally(() => URL.revokeObjectURL(address))
 }
 
-/** Fails with a text for the patient. */
+/** Prints the record. If that fails, the error has a text for the patient. */
 export async function PrintHelper(sheet: HTMLElement, options: Options) {
   const { printNone, printError } = currentTexts().medical
   const print = shell ? shell.print : printInBrowser
@@ -41,7 +41,7 @@ export async function PrintHelper(sheet: HTMLElement, options: Options) {
   })
 }
 
-/** Fails with a text for the patient. */
+/** Saves the record as a PDF. If that fails, the error has a text for the patient. */
 export async function PdfExporter(sheet: HTMLElement, options: Options) {
   if (!shell) return PrintHelper(sheet, options)
   const { pdfSuccess, pdfError } = currentTexts().medical

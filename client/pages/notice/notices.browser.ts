@@ -64,7 +64,7 @@ test('a long list can be read to its end, even after a failure, and after a noti
   await page.waitForURL(/#\/index$/)
 })
 
-test('an empty list of notices has neither a tab nor an end', async ({ page }) => {
+test('an empty list of notices shows neither a tab nor the line that ends a list', async ({ page }) => {
   await logIn(page, await enrol(page))
   await page.route('**/notice/index', route =>
     route.fulfill({ json: { ret: 0, msg: '', data: { total: 0, content: [] } } }),

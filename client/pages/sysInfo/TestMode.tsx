@@ -10,7 +10,7 @@ import { useTexts } from '../../core/texts/index.ts'
 import { loadingOverlay } from '../../core/view.ts'
 import { RestoreFullScreen } from '../../layout/RestoreFullScreen.tsx'
 
-/** The black ground over the whole window that holds the test platform. */
+/** The black element that covers the whole window and holds the test platform. */
 const ground = document.getElementById('test')!
 
 /** Opens the test platform over the client, for patients who may test. */

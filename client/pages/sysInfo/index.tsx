@@ -18,7 +18,7 @@ export default function SysInfoPage() {
   const [showManual, setShowManual] = useDetail<true>()
   const [showFeedback, setShowFeedback] = useState(false)
   const [agreement, setAgreement] = useState<Agreement>()
-  /** In the codes' addresses, so that no outdated ones are shown. */
+  /** Goes into the addresses of the QR codes, so that the browser shows no outdated ones. */
   const [now] = useState(Date.now)
 
   return (

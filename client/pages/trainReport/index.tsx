@@ -59,7 +59,7 @@ interface ReportProps {
   session?: object
 }
 
-/** The page in the frame learns whose report to show, and no other page does: the key opens all of the patient's data. */
+/** The clinic's page in a frame. Only that page learns whose report to show: `verifyKey` opens all the patient's data. */
 function Report({ title, src, session }: ReportProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const { username, verifyKey } = useStore(state => state.userInfo)

@@ -29,7 +29,7 @@ export function HomeDialogs() {
   const open = firstLogin ? 'guide' : !isUpdating && !result && !start && next
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })
-  /** If going on and starting again train different eyes, each button shows which one to cover. */
+  /** If going on and starting again train different eyes, each button shows which eye to cover. */
   const icon = (choice: 'goon' | 'restart') => {
     if (status !== UNFINISHED) return
     const prepare = { goon: preparation(content, game_3d), restart: preparation(content, game_3d, true) }

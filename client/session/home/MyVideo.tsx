@@ -11,7 +11,7 @@ interface MyVideoProps {
   title: string
   gameName: string
   gameUrl: string
-  /** "right" or "left" with the game's place: the same game may have a film for each eye. */
+  /** The eye and the game's place, such as "left0": the same game may have a film for each eye. */
   gameEye: string
 }
 

@@ -2,7 +2,7 @@ import { hasOpened } from '../../core/frame.ts'
 import { useStore } from '../../core/store.ts'
 import { VersionConfig } from '../../core/version.ts'
 
-/** The black ground over the whole window that holds the player's frame. */
+/** The black element that covers the whole window and holds the player's frame. */
 const play = () => document.getElementById('play')!
 
 /** Brings the player before the client, or back behind it. No key reaches what lies behind. */
@@ -20,10 +20,10 @@ function addIframe() {
   return frame
 }
 
-/** Made once and kept; between sessions it's empty. */
+/** The player's frame. It's made once and kept; between sessions it's empty. */
 const player = () => (document.getElementById('player') as HTMLIFrameElement | null) ?? addIframe()
 
-/** Without an entry in the window's history: going back must not lead into an old session. */
+/** Opens a page in the player's frame, without an entry in the history: going back mustn't lead into an old session. */
 const open = (address: string) => player().contentWindow!.location.replace(address)
 
 /** Opens the player's page. False when it can't be reached, or only a part of it has come. */

@@ -3,7 +3,7 @@ import { trainingType } from '../../../player/core/training-types.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { useStore, yesNo } from '../../core/store.ts'
 
-/** What the player is told about the session: the prescription, and the patient's settings. */
+/** All that the player is told about the session: the prescription, and the patient's settings. */
 export function initConfig({ restart = false } = {}): Configuration {
   const store = useStore.getState()
   const { recipe, uploadtime, tsa_pattern_switch, rh_switch } = store.userInfo

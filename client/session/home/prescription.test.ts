@@ -33,7 +33,7 @@ it.each([
   expect(preparation(content as Recipe['content'], 0, true)).toBe('RIGHT')
 })
 
-it('counts down by the clock, but a clock that is put back makes nobody wait longer', async () => {
+it('the countdown goes by the clock, but a clock that is put back makes nobody wait longer', async () => {
   vi.useFakeTimers({ toFake: ['Date', 'setInterval'] })
   openWindow({ userInfo: { username: 'mei', verifyKey: 'key' } })
   const data = { nowtime: 1000, recipe: { status: 3, next_train_time: 1100 } }

@@ -24,20 +24,20 @@ export function preparation(
   return train_eye === 'RIGHT' || train_eye === 'LEFT' ? train_eye : 'NORMAL'
 }
 
-/** What the start button offers: to begin or to go on, and with which eyes. False if no session may start. */
+/** Describes what the start button offers: to begin or to go on, and with which eyes. False if no session may start. */
 export const whatIsOffered = (recipe: Recipe) =>
   mayStart(recipe) && `${recipe.status === UNFINISHED ? 'go on' : 'begin'}, ${preparation(recipe.content, 0)}`
 
-/** The doctor has a reminder that the patient must read before training. `given` is the last one that was acknowledged. */
+/** Whether the patient must read a reminder before training. `given` is the last reminder that was acknowledged. */
 export const isReminded = ({ train_alert }: Recipe['content'], given: string) => !!train_alert && train_alert !== given
 
 const RECENT = 10 * 60_000
 let fetchedAt = 0
 
-/** Meanwhile the clinic may have changed the prescription, or another day has begun. */
+/** Whether the prescription was fetched so long ago that the clinic may have changed it. */
 export const isOld = () => Math.abs(Date.now() - fetchedAt) > RECENT
 
-/** By the service's clock, whatever this computer's says. */
+/** Whether the prescription is of another day, by the service's clock, whatever this computer's says. */
 export function isOfAnotherDay() {
   const { nowtime } = useStore.getState().userInfo
   const [then, now] = [nowtime * 1000, nowtime * 1000 + Date.now() - fetchedAt].map(time => new Date(time))
@@ -81,7 +81,7 @@ function addTimer() {
   }, 1000)
 }
 
-/** What was shown is outdated. If the service can't be reached, the patient gets a button to ask again. */
+/** Fetches the new prescription. If the service can't be reached, the patient gets a button to ask again. */
 async function endCountdown() {
   if (!(await reloadPage())) useHome.setState({ fresh: false, failed: true })
 }

@@ -135,7 +135,7 @@ const askWhenClicked = () => useHome.getState().fresh && !mayStart(currentRecipe
 
 const hasFailed = () => useHome.getState().failed
 
-/** The network may be back, or the service. */
+/** After a failure the network may be back, or the service. */
 async function tryAgain() {
   if (hasFailed()) await sendScores()
   if (hasFailed()) await reloadPage()

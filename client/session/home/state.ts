@@ -10,7 +10,7 @@ export interface Result {
   hit_egg: boolean
 }
 
-/** What is forgotten when the patient leaves the page. */
+/** State of the training home that is forgotten when the patient leaves the page. */
 interface Visit {
   /** The prescription is fresh, so that it may be shown. */
   fresh: boolean
@@ -43,7 +43,7 @@ const newVisit: Visit = {
   result: undefined,
 }
 
-/** What the training home shows beside the login record. */
+/** State of the training home that isn't in the login record. */
 export const useHome = create<Home>(() => ({ ...newVisit, restTime: 0, closedNotices: [] }))
 
 export const startAfresh = () => useHome.setState(newVisit)

@@ -37,7 +37,7 @@ export async function trainToTheEnd(page: Page) {
   await page.clock.runFor(10_000)
 }
 
-/** The finished sessions that the clinic knows of, without those of the days before. */
+/** The finished sessions that the clinic knows of, without those that it has made up for the days before. */
 export async function sessions(page: Page, username: string): Promise<{ score: number; report: unknown }[]> {
   const chart = await (await page.request.get(`/netserver/demo/patients/${username}`)).json()
   return chart.sessions.filter((session: { end?: number; report?: unknown }) => session.end && session.report)

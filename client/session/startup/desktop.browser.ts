@@ -6,7 +6,7 @@ import { VersionConfig } from '../../core/version.ts'
 import { isTraining, sessions, trainToTheEnd } from '../home/testing.ts'
 import { enrol } from '../login/testing.ts'
 
-/** The test's own way to the clinic, past the window. */
+/** Lets `enrol` and `sessions` reach the clinic from the test itself, past the window. */
 const clinic = (request: APIRequestContext) => ({ request }) as Page
 
 /** Logs in a patient who has been here before, and wants to be logged in automatically from then on. */
@@ -163,7 +163,7 @@ for (const version of ['3.0.3', '3.0.9'])
     await expect(dialog).toBeHidden()
   })
 
-test('a program that came for one patient is neither offered to the next, nor in their way', async ({
+test('a newer program that came for one patient is neither offered to the next, nor in their way', async ({
   desktop,
   request,
 }) => {

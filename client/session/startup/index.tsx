@@ -8,7 +8,7 @@ import { Logo } from '../../layout/Logo.tsx'
 import dinosaur from '../../pictures/dinosaur.svg'
 import './startup.css'
 
-/** The pictures and sounds are the program's own, unless newer ones are really there. */
+/** Notes the version of the pictures and sounds: the program's own, unless newer ones are really there. */
 function checkAssetsVersion() {
   const { LMVInfo, current_assets_version, setCurrentAssetsVersion } = useStore.getState()
   const version = shell?.assetsVersion ?? VersionConfig.current_assets_version
@@ -17,7 +17,7 @@ function checkAssetsVersion() {
   else useStore.setState({ current_assets_version: version }) // no settings are made for someone who hasn't logged in
 }
 
-/** What the desktop program shows first. */
+/** The first page of the desktop program. */
 export default function StartUp() {
   const { update } = useTexts()
   const navigate = useNavigate()

@@ -6,7 +6,7 @@ vi.mock('../../core/texts/index.ts', () => ({ currentTexts: () => ({ update: {} 
 
 const update = { type: 2, url: '/art.zip', assets_md5: 'abc', current_assets_version: '2.0.0' }
 
-test('new pictures are fetched again if the download broke off, but not if they came whole and are broken', async () => {
+test('new pictures are fetched again if the download broke off, but not if they came whole and broken', async () => {
   openWindow({ userInfo: { username: 'mei', update } })
   const updateAssets = vi.fn().mockRejectedValueOnce(new Error('terminated')).mockResolvedValue(false)
   window.shell = { locale: 'zh-CN', countryCode: 'CN', updateAssets, on: () => () => {} }

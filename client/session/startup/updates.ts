@@ -20,7 +20,7 @@ interface Updates {
   offer?: UpdateOffer
   /** The program is about to restart as a newer one. A Mac unpacks that first: meanwhile nothing may begin. */
   isInstalling: boolean
-  /** How far an asset package has come. */
+  /** How much of an asset package has arrived, in per cent. */
   downloadPercent: number
 }
 

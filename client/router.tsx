@@ -66,7 +66,7 @@ export const router = createHashRouter([
     ErrorBoundary: Failure,
     children: [
       {
-        // The frame has no address of its own: a redirect from there would fetch it twice for one press.
+        // The frame has no path of its own: a redirect from there to a page would fetch the frame twice for one press.
         ...opens(() => import('./layout/index.tsx'), guard),
         children: [
           {

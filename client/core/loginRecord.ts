@@ -86,7 +86,7 @@ const patient = {
   report_url: '',
 }
 
-/** What the service offers as an update. It may be no newer than what runs here. */
+/** An update that the service offers. It may be no newer than what runs here. */
 export type UpdateOffer = typeof offer
 const offer = {
   /** 1 the program, 2 pictures and sounds; any other: nothing. */

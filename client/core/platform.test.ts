@@ -32,7 +32,7 @@ test.each([
   ['zh-HK', 'tw'],
   ['en-ZA', 'en'],
   ['en-IN', 'cn'],
-])('%o speaks %s', (place, language) => {
+])('the first language follows from the place %o: %s', (place, language) => {
   const [shell, browser] = typeof place === 'string' ? [undefined, place] : [place, '']
   expect(defaultLanguage(shell, browser)).toBe(language)
 })

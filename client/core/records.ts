@@ -64,7 +64,7 @@ export const question = {
 /** Courses of treatment that were booked together. */
 export type BillRecord = typeof bill
 export const bill = {
-  /** How many courses, and how many sessions they have. */
+  /** How many courses, and in `amount` how many sessions they have. */
   period: '',
   amount: '',
   /** In yuan. */
@@ -92,9 +92,9 @@ export type SessionRecord = typeof session
 export const session = {
   /** What kind of training, as the patient reads it. */
   type: '',
-  /** The first three for the right eye, or for the only one that is trained; the others for the left. */
+  /** The first three games are for the right eye, or for the only eye that is trained, the others for the left. */
   game: [{ name: '' }],
-  /** Names, those for the left eye after a "；". */
+  /** Names of the patterns. If each eye has its own, a "；" stands before those for the left one. */
   pattern: '',
   /** Seconds since 1970; 0 when it hasn't been trained. */
   starttime: 0,
@@ -110,7 +110,7 @@ export const calendar = {
   train_total_days: 0,
   train_flag_days: 0,
   train_no_days: 0,
-  /** First and last month of the treatment, such as "202403". */
+  /** First month of the treatment, such as "202403"; `end_month` is the last one. */
   begin_month: '',
   end_month: '',
   today_score: 0,
@@ -172,7 +172,7 @@ export const order = {
   city: '',
   county: '',
   contact_addr: '',
-  /** The courier's company, and the number of the parcel there. */
+  /** The courier's company, and in `delivery_no` the number of the parcel there. */
   delivery_id: '',
   delivery_no: '',
   /** Rich text: where the parcel has been. */
@@ -192,26 +192,26 @@ export const eggRecord = {
 /** The clinic's findings at an examination: `r_` is the right eye, `l_` the left. Fields may have been left empty. */
 export type MedicalRecord = typeof medicalRecord
 export const medicalRecord = {
-  /** The doctor and the nurse in charge. */
+  /** The doctor in charge, and in `nName` the nurse. */
   dName: '',
   nName: '',
   addtime_str: '',
   /** The course that it belongs to. */
   period: 0,
-  /** Acuity without glasses, as a code, and what the clinic adds to it. */
+  /** Acuity without glasses, as a code, and in `r_lyslfj` what the clinic adds to it. */
   r_lysl: '',
   l_lysl: '',
   r_lyslfj: '',
   l_lyslfj: '',
-  /** Acuity with glasses, as a code, and what the clinic adds to it. */
+  /** Acuity with glasses, as a code, and in `r_jzslfj` what the clinic adds to it. */
   r_jzsl: '',
   l_jzsl: '',
   r_jzslfj: '',
   l_jzslfj: '',
-  /** The drug that widened the pupils, as a code, and for code 100 its name. */
+  /** The drug that widened the pupils, as a code; for code 100 `ygstj2` names it. */
   ygstj: '',
   ygstj2: '',
-  /** Sphere, cylinder and axis. */
+  /** The glasses: sphere (`qm`), cylinder (`zm`) and axis (`zx`). */
   r_qm: '',
   l_qm: '',
   r_zm: '',
@@ -221,34 +221,35 @@ export const medicalRecord = {
   /** Where the eye fixates, as a code. */
   r_zsxz: '',
   l_zsxz: '',
-  /** Worth's four dots, as a code, and the dominant eye. */
+  /** The result of Worth's four-dot test, as a code, and in `tskjc2` the dominant eye. */
   tskjc1: '',
   tskjc2: '',
-  /** Perceptual eye position: horizontal and vertical degrees. */
+  /** Perceptual eye position, in degrees: horizontal, and in `tsypccz` vertical. */
   tsypcsp: '',
   tsypccz: '',
-  /** Fusion of lines, then of random dots: degrees outwards and inwards. */
+  /** Fusion, in degrees outwards (`fk`) and inwards (`fc`): of lines (`rxt`) and of random dots (`rsjd`). */
   rxtfk: '',
   rxtfc: '',
   rsjdfk: '',
   rsjdfc: '',
-  /** Stereopsis with lines, with still and with moving random dots: seconds of arc. */
+  /** Stereopsis, in seconds of arc: with lines, with still random dots (`ljtsjd`), with moving ones (`ldtsjd`). */
   ljtstt: '',
   ljtsjd: '',
   ldtsjd: '',
   /** The kind of amblyopia, squint or tiredness, as a code. */
   r_rsxz: '',
   l_rsxz: '',
-  /** Eye position, as a code, and details. */
+  /** Eye position, as a code, and in `ywxq` details. */
   yw: '',
   ywxq: '',
-  /** Nystagmus, then cataracts, as codes. */
+  /** Nystagmus, as a code. */
   yqzc: '',
+  /** Cataract, as a code. */
   r_bnz: '',
   l_bnz: '',
   /** The diagnosis. */
   remark: '',
-  /** Curves of contrast sensitivity: of both eyes together, of the right eye, of the left eye. */
+  /** Curves of contrast sensitivity: of both eyes together, of the right (`dbmgdr`) and of the left one (`dbmgdl`). */
   dbmgd: '',
   dbmgdr: '',
   dbmgdl: '',

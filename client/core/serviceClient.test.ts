@@ -238,7 +238,7 @@ test('null in a list is passed over, and an empty text is understood, however it
   expect((await call).data.content).toMatchObject([{ game: [{ name: '描点' }], pattern: '' }])
 })
 
-test('the service ends the login', async () => {
+test('when the service ends the login, the patient is logged out', async () => {
   const { ApiClient, getState } = await open()
   const beat = ApiClient.heartTime()
   ;(await sent()).answer({ ret: 3, msg: '登录已过期' })

@@ -17,7 +17,7 @@ export const demonstration = {
   VITE_SERVICE_PHONE: '000-0000-0000',
   /** The official account's name on WeChat. */
   VITE_WECHAT: 'lumivo-demo',
-  /** Pictures of the QR codes that lead to customer service, and to the official account. */
+  /** Picture of the QR code that leads to customer service; `VITE_OFFICIAL_CODE` leads to the official account. */
   VITE_SERVICE_CODE: '/netserver/pictures/codes/service',
   VITE_OFFICIAL_CODE: '/netserver/pictures/codes/official',
   VITE_PRODUCTION_LICENCE: '—',

@@ -85,7 +85,7 @@ function readLogin() {
   try {
     return readLoginRecord(read('sessionStorage', 'userInfo'))
   } catch {
-    return undefined // it names nobody
+    return undefined // the record names nobody
   }
 }
 

@@ -7,7 +7,7 @@ import './dialogs.css'
 export interface MyModalProps {
   showModal: boolean
   title: ReactNode
-  /** In pixels at the usual text size. */
+  /** In pixels where 1rem has 16; the dialog grows with the text. */
   width?: number
   className?: string
   /** Above 1000 where it may open over another dialog. */

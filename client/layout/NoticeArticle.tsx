@@ -7,7 +7,7 @@ import './dialogs.css'
 interface Props {
   notice: Pick<Notice, 'addtime' | 'content'>
   links?: 'dead' | 'outside'
-  /** Doesn't say where it comes from. */
+  /** Leaves out where the article comes from. */
   unsigned?: boolean
 }
 

@@ -66,7 +66,7 @@ test('a patient who presses the open page again while another one loads stays th
     await expect(page).toHaveURL(new RegExp(hash))
     await page.unroute(address)
 
-    // After a reload, no other page has been loaded yet.
+    // The reload lets the next round begin without the code of any other page.
     await menu(page, '训练记录').click()
     await expect(page).toHaveURL(/#\/trainRec$/)
     await page.reload()

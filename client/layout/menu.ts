@@ -5,7 +5,7 @@ export const menuPages = ['index', 'medicalRec', 'improve', 'setting', 'trainRec
 /** The side menu's page that was opened last. It stays selected on pages that aren't in the menu. */
 export const useMenu = create<{ selected: (typeof menuPages)[number] }>(() => ({ selected: 'index' }))
 
-/** For the arrow on pages that aren't in the menu. */
+/** Leads from a page that isn't in the menu back to the menu's page that was opened last. */
 export const backToMenu = () => {
   location.hash = `/${useMenu.getState().selected}`
 }

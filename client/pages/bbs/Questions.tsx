@@ -14,7 +14,7 @@ import type { Question } from '../../core/records.ts'
 import { useTexts } from '../../core/texts/index.ts'
 
 interface Props {
-  /** Nothing while they are awaited. */
+  /** Undefined while the questions are awaited. */
   questions?: Question[]
   hasFailed: boolean
 }

@@ -185,7 +185,7 @@ function Group({ name, children }: { name: string; children: ReactNode[] }) {
 
 interface PairProps {
   name: string
-  /** How many rows the name stands beside, and how many columns the value takes. */
+  /** How many rows the name stands beside, and in `columns` how many columns the value takes. */
   rows?: number
   columns?: number
   children: ReactNode

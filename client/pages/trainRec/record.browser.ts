@@ -84,7 +84,7 @@ test('a report that could not be fetched says so, and is there when it is opened
   await expect(report.getByRole('heading', { level: 1 })).toContainText('精细刺激')
 })
 
-test('each eye has its games', async ({ page }) => {
+test('the record names the games of each eye', async ({ page }) => {
   const username = await enrol(page, { train_type: 8, train_eye: 'RIGHT_THEN_LEFT' })
   await logIn(page, username)
   await openRecord(page)

@@ -59,7 +59,7 @@ interface ReportProps {
   session?: object
 }
 
-/** The clinic's page in a frame. Only that page learns whose report to show: `verifyKey` opens all the patient's data. */
+/** Shows the clinic's page, and tells no other page whose report to show: `verifyKey` opens all of a patient's data. */
 function Report({ title, src, session }: ReportProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const { username, verifyKey } = useStore(state => state.userInfo)

@@ -1,4 +1,4 @@
-/** Versions such as 3.0.9 and 3.0.10. One that has more or fewer parts than the other is never older. */
+/** Whether version `a` is older than `b`, as 3.0.9 is than 3.0.10. It never is if one of them has more parts. */
 export function isOlder(a: string, b: string) {
   const [mine, others] = [a, b].map(version => version.split('.').map(Number))
   const different = mine.findIndex((part, i) => part !== others[i])

@@ -31,7 +31,7 @@ interface Part {
   count?: number
 }
 
-/** Reads a part of a longer list, and what comes with it. */
+/** Reads a part of a longer list, and the fields of `more` that come with it. */
 export const readList =
   <Entry, More extends object>(entry: Entry, more = {} as More) =>
   (data: unknown, { page, count }: Part = {}): List<Entry> & More => {

@@ -89,7 +89,7 @@ const patient = {
 /** An update that the service offers. It may be no newer than what runs here. */
 export type UpdateOffer = typeof offer
 const offer = {
-  /** 1 the program, 2 pictures and sounds; any other: nothing. */
+  /** What can be updated: 1 the program, 2 pictures and sounds; any other: nothing. */
   type: 0,
   current_version: '',
   current_assets_version: '',
@@ -98,7 +98,7 @@ const offer = {
   title: '',
   /** The change notes, separated by "；". */
   message: '',
-  /** 0 when the patient may put it off. */
+  /** 0 if the patient may put the update off. */
   status: 0,
 }
 

@@ -5,8 +5,8 @@ type Fields = Record<string, unknown> & { page?: number; count?: number }
 
 /**
  * Asks for a page of a list. If the service doesn't count the entries, or sends more than were asked for, the next page
- * is fetched as well: if that is empty or the same again, this one is the last. If the page before is the same, too,
- * the service knows no pages and always sends the whole list.
+ * is fetched as well: if that is empty or the same again, the page asked for is the last one. If the page before it is
+ * the same, too, the service knows no pages and always sends the whole list.
  */
 export const paged =
   <Page extends List<unknown>>(call: (fields: Fields, more?: { silent: boolean }) => Promise<Envelope<Page>>) =>

@@ -138,7 +138,7 @@ const scope = {
   my: { ...ranked, rank: 0 },
 }
 
-/** Among the patients of the same clinic, and among all. */
+/** A ranking among the patients of the same clinic (`hospital`), and one among all patients. */
 export const standings = { hospital: scope, all: scope }
 
 export type Goods = typeof goods
@@ -152,7 +152,7 @@ export const goods = {
   price: 0,
   /** 0 is sold out. If the service doesn't say, there are some. */
   stock: 1,
-  /** How many were exchanged so far. */
+  /** How many have been ordered so far. */
   count_sold: 0,
 }
 
@@ -196,7 +196,7 @@ export const medicalRecord = {
   dName: '',
   nName: '',
   addtime_str: '',
-  /** The course that it belongs to. */
+  /** The course that the examination belongs to. */
   period: 0,
   /** Acuity without glasses, as a code, and in `r_lyslfj` what the clinic adds to it. */
   r_lysl: '',

@@ -6,9 +6,9 @@ import star from '../pictures/star.svg'
 
 interface RewardIcon {
   picture: string
-  /** Screen readers know what each emoji is called. */
+  /** An emoji: screen readers know what it's called. */
   name: string
-  /** Towards the middle of a row. */
+  /** In a row of icons, those at the sides are tilted towards the middle. */
   leans?: true
 }
 

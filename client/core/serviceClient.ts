@@ -104,7 +104,7 @@ function* pairs(value: unknown, name = ''): Generator<[string, string]> {
   else for (const [key, member] of Object.entries(value)) yield* pairs(member, name ? `${name}[${key}]` : key)
 }
 
-/** The header that says who asks, for requests that are not sent from here, too. */
+/** The header that says who asks. Other modules need it, too, for requests that they send themselves. */
 export const make_base_auth = (user: string, pass: string) =>
   `Basic ${btoa(String.fromCharCode(...new TextEncoder().encode(`${user}:${pass}`)))}`
 
@@ -213,7 +213,7 @@ const versions = () => {
 }
 
 export const ApiClient = {
-  /** Logs in. The credentials serve for all that follows, unless the service refuses them. */
+  /** Logs in. The credentials serve for all later requests, unless the service refuses them. */
   async verifyCredentials({ username, password }: Credentials) {
     dropLogin()
     const auth = { username, password: loginPassword(username, password, settings.salt) }

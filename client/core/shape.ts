@@ -7,7 +7,7 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const isNothing = (value: unknown) =>
   !value || (typeof value === 'object' && Object.values(value).every(member => member === null))
 
-/** Whether a record has any of the form's fields. A form without fields is for records whose names aren't known. */
+/** Whether a record has any of the form's fields. A form without fields stands for a record with any fields. */
 const isLike = (value: unknown, form: object): value is Record<string, unknown> => {
   const names = Object.keys(form)
   return isRecord(value) && (!names.length || names.some(name => name in value))

@@ -10,7 +10,7 @@ export interface Reports {
   downloadProgress: { percent: number; bytesPerSecond: number; transferred: number; total: number }
   /** A newer program is ready to be installed. */
   downloaded: undefined
-  /** Per cent of an asset package that have arrived. */
+  /** How much of an asset package has arrived, in per cent. */
   assetsProgress: number
 }
 
@@ -43,7 +43,7 @@ export interface Shell {
   }
 
   printers(): Promise<string[]>
-  /** Opens the system's print dialog for a document of its own, which can use the client's style sheets. */
+  /** Opens the system's print dialog for a whole document, which can use the client's style sheets. */
   print(html: string): Promise<void>
   /** Asks where the next PDF is to be saved. False when the patient changes their mind. */
   choosePdf(): Promise<boolean>

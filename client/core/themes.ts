@@ -28,7 +28,7 @@ function luminance(color: string) {
 /** White where it can be read well, else black. */
 const writingOn = (color: string) => (luminance(color) < 0.18 ? '#ffffff' : '#0c1a12')
 
-/** The colours that a theme paints with: black is for the background only. */
+/** The colours that a theme paints with. In the black theme only the background is black. */
 export function paints(color: string) {
   const primary = color === '#1E1E1E' ? '#38BB54' : color
   const { accent, text } = themeOf(color)

@@ -24,7 +24,7 @@ export function uploadScore(username: string, { score, precision, report_data = 
   return new Promise<Verdict>(resolve => verdicts.set(finished, resolve))
 }
 
-/** The oldest score of the patient who is logged in, but for those just refused. While a session runs, all wait. */
+/** The oldest waiting score of the patient who is logged in, but for those in `refused`. None while a session runs. */
 function nextScore(refused: PendingScore['finished'][] = []) {
   const { isLogin, training, userInfo } = useStore.getState()
   if (!isLogin || training) return undefined

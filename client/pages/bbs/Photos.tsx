@@ -38,7 +38,7 @@ export function Photos({ photos, onChange }: { photos: Photo[]; onChange(photos:
         action={`${PlatformInfo.api}uploadimg/index`}
         headers={{
           Authorization: make_base_auth(username, verifyKey),
-          // null leaves the header out, which its type doesn't know.
+          // null leaves the header out, though the type of `headers` doesn't say so.
           'X-Requested-With': null as unknown as string,
         }}
         data={{ source: PlatformInfo.source }}

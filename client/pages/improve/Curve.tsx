@@ -5,7 +5,7 @@ import { useRem } from '../../core/Theme.tsx'
 export interface Line {
   name: string
   color: string
-  /** Places on the axis, or values. */
+  /** The points' heights: values, or places on an axis of names. */
   points: (number | undefined)[]
   /** Drawn below the others, and wider: it still shows where they run alike. */
   isBelow?: boolean
@@ -120,7 +120,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       },
     },
   })
-  // Pointing halfway up works even if the point is on the chart's edge, or one eye has no value.
+  // Shows the point's bubble. Pointing halfway up works even if the point is on the chart's edge, or an eye has no value.
   if (isSingle) {
     const x = chart.convertToPixel({ xAxisIndex: 0 }, 0)
     chart.dispatchAction({ type: 'updateAxisPointer', x, y: chart.getHeight() / 2 })

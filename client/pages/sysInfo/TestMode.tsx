@@ -57,7 +57,7 @@ export function TestMode() {
     if (!frame.current || source !== frame.current.contentWindow) return
     if (data?.action === 'needToFullscreen') fullScreen()
     if (data?.action === 'fullscreen') hasFullScreen() ? setNeedsFullScreen(true) : restoreFullScreen()
-    // The button for the full screen goes with the test.
+    // The button for the full screen disappears when the test ends.
     if (data?.action === 'finish' || data?.action === 'exitTest') setNeedsFullScreen(false)
     if (data?.action === 'exitTest') setState(undefined)
   })

@@ -16,7 +16,7 @@ interface Visit {
   fresh: boolean
   /** The prescription couldn't be fetched. */
   failed: boolean
-  /** Stands for a start in progress. It ends when the patient leaves the page. */
+  /** Set while a session is being started. If the patient leaves the page, the start is over. */
   start?: symbol
   asksToContinue: boolean
   /** The advice is being read out. */

@@ -58,7 +58,7 @@ function updateProgram({ url }: UpdateOffer) {
   useUpdates.setState({ initAutoUpdateFlag: true, autoUpdateFlag: true })
 }
 
-/** When the program has arrived, another patient may be logged in, who isn't offered it. */
+/** Offers the program that has arrived, unless another patient has logged in whom the service doesn't offer it. */
 function offerProgram() {
   const { update } = useStore.getState().userInfo
   useUpdates.setState({ autoUpdateFlag: false, ...(isProgram(update) && { offer: update }) })

@@ -26,7 +26,7 @@ export interface Patient {
   eyesight: [number, number]
   /** Number of the current course of treatment, from 1 */
   period: number
-  /** The patient has just been enrolled: every page is empty, and no sessions are planned yet. */
+  /** The patient has just been enrolled: no past is made up for them, and no sessions are planned yet. */
   isNew?: true
   precision: number
   /** Ids of the games to play; without any, the first three of the training type. */

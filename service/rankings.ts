@@ -46,7 +46,7 @@ interface Entry {
 
 interface Ranking {
   field: 'score' | 'traintime' | 'sightup'
-  /** Gives each ranking another order of `others`. If it shared a divisor with their number, some would share a place. */
+  /** Gives each ranking another order of `others`. With a divisor of their number some would share a place. */
   stride: number
   /** The value of the person at `place`, from 0; more is better. */
   at(place: number): number

@@ -64,7 +64,8 @@ export default class TurnedJigsaw extends JigsawGame {
     const place = this.fromLeft(LMVHelper.rnd(860, 910), LMVHelper.rnd(260, 640))
     const whole = this.round.add(new Group({ ...place, angle: 90 * LMVHelper.rnd(0, 4) }))
     whole.add(this.sprite(this.paint(piece, number, picture), { anchor: 0.5, onlyWhereOpaque: true }))
-    const glow = whole.add(this.art(silhouette(outline, '#ff0000'), { anchor: 0.5, visible: false }))
+    // Ends with the play, since time may run out while the piece is dragged.
+    const glow = this.play.add(this.art(silhouette(outline, '#ff0000'), { anchor: 0.5, visible: false }), whole)
     const part = { whole, glow, cover }
     let from: Point
     this.round.drag(whole, {

@@ -4,7 +4,9 @@ import { prescription } from '../../../../test/prescriptions.ts'
 import { test } from '../../../../test/without-browser/page.ts'
 
 interface Game {
+  cliff: { apart: number }
   rocks: { actors: { actors: { apart: number }[] }[] }
+  start(): void
 }
 
 test.use(smallScreen)
@@ -25,3 +27,14 @@ for (const { mode, odd, ...session } of modes) {
     expect(rocks.map(apart => apart - others).filter(Boolean)).toEqual([16 * odd])
   })
 }
+
+test('rh_py in halves, outwards: even the farthest rock lies in front of the cliff', async ({ page }) => {
+  const player = await Player.start(page, { ...prescription('rh_py'), game_3d: 1, game_fcfk: 1 })
+  const { cliff, rocks } = await player.game((game: Game) => {
+    Math.random = () => 0.99
+    game.start()
+    return { cliff: game.cliff.apart, rocks: game.rocks.actors[0].actors.map(({ apart }) => apart) }
+  })
+  expect(Math.max(...rocks)).toBe(36)
+  expect(cliff).toBeGreaterThan(36)
+})

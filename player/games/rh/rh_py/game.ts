@@ -25,6 +25,8 @@ const FPS = 25
 const jump = { ducked: 6, falling: 15, landed: 30 }
 /** How far the cliff lies behind the screen if each eye has a half of it, in pixels of the art. */
 const BEHIND = 40
+/** In layer pixels: no rock's images are as far apart. */
+const BEHIND_ROCKS = 40
 /** Frames of the cup, until it has flashed up. */
 const FLASH = 5
 
@@ -240,7 +242,8 @@ export default class RockClimbing extends FusionGame {
   private scroll() {
     const { tile, wall, cliff } = this
     const wrapped = (at: number) => (((Math.round(at) % tile) + tile) % tile) - tile
-    const behind = 2 * BEHIND * this.artScale
+    // On low screens eyes that turn outwards would else see some rocks behind the cliff.
+    const behind = Math.max(2 * BEHIND * this.artScale, this.outwards ? BEHIND_ROCKS : 0)
     cliff.leftEye.x = wrapped(wall.x)
     cliff.rightEye.x = wrapped(wall.x + behind)
     cliff.y = wrapped(wall.y)

@@ -8,24 +8,29 @@ interface Game {
   targetFrame?: number
 }
 
-/** Clicks the target where it is now that the group has turned, or the symbol after it. */
-async function click(player: Player, isRight: boolean) {
-  await player.run(400)
-  const at = await player.game(({ cluster, symbols, targetFrame }: Game) => {
+/** Presses the target where it is now that the group has turned, or the symbol after it. */
+async function press(player: Player, isRight: boolean) {
+  const at = await player.game(({ cluster, symbols, targetFrame = 0 }: Game) => {
     const turn = (cluster.angle * Math.PI) / 180
     const places = symbols.map(({ x, y }) => ({
       x: cluster.x + cluster.scaleX * (x * Math.cos(turn) - y * Math.sin(turn)),
       y: cluster.y + cluster.scaleY * (x * Math.sin(turn) + y * Math.cos(turn)),
     }))
-    return { right: places[targetFrame!], wrong: places[(targetFrame! + 1) % places.length] }
+    return { right: places[targetFrame], wrong: places[(targetFrame + 1) % places.length] }
   })
   await player.press(isRight ? at.right : at.wrong)
+}
+
+/** Waits until the target is announced. */
+async function click(player: Player, isRight: boolean) {
+  await player.run(400)
+  await press(player, isRight)
 }
 
 export default {
   /** First presses while the target is still being announced, which doesn't count. */
   async win(player) {
-    await player.press({ x: 588, y: 307 })
+    await press(player, false)
     await click(player, false)
     for (let k = 0; k < 10; k++) await click(player, true)
   },

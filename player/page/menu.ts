@@ -103,6 +103,7 @@ export function initMenu(startGame: () => void) {
   element('game').addEventListener('mousedown', event => {
     event.stopPropagation()
     if (event.button !== 2 || !LMV.game_loaded) return
+    // Phones and tablets open the menu by its button, and keep the ordinary colours.
     if (LMV.caringModel) document.body.classList.add('caring')
     openMenu()
   })

@@ -8,6 +8,7 @@ export type Rules = (game: Scales, precision: number) => DotRules
 
 const HERE = { x: 0, y: 0 }
 const inPixels = (length: number) => length
+/** In layer pixels. That `toPixels` may scale it once more is intended: it sets how hard a level is. */
 const depthOf = (game: Scales, precision: number) => game.mScale(6 - precision)
 
 /** Colours that part the eyes on a black page. */

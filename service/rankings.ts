@@ -46,7 +46,7 @@ interface Entry {
 
 interface Ranking {
   field: 'score' | 'traintime' | 'sightup'
-  /** Gives each ranking another order of `others`. With a divisor of their number some would share a place. */
+  /** Mixes `others` differently in each ranking. No divisor in common with `others.length`, or places would repeat. */
   stride: number
   /** The value of the person at `place`, from 0; more is better. */
   at(place: number): number

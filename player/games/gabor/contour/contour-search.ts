@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { LMV } from '../../../core/lmv.ts'
 import { type Actor, Group, type Point, type Pose, type Sprite } from '../../../stage/actor.ts'
 import { patchColours } from '../../shared/patches.ts'
-import { PatchField, SIZE } from '../../shared/trials/patch-field.ts'
+import { PatchField, SIZE } from '../patch-field.ts'
 import type { Contour } from './contours.ts'
 
 /** By precision: the patches among which the contour hides. */

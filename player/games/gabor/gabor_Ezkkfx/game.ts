@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { Group } from '../../../stage/actor.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { patchColours } from '../../shared/patches.ts'
-import { PatchField } from '../../shared/trials/patch-field.ts'
+import { PatchField } from '../patch-field.ts'
 
 /** By precision. The letter's stripes tell its direction unless they slant; a restless field changes every second. */
 const levels = [

@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { Group } from '../../../stage/actor.ts'
 import { patchColours } from '../../shared/patches.ts'
-import { PatchField } from '../../shared/trials/patch-field.ts'
+import { PatchField } from '../patch-field.ts'
 import { figures, placesOf } from './figures.ts'
 
 /** By precision: the shares of patches that are faint, that are turned at random, and that have coarse stripes. */

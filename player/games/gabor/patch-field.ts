@@ -1,9 +1,9 @@
-import type { Group, Pose, Sprite } from '../../../stage/actor.ts'
-import { type Frame, painted } from '../../../stage/frame.ts'
-import { brush } from '../../../stage/stills.ts'
-import { patch } from '../patches.ts'
-import { remembered, round } from '../textures.ts'
-import { FieldGame } from './field-game.ts'
+import type { Group, Pose, Sprite } from '../../stage/actor.ts'
+import { type Frame, painted } from '../../stage/frame.ts'
+import { brush } from '../../stage/stills.ts'
+import { patch } from '../shared/patches.ts'
+import { remembered, round } from '../shared/textures.ts'
+import { FieldGame } from '../shared/trials/field-game.ts'
 
 interface Look {
   /** In design pixels. */

@@ -213,7 +213,7 @@ test.each([
   ['is the number of entries', undefined, { 0: { nid: 7 }, 2: { nid: 9 } }, 2],
   ['leaves room for another page', { page: 2, count: 2 }, [{ nid: 7 }, { nid: 9 }], Number.POSITIVE_INFINITY],
   ['is nothing where there is nothing', { page: 1, count: 2 }, null, 0],
-])('a missing total %s', async (_, fields, content, total) => {
+])('if the service sends no total, it %s', async (_, fields, content, total) => {
   const { ApiClient } = await open()
   const call = ApiClient.getNotices(fields)
   ;(await sent()).answer({ ret: 0, data: { content } })

@@ -120,7 +120,8 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       },
     },
   })
-  // Shows the point's bubble. Pointing halfway up works even if the point is on the chart's edge, or an eye has no value.
+  // Shows the single point's bubble. Pointing halfway up works even if the point is on the chart's edge, or one eye has
+  // no value.
   if (isSingle) {
     const x = chart.convertToPixel({ xAxisIndex: 0 }, 0)
     chart.dispatchAction({ type: 'updateAxisPointer', x, y: chart.getHeight() / 2 })

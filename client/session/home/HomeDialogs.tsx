@@ -83,7 +83,7 @@ export function HomeDialogs() {
   )
 }
 
-/** The notices that the clinic wants read. One that can't be reported as read comes back at the next login. */
+/** Notices that the clinic wants read. If a notice can't be reported as read, it comes back at the next login. */
 function useNotices() {
   const { userInfo, setUserInfo } = useStore()
   const { closedNotices } = useHome()

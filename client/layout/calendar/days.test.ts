@@ -21,7 +21,7 @@ describe('the seventh day of the streak doubles the eggs', () => {
     ['six days and today', [0, 1, 2, 3, 4, 5, 6], undefined],
     ['seven days', [1, 2, 3, 4, 5, 6, 7], undefined],
     ['seven days and today', [0, 1, 2, 3, 4, 5, 6, 7], undefined],
-  ])('%s', (_, days, ahead) => {
+  ])('its date follows from the days trained so far: %s', (_, days, ahead) => {
     const expected = ahead === undefined ? undefined : today.add(ahead, 'day').format('YYYYMMDD')
     expect(doubleEggDay(trainedAgo(...days), today)?.format('YYYYMMDD')).toBe(expected)
   })

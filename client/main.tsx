@@ -4,6 +4,7 @@ import { startMusic } from './core/sound.ts'
 import { useStore } from './core/store.ts'
 import { guardPage } from './core/view.ts'
 import { RootView } from './RootView.tsx'
+import './core/browserTranslation.ts'
 // Sends waiting scores, whatever page is open.
 import './session/scores.ts'
 

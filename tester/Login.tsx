@@ -2,6 +2,7 @@ import { Button, Input, type InputRef, message } from 'antd'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { loginPassword } from '../client/core/loginPassword.ts'
 import { settings as client } from '../client/core/settings.ts'
+import { isEnter, typing } from '../client/core/typing.ts'
 import { type Ask, asStaff } from './service.ts'
 import { settings } from './settings.ts'
 
@@ -30,10 +31,7 @@ export function Login({ hidden, onLogin }: { hidden: boolean; onLogin(ask: Ask):
   }
 
   const onEnter = useEffectEvent((event: KeyboardEvent) => {
-    // Enter also ends a word of Chinese input. In Safari only the code 229 tells.
-    const endsWord = event.isComposing || event.keyCode === 229
-    if (event.key !== 'Enter' || endsWord || event.defaultPrevented) return
-    if (!(event.target as Element).closest('button')) login()
+    if (isEnter(event) && !event.defaultPrevented && !(event.target as Element).closest('button')) login()
   })
   useEffect(() => {
     window.addEventListener('keydown', onEnter)
@@ -48,11 +46,7 @@ export function Login({ hidden, onLogin }: { hidden: boolean; onLogin(ask: Ask):
         placeholder="用户名"
         autoComplete="username"
         value={username}
-        // Changed while an input method composes them, the letters would come twice.
-        onChange={({ target: { value }, nativeEvent }) =>
-          setUsername((nativeEvent as InputEvent).isComposing ? value : value.toLowerCase())
-        }
-        onCompositionEnd={({ currentTarget }) => setUsername(currentTarget.value.toLowerCase())}
+        {...typing((text, isWhole) => setUsername(isWhole ? text.toLowerCase() : text))}
       />
       <Input
         ref={passwordField}

@@ -168,6 +168,22 @@ test('lists are read in all forms that services use, and any other is a failure'
   await expect(page.getByLabel('模式一', { exact: true })).toBeDisabled()
 })
 
+test('a name that is composed like Chinese has its letters once, and the key that ends it does not log in', async ({
+  page,
+}) => {
+  await page.goto('/assets/tester.html')
+  const username = page.getByPlaceholder('用户名')
+  await username.fill('S')
+  const keyboard = await page.context().newCDPSession(page)
+  for (const text of ['T', 'TA']) {
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+  }
+  await keyboard.send('Input.insertText', { text: 'TAFF' })
+  await username.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
+  await expect(username).toHaveValue('staff')
+  await expect(username).toBeFocused()
+})
+
 test('a service that fails without a word lets nobody in', async ({ page }) => {
   await page.route('**/verify_credentials*', route => route.fulfill({ status: 500 }))
   await openForm(page)

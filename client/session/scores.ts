@@ -70,19 +70,19 @@ async function sendFinal(pending: PendingScore) {
  * Like `sendFinal`, but does nothing if another window is sending this score. Once the service has taken it, other
  * windows stay locked out until this one closes: they may learn late that the score is gone.
  */
-function sendAlone(score: PendingScore) {
-  if (!navigator.locks) return sendFinal(score) // browsers have locks over HTTPS only
+async function sendAlone(score: PendingScore) {
+  // Browsers have locks over HTTPS only, and refuse them where they may keep nothing of a page.
+  const hasLocks = await navigator.locks?.query().then(
+    () => true,
+    () => false,
+  )
+  if (!hasLocks) return sendFinal(score)
   return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
-    let hasAnswered = false
-    navigator.locks
-      .request(nameOf(score), { ifAvailable: true }, async lock => {
-        hasAnswered = true
-        const answer = lock ? await sendFinal(score) : undefined
-        resolve(answer)
-        if (typeof answer === 'object') await new Promise(() => {})
-      })
-      // A browser that stores nothing for a page has no locks for it, either. A lock that breaks later changes nothing.
-      .catch(() => hasAnswered || resolve(sendFinal(score)))
+    navigator.locks.request(nameOf(score), { ifAvailable: true }, async lock => {
+      const answer = lock ? await sendFinal(score) : undefined
+      resolve(answer)
+      if (typeof answer === 'object') await new Promise(() => {})
+    })
   })
 }
 

@@ -84,8 +84,7 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
       <p>{answer && tip(answer)}</p>
       <div className="months">
         <Button type="text" aria-label={texts.previous} icon={<LeftOutlined />} onClick={() => turn(-1)} />
-        {/* In an element of its own it also changes where the browser translates the page. */}
-        <span>{month.format(language === 'en' ? 'YYYY-M' : 'YYYY年M月')}</span>
+        {month.format(language === 'en' ? 'YYYY-M' : 'YYYY年M月')}
         <Button type="text" aria-label={texts.next} icon={<RightOutlined />} onClick={() => turn(1)} />
       </div>
       <Month weeks={isFresh ? monthGrid(month, data.content, today) : []} />

@@ -5,6 +5,7 @@ import { RichText } from '../../core/RichText.tsx'
 import type { Question } from '../../core/records.ts'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
+import { typing } from '../../core/typing.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
 
 /** Looks for answers while the patient types. */
@@ -49,11 +50,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
             setOpen(true)
             search(event.target.value)
           }}
-          onChange={event => {
-            // Text that is still being composed is no word yet, and no change event follows its end.
-            if (!(event.nativeEvent as InputEvent).isComposing) search(event.target.value)
-          }}
-          onCompositionEnd={event => search(event.currentTarget.value)}
+          {...typing((text, isWhole) => isWhole && search(text))}
         />
         {(isOpen || chosen) && (
           // biome-ignore lint/a11y/noStaticElementInteractions: a press leaves the focus in the box

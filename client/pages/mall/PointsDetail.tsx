@@ -35,7 +35,6 @@ export default function PointsDetailPage() {
     { key: '1', label: mall.eggs_add },
     { key: '2', label: mall.eggs_out },
   ]
-  const total = mall.eggs_total.replace('[&*$]', String(records.latest?.score ?? 0))
   return (
     <Page title={calendar.mall} onBack={() => navigate(-1)} className="mall">
       <Tabs
@@ -44,8 +43,7 @@ export default function PointsDetailPage() {
         onChange={key => records.choose({ page: 1, score_type: key === 'all' ? undefined : key })}
         items={[
           ...tabs.map(item => ({ ...item, children: item.key === tab && list })),
-          // In an element of its own it also changes where the browser translates the page.
-          { key: 'total', disabled: true, label: <span>{total}</span> },
+          { key: 'total', disabled: true, label: mall.eggs_total.replace('[&*$]', String(records.latest?.score ?? 0)) },
         ]}
       />
     </Page>

@@ -1,7 +1,8 @@
 import { Button, Form, Input, type InputProps, message } from 'antd'
-import { type ChangeEvent, type ComponentProps, cloneElement, type ReactElement, useEffect, useState } from 'react'
+import { type ComponentProps, cloneElement, type ReactElement, useEffect, useState } from 'react'
 import { ApiClient } from '../../core/serviceClient.ts'
 import { useTexts } from '../../core/texts/index.ts'
+import { typing } from '../../core/typing.ts'
 import { check } from '../../core/validators.ts'
 import { MyModal } from '../../layout/MyModal.tsx'
 import { DemoStrip, useWaysIn } from './Demonstration.tsx'
@@ -46,15 +47,12 @@ function ResetForm({ onClose }: { onClose(): void }) {
     message.success(findPassword.L_reset_password_success, 1.5)
   }
 
-  /** Text that an input method is composing stays as it is: changed, its letters would come twice. No change event ends it. */
-  const typed = ({ target, nativeEvent }: ChangeEvent<HTMLInputElement>) =>
-    (nativeEvent as InputEvent).isComposing ? target.value : withoutChineseAndSpaces(target.value)
-
   const field = (name: keyof Fields, rules: object[], input: ReactElement<InputProps>) => (
-    <Form.Item name={name} rules={rules} getValueFromEvent={typed} validateFirst>
-      {cloneElement(input, {
-        onCompositionEnd: ({ currentTarget }) => form.setFieldValue(name, withoutChineseAndSpaces(currentTarget.value)),
-      })}
+    <Form.Item name={name} rules={rules} validateFirst>
+      {cloneElement(
+        input,
+        typing((text, isWhole) => form.setFieldValue(name, isWhole ? withoutChineseAndSpaces(text) : text)),
+      )}
     </Form.Item>
   )
   const named = (placeholder: string) => ({ placeholder, 'aria-label': placeholder })

@@ -8,6 +8,7 @@ import { canRemember, rememberedPassword } from '../../core/rememberedPassword.t
 import { ApiClient, dropLogin } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
+import { isEnter } from '../../core/typing.ts'
 import { check } from '../../core/validators.ts'
 import { useIsBehind } from '../../core/view.ts'
 import { type Agreement, AgreementDialog, useAgreementNames } from '../../layout/AgreementDialog.tsx'
@@ -104,9 +105,7 @@ export default function LoginPage() {
 
   const onEnter = useEffectEvent((event: KeyboardEvent) => {
     if (
-      event.key !== 'Enter' ||
-      event.isComposing || // it ends a word of Chinese input
-      event.keyCode === 229 || // the same in Safari
+      !isEnter(event) ||
       loginType !== 'account' ||
       dialog ||
       agreement ||

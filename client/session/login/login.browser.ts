@@ -23,9 +23,8 @@ test('a first start leads through terms and product information to the login', a
   await expect(page.getByText('用户名长度不超过11位')).toBeVisible()
 
   await page.getByPlaceholder('用户名').fill('demo')
-  // In a Chinese input method, this key ends a word.
-  const word = { key: 'Enter', isComposing: true, bubbles: true, cancelable: true }
-  await page.getByPlaceholder('用户名').dispatchEvent('keydown', word)
+  // The key that ends a word of Chinese, as Safari tells of it.
+  await page.getByPlaceholder('用户名').dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
   await expect(page.getByRole('dialog')).toBeHidden()
   await submit.click()
   await page.getByRole('button', { name: '同意并继续' }).click()

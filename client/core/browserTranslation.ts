@@ -1,0 +1,26 @@
+/**
+ * Texts that the browser has translated at the patient's wish. It puts a <font> element in a text's place, but React goes
+ * on with the text: a change wouldn't show, and its removal would fail. So the text comes back, empty, behind its
+ * translation.
+ */
+const translated = new Map<Text, { translation: ChildNode; original: string }>()
+
+new MutationObserver(records => {
+  for (const [text, { translation, original }] of translated) {
+    if (text.isConnected && text.previousSibling === translation && !text.data) continue
+    // React has changed, moved or removed the text, or the browser shows the page untranslated again.
+    translation.remove()
+    text.data ||= original
+    translated.delete(text)
+  }
+  for (const { addedNodes, removedNodes, previousSibling } of records) {
+    const [text] = removedNodes
+    const translation = (addedNodes[0] ?? previousSibling) as ChildNode | null
+    if (!(text instanceof Text) || translation?.nodeName !== 'FONT' || !translation.isConnected) continue
+    translated.set(text, { translation, original: text.data })
+    // Some browsers put the text itself into the element.
+    if (text.isConnected) text.before(text.data)
+    text.data = ''
+    translation.after(text)
+  }
+}).observe(document.body, { childList: true, characterData: true, subtree: true })

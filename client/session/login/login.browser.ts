@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page, type Route, test } from '@playwright/test'
 import { beenHere, enrol, fillIn } from './testing.ts'
 
 test.use({ locale: 'zh-CN' })
@@ -88,20 +88,24 @@ test('a remembered password logs in by itself until the patient logs out', async
   await expect(page.getByPlaceholder('密码')).toHaveValue('')
 })
 
-test('closing the program keeps the password, whatever the service says', async ({ page }) => {
-  await openInWindow(page)
-  const username = await enrol(page)
-  await beenHere(page, { username, password: 'demo' })
-  await page.goto('/')
-  await page.waitForURL(/#\/index$/)
-  expect(await settings(page)).toMatchObject({ password: '' })
+for (const { service, answer } of [
+  { service: 'can not be reached', answer: (route: Route) => route.abort() },
+  { service: 'never answers', answer: () => {} },
+])
+  test(`closing the program is soon done and keeps the password if the service ${service}`, async ({ page }) => {
+    await openInWindow(page)
+    const username = await enrol(page)
+    await beenHere(page, { username, password: 'demo' })
+    await page.goto('/')
+    await page.waitForURL(/#\/index$/)
+    expect(await settings(page)).toMatchObject({ password: '' })
 
-  await page.route('**/mobilepatient/logout', route => route.abort())
-  await page.getByTitle('退出').click()
-  await page.getByRole('dialog').getByRole('button', { name: '退出', exact: true }).click()
-  await expect(page.getByText('closed')).toBeVisible()
-  expect(await remembered(page)).toEqual([`protected ${username}`])
-})
+    await page.route('**/mobilepatient/logout', answer)
+    await page.getByTitle('退出').click()
+    await page.getByRole('dialog').getByRole('button', { name: '退出', exact: true }).click()
+    await expect(page.getByText('closed')).toBeVisible({ timeout: 20_000 })
+    expect(await remembered(page)).toEqual([`protected ${username}`])
+  })
 
 test('a patient who declines the terms can close the program', async ({ page }) => {
   await openInWindow(page)

@@ -3,6 +3,8 @@ import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
 import { test } from '../../../test/without-browser/page.ts'
 import type { Sprite } from '../../stage/actor.ts'
+import type { Layer } from '../../stage/layer.ts'
+import { clickOddLine } from './vernier/vernier.play.ts'
 
 test.use(smallScreen)
 
@@ -35,6 +37,17 @@ test('jq_fgpt: a button shows when it is pointed at, pressed and let go, but no 
     shown.push((await look(player)).frame)
   }
   expect(shown).toEqual([1, 2, 3, 0, 3, 0, 1, 1])
+})
+
+test('gabor_czdbbbcs: the answer that loses the round stays pressed', async ({ page }) => {
+  const player = await Player.start(page, prescription('gabor_czdbbbcs'), { fps: 1 })
+  await clickOddLine(100).lose(player)
+  await player.run(1000)
+  const pressed = await player.game(({ numbers, layer }: { numbers: Sprite[]; layer: Layer }) => {
+    const faces = layer.files.frames('gabor_czdbbbcs_number')
+    return numbers.filter(({ frame }) => faces.indexOf(frame) % 3 === 2).length
+  })
+  expect(pressed).toBe(1)
 })
 
 test.describe('on a touch screen', () => {

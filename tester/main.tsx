@@ -1,6 +1,7 @@
 import { ConfigProvider, message } from 'antd'
 import zhCN from 'antd/locale/zh_CN'
 import { createRoot } from 'react-dom/client'
+import '../client/core/browserTranslation.ts'
 import { GameTester, type HostConfig, listen } from './host.ts'
 import { TestPlatform } from './TestPlatform.tsx'
 import './style.css'

@@ -1,7 +1,6 @@
 /**
- * Texts that the browser has translated at the patient's wish. It puts a <font> element in a text's place, but React goes
- * on with the text: a change wouldn't show, and its removal would fail. So the text comes back, empty, behind its
- * translation.
+ * Texts that the browser has translated. It has put a `<font>` element in the place of each, but React would go on changing
+ * and removing the text: in vain, or with an error. So the text comes back, empty, behind its translation.
  */
 const translated = new Map<Text, { translation: ChildNode; original: string }>()
 
@@ -18,7 +17,7 @@ new MutationObserver(records => {
     const translation = (addedNodes[0] ?? previousSibling) as ChildNode | null
     if (!(text instanceof Text) || translation?.nodeName !== 'FONT' || !translation.isConnected) continue
     translated.set(text, { translation, original: text.data })
-    // Some browsers put the text itself into the element.
+    // Some translators put the text itself into the element.
     if (text.isConnected) text.before(text.data)
     text.data = ''
     translation.after(text)

@@ -1,15 +1,15 @@
 import type { ChangeEvent, CompositionEvent } from 'react'
 
 /**
- * Makes a text field tell `hear` its text whenever that changes. Whoever writes Chinese composes each word from letters;
- * until it's done the text isn't `whole`. It must stay as it is then, or the letters come twice.
+ * Handlers for a text field, which tell `hear` its text at each change. A Chinese word is composed from letters, and the text
+ * is whole only when that's done. Whoever changes it before gets the letters twice.
  */
 export const typing = (hear: (text: string, isWhole: boolean) => void) => ({
   onChange: ({ target, nativeEvent }: ChangeEvent<HTMLInputElement>) =>
     hear(target.value, !(nativeEvent as InputEvent).isComposing),
-  // Chrome tells of no change then.
+  // Chrome sends no event for a change then.
   onCompositionEnd: ({ currentTarget }: CompositionEvent<HTMLInputElement>) => hear(currentTarget.value, true),
 })
 
-/** Whether the key is Enter, and doesn't end a composed word. Only its old code tells that in every browser. */
+/** Whether Enter was pressed, but not to end a composed word: all browsers give the key another code then. */
 export const isEnter = ({ keyCode }: KeyboardEvent) => keyCode === 13

@@ -1,6 +1,6 @@
 /**
- * Texts that the browser has translated. It has put a `<font>` element in the place of each, but React would go on changing
- * and removing the text: in vain, or with an error. So the text comes back, empty, behind its translation.
+ * Texts that the browser has translated. It has put a `<font>` element in the place of each, but React would go on
+ * changing and removing the text: in vain, or with an error. So the text comes back, empty, behind its translation.
  */
 const translated = new Map<Text, { translation: ChildNode; original: string }>()
 
@@ -17,7 +17,7 @@ new MutationObserver(records => {
     const translation = (addedNodes[0] ?? previousSibling) as ChildNode | null
     if (!(text instanceof Text) || translation?.nodeName !== 'FONT' || !translation.isConnected) continue
     translated.set(text, { translation, original: text.data })
-    // Some translators put the text itself into the element.
+    // Some translators put the text itself into the `<font>` element.
     if (text.isConnected) text.before(text.data)
     text.data = ''
     translation.after(text)

@@ -71,7 +71,7 @@ async function sendFinal(pending: PendingScore) {
  * windows stay locked out until this one closes: they may learn late that the score is gone.
  */
 async function sendAlone(score: PendingScore) {
-  // Browsers have locks over HTTPS only, and refuse them where they may keep nothing of a page.
+  // Browsers have locks over HTTPS only, and refuse them to pages that may store nothing.
   const hasLocks = await navigator.locks?.query().then(
     () => true,
     () => false,

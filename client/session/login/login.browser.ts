@@ -23,7 +23,7 @@ test('a first start leads through terms and product information to the login', a
   await expect(page.getByText('用户名长度不超过11位')).toBeVisible()
 
   await page.getByPlaceholder('用户名').fill('demo')
-  // The key that ends a word of Chinese, as Safari tells of it.
+  // Enter, as Safari reports it when it ends a word of Chinese.
   await page.getByPlaceholder('用户名').dispatchEvent('keydown', { key: 'Enter', keyCode: 229 })
   await expect(page.getByRole('dialog')).toBeHidden()
   await submit.click()

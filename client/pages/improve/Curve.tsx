@@ -61,7 +61,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
   const text = { color: '#1f2d24', fontSize: rem, fontFamily: getComputedStyle(document.body).fontFamily }
   const bare = { axisLine: { show: false }, axisTick: { show: false } }
   chart.setOption({
-    // Clear of the bubble that a single point always has: above it, and on its left if the point is in the middle.
+    // The title keeps clear of a single point's bubble: above it, and on the left if the point is in the middle.
     title: {
       text: title,
       left: labels.length === 1 ? 0 : 'center',

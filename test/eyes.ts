@@ -69,7 +69,7 @@ export const lookWithEachEye = (player: Player, eyes: Eyes) =>
   player.frame.evaluate(`(${look})(${eyes})`) as Promise<ReturnType<typeof look>>
 
 export const seenBy = ({ left, right }: Sight) =>
-  [left !== undefined && 'left', right !== undefined && 'right'].filter(Boolean).join(' ')
+  [left !== undefined && 'left', right !== undefined && 'right'].filter(Boolean).join(' ') || 'neither'
 
 /** The further right the left eye sees a thing than the right one does, the nearer it is. */
 export const nearness = ({ left, right }: Sight) => left! - right!

@@ -6,7 +6,8 @@ interface Seen {
    * Things for one eye alone and things for both, each where nothing for the other eye lies beneath it. Games for two
    * eyes must have this: their test looks whether each eye sees its own. `nearestFirst` is for games with near and far
    * things, or in which the eyes turn inwards; `inColour` for games whose pictures are red and blue with halves, too.
-   * It runs in the page, so it can use nothing from around it.
+   * It runs in the page, so it can use nothing from around it. The round has just begun: things that come later must
+   * be added here.
    */
   // biome-ignore lint/suspicious/noExplicitAny: a look inside games, whose fields are their own
   eyes?: (game: any) => { left: Actor[]; right: Actor[]; both: Actor[]; nearestFirst?: Actor[]; inColour?: true }

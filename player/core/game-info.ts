@@ -3,7 +3,7 @@ import type { Language } from './languages.ts'
 
 export type Texts = Record<Language, string>
 
-/** The counters of a round's report start at 0; `gid` is the number by which the service knows the game. */
+/** The counters of a round's report start at 0. The service knows each game by its own number, `gid`. */
 export type ReportTemplate = { gid: string } & Partial<Record<Counter, 0>>
 
 export type Counter =
@@ -30,7 +30,7 @@ export type Counter =
 /** All that others need to know of a game without running it. `info.ts` in the game's folder exports it. */
 export interface GameInfo {
   name: Texts
-  /** How it is played, for the game menu: simple HTML. */
+  /** How it is played, for the training home and the game menu: simple HTML. */
   help: Texts
   report: ReportTemplate
   assets: AssetRow

@@ -16,5 +16,5 @@ test("tsb_pxzhx: the crab that is for one eye hides that eye's stars, and leaves
     const onBelly = (eye: string) => Object.assign(game.addStar(eye), { x, y: bottom - 0.3 * height, scale: 0.1 })
     return { left: [game.crab, onBelly('left')], right: [onBelly('right')], both: [] }
   })
-  expect([...left, ...right].map(seenBy)).toEqual(['left', '', 'right'])
+  expect([...left, ...right].map(seenBy)).toEqual(['left', 'neither', 'right'])
 })

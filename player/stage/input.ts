@@ -41,6 +41,8 @@ export interface PressRules {
   anyButton?: boolean
   /** Only presses that were made by this. */
   by?: Hand
+  /** Something follows the pointer from this press on: a finger that moves keeps hold of it. Drags needn't say so. */
+  leads?: boolean
 }
 
 interface Handler extends PressRules {
@@ -346,10 +348,10 @@ export class Input {
     return isFar
   }
 
-  /** Whether anything follows the finger. Nothing does from an actor that hears only presses, such as a card. */
+  /** Whether anything follows the finger. A release of an actor only ends a tap. */
   private canLead(press: Held) {
-    const follows = (rules: Handler) => !rules.on && concerns(press)(rules)
-    return !!press.drag || this.releases.some(concerns(press)) || this.presses.some(follows)
+    const followers = [...this.releases.filter(({ on }) => !on), ...this.presses.filter(({ leads }) => leads)]
+    return !!press.drag || followers.some(concerns(press))
   }
 
   /** A finger that really moves takes over. That's a new press only if another played and this one never has. */

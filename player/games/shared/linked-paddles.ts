@@ -71,7 +71,7 @@ export class LinkedPaddles {
     const size = game.hScale(BALL) - 2 * (game.precision - 1)
     const place = { x: this.paddles[0].right, y: y + LMVHelper.rnd(0, height - size / 2) }
     this.ball = this.play.add(new Sprite(files.frame(ball), { ...place, width: size, height: size }))
-    this.play.press(null, () => this.launch(), { each: true })
+    this.play.press(null, () => this.launch(), { each: true, leads: true })
   }
 
   private launch() {

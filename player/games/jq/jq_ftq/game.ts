@@ -49,7 +49,7 @@ export default class BrickBreaker extends StagePictureGame {
     this.paddle = this.play.add(this.art('jq_ftq_stick', { ...place, width, anchorX: 0.5 }))
     this.ball = this.play.add(this.art('jq_ftq_ball'))
     this.rest()
-    this.play.press(null, () => this.launch(), { wanted: () => !this.speed })
+    this.play.press(null, () => this.launch(), { wanted: () => !this.speed, leads: true })
     this.play.step(() => this.fly())
   }
 

@@ -104,7 +104,7 @@ export default class PipeMaze extends StagePictureGame {
       button.remove()
       this.ball = this.attempt.add(this.sprite('jq_gd_ball', place))
       this.held = { x: 0, y: 0 }
-      this.attempt.press(null, press => this.hold(press), { by: 'finger', each: true })
+      this.attempt.press(null, press => this.hold(press), { by: 'finger', each: true, leads: true })
       this.onceTaken(this.ball, () => this.beginGame())
     })
   }

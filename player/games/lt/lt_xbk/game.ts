@@ -139,7 +139,7 @@ export default class MeltingIce extends StereoGame {
       // It may have melted under the finger.
       if (direction && !this.busy && block.onStage) this.push(block, direction)
     }
-    round.press(grip, start, { each: true })
+    round.press(grip, start, { each: true, leads: true })
     round.release(grip, drop, { each: true })
   }
 

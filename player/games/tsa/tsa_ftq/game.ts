@@ -66,7 +66,7 @@ export default class BrickBreaker extends LMVGame {
     this.ball = this.play.add(this.art('ball', 'right', { width: size, height: size }))
     this.rest()
 
-    round.press(null, () => this.launch(this.hScale(level.speed)), { wanted: () => !this.speed })
+    round.press(null, () => this.launch(this.hScale(level.speed)), { wanted: () => !this.speed, leads: true })
     round.step(() => this.move())
   }
 

@@ -27,8 +27,8 @@ export default class BallUpTheChannel extends LMVGame {
   /** Tells where the ball heads. */
   private heading!: () => Point
   private walls!: Outlines[string]
-  /** The part of the round in which the channel moves. */
-  private running?: Scope
+  /** The part of the round from one rest of the ball to the next. */
+  private run?: Scope
 
   start() {
     this.openRound()
@@ -51,27 +51,28 @@ export default class BallUpTheChannel extends LMVGame {
 
   /** The menu takes the mouse away from the ball, which would follow it into a wall. */
   paused() {
-    if (!this.running?.live) return
-    this.running.end()
+    if (!this.run?.live) return
+    this.run.end()
     this.wait()
   }
 
   /** Nothing moves until the ball is dragged. */
   private wait() {
     this.layer.cursor = 'default'
-    const waiting = this.play.part()
+    const run = this.play.part()
+    const waiting = run.part()
     const begin = () => {
       if (!waiting.live) return
       waiting.end()
       this.layer.cursor = 'none'
-      this.running = this.play.part()
-      this.running.step(() => this.run())
+      run.step(() => this.move())
     }
     waiting.drag(this.ball, { by: 'mouse', move: begin })
-    this.heading = goalOf(this.play, this.ball, begin)
+    this.heading = goalOf(run, this.ball, begin)
+    this.run = run
   }
 
-  private run() {
+  private move() {
     const { map, goal, ball } = this
     const heading = this.heading()
     const scroll = this.hStep(SCROLL)

@@ -541,6 +541,20 @@ test.describe('of several hands on the glass one plays', () => {
     expect(await player.game(({ state }: { state: string }) => state)).toBe('walks')
   })
 
+  for (const game of ['jq_ftq', 'tsa_ftq']) {
+    test(`${game}: the paddle follows the finger that leads it, though another one taps`, async ({ page }) => {
+      const player = await Player.start(page, prescription(game), { fps: 1 })
+      const paddle = () => player.game(({ paddle }: { paddle: Sprite }) => paddle.x)
+      await player.hold({ x: 500, y: 300 })
+      await player.move({ x: 560, y: 300 })
+      await player.run(1500)
+      const before = await paddle()
+      await player.touch('down', { x: 5, y: 570 }, { id: 7 })
+      await player.run(100)
+      expect(await paddle()).toBe(before)
+    })
+  }
+
   test('jq_zlyb: a palm that slides over an empty place does not stop the finger’s drag', async ({ page }) => {
     const player = await Player.start(page, prescription('jq_zlyb'), { fps: 1 })
     const option = () => player.game(({ options: [{ sprite }] }: Hearing) => ({ x: sprite.x, y: sprite.y }))
@@ -565,10 +579,12 @@ test.describe('of several hands on the glass one plays', () => {
     await dragOn()
   })
 
-  test('jx_jxwxmd: after one hand has missed the dots, the other can still hit one', async ({ page }) => {
+  test('jx_jxwxmd: after one hand has missed the dots and slides on, the other can still hit one', async ({ page }) => {
     const player = await Player.start(page, prescription('jx_jxwxmd'), { fps: 1 })
     await player.run(2500)
     await player.touch('down', { x: 5, y: 300 }, { id: 7 })
+    await player.touch('move', { x: 65, y: 300 }, { id: 7 })
+    await player.run(200)
     const dot = await player.game(({ dots: [{ sprite }] }: { dots: { sprite: Sprite }[] }) => ({
       x: sprite.x,
       y: sprite.y,

@@ -43,7 +43,7 @@ test('where the browser keeps nothing of a page, a session is trained and its sc
       throw new DOMException('denied', 'SecurityError')
     }
     for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { get: refuse })
-    LockManager.prototype.query = LockManager.prototype.request = async () => refuse()
+    LockManager.prototype.request = async () => refuse()
   })
   const username = await enrol(page)
   await logInFirst(page, username)

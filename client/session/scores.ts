@@ -70,19 +70,16 @@ async function sendFinal(pending: PendingScore) {
  * Like `sendFinal`, but does nothing if another window is sending this score. Once the service has taken it, other
  * windows stay locked out until this one closes: they may learn late that the score is gone.
  */
-async function sendAlone(score: PendingScore) {
-  // Browsers have locks over HTTPS only, and refuse them to pages that may store nothing.
-  const hasLocks = await navigator.locks?.query().then(
-    () => true,
-    () => false,
-  )
-  if (!hasLocks) return sendFinal(score)
+function sendAlone(score: PendingScore) {
+  if (!navigator.locks) return sendFinal(score) // browsers have them over HTTPS only
   return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
-    navigator.locks.request(nameOf(score), { ifAvailable: true }, async lock => {
+    const send = async (lock: Lock | null) => {
       const answer = lock ? await sendFinal(score) : undefined
       resolve(answer)
       if (typeof answer === 'object') await new Promise(() => {})
-    })
+    }
+    // Pages that may store nothing get no locks, either.
+    navigator.locks.request(nameOf(score), { ifAvailable: true }, send).catch(() => resolve(sendFinal(score)))
   })
 }
 

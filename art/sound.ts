@@ -50,7 +50,7 @@ const ready =
   (pitch = 0) =>
     sound(voices, pitch)
 
-/** The answers to what the patient does. */
+/** For right and wrong answers. */
 export const right = ready(
   voice('marimba', 'G5 C6:3', { beat: 0.08 }),
   voice('bell', '- C6:4', { beat: 0.08, volume: 0.4 }),

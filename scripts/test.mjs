@@ -7,7 +7,7 @@ setUp()
 run('npx', ['tsc'])
 run('npx', ['biome', 'check'])
 
-// Side by side: a few unit tests keep one core busy for long. Their output comes in one piece.
+// Run beside the browser tests, since a few unit tests keep one core busy for long. Their output waits for the end.
 const units = spawn('npx vitest run 2>&1', { shell: true, stdio: ['ignore', 'pipe', 'inherit'] })
 const pages = spawn('npx playwright test', { shell: true, stdio: 'inherit' })
 text(units.stdout).then(console.log)

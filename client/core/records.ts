@@ -146,7 +146,7 @@ export const goods = {
   gid: '',
   goods_name: '',
   cover_img: '',
-  /** Pictures that describe it. */
+  /** Pictures that describe the goods. */
   detail: [''],
   /** In golden eggs. */
   price: 0,

@@ -124,7 +124,7 @@ async function send() {
   }
   sending = undefined
   if (isOutdated) isOutdated = !(await reloadPage())
-  // Only after `reloadPage`: meanwhile a session may have begun, and no waiting score is sent during one.
+  // Asks only now: a session may have begun during `reloadPage`, and waiting scores aren't sent while it runs.
   if (nextScore()) {
     retry = setTimeout(sendScores, patience)
     patience = Math.min(2 * patience, LONGEST_RETRY)

@@ -29,7 +29,7 @@ function circles(prescription: PatternReader, side: number) {
 }
 
 const TILT = 45
-/** The numbers of the colours for circles, ellipses and ground. */
+/** `color1` is for circles, `color2` for ellipses, `color3` for the ground. */
 const THREE = [1, 2, 3]
 
 export default plain({

@@ -2,7 +2,7 @@ import { bitmap, type Context, disc, fill } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { discBoard, type Tiles } from './shared/disc-board.ts'
 
-/** A dot on every second vertex, except on two of each quarter. */
+/** Dots on every second vertex of the board. In each quarter of it two of these vertices stay empty. */
 const dots: Tiles = ([a, b], side) => {
   const paint = (g: Context) => {
     fill(g, a, [0, 0, side, side])

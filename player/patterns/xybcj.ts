@@ -11,7 +11,7 @@ function targets(prescription: PatternReader, x: number, y: number) {
   const cell = (ground: string, rings: string) => {
     const paint = (g: Context) => {
       fill(g, ground, [0, 0, width, height])
-      // In cells that aren't square the target keeps to the upper square.
+      // In a high cell the target lies in the upper square, in a flat one it's cut off below.
       disc(g, rings, width / 2, width / 2, (3 / 8) * width)
       disc(g, ground, width / 2, width / 2, width / 4)
       disc(g, rings, width / 2, width / 2, width / 8)

@@ -237,7 +237,7 @@ export class Input {
     if (!this.givesWayTo(press)) return
     const { current } = this
     const before = current ? at - current.since : 0
-    // When two thumbs tap in turn, the last tap ends as the next begins. A finger that was down for longer only rests.
+    // Two thumbs that tap in turn overlap, so the first tap ends here. A finger that was down for longer only rests.
     if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
     this.begin(press)
   }
@@ -363,7 +363,7 @@ export class Input {
       if (press.claim > claims.woken && this.canLead(press)) this.keep()
       return
     }
-    // While one finger taps a thing, another that slides beside it is a graze.
+    // A finger that only grazes the glass, while another taps a thing, doesn't take over.
     const isTap = current?.claim === claims.onThing && now - current.since < REST.ms
     if (current?.claim === claims.leads || (isTap && !press.actor)) return
     if (current && !press.hasPlayed) this.begin(press)

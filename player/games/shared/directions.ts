@@ -56,7 +56,7 @@ export function onKey<Name extends string>(
   })
 }
 
-/** Swipes go up within an angle of `up` degrees. Between that and the sides a finger makes none. */
+/** A swipe upwards may lean by half of `up` degrees. If it leans further, up to 45°, it doesn't count. */
 export const onSwipe = (game: LMVGame, then: (direction: Direction) => void, { up = 90 } = {}) =>
   onFinger(game, direction => direction && then(direction), up)
 

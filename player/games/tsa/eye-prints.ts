@@ -35,7 +35,7 @@ export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, 
     }
     // Draws the paper a second time, so that nothing shows through its half transparent parts.
     g.drawImage(g.canvas, 0, 0)
-    // Yellow is dark through the blue lens. The white shows through where the picture is transparent, and around it.
+    // Yellow paper is dark through the blue lens, so white is left around it and shines through its thin parts.
     g.drawImage(silhouette(small, paper).image, rim, rim)
     g.drawImage(silhouette(lighter(small), ink).image, rim, rim)
   })

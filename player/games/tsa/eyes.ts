@@ -15,8 +15,8 @@ export const seenBy = (eye: Eye): Pose => (parted() ? { eye, blend: partedByColo
 export const overPattern: Record<Eye, string> = { left: '#ffff33', right: '#00ae00' }
 
 /**
- * Rims that set `overPattern` off from light and dark patterns, for either eye. Yellow has a blue rim: through the red
- * lens yellow is light and blue is dark, through the blue lens it's the other way round.
+ * Rims that set the colours of `overPattern` off from light and dark patterns, through either lens. Yellow has a blue
+ * rim: through the red lens yellow is light and blue is dark, through the blue lens it's the other way round.
  */
 const rims = { left: ['#2038ff'], right: ['#ffffff'] }
 

@@ -60,7 +60,7 @@ export class PatternReader extends Reader {
     return [size(first, 'frequency2'), size(second, 'frequency2')]
   }
 
-  /** Width and height of a cell. One number stands for both. */
+  /** Width and height of a cell, joined by "*". A single number is both. */
   cell(read: 'wholes' | 'numbers') {
     const [width, height = width] = this[read]('frequency2')
     return [size(width, 'frequency2'), size(height, 'frequency2')]

@@ -28,7 +28,7 @@ function drawCarpet(g: Brush) {
 
 const felt = '#6468c8'
 
-/** A magician's hat that stands on its brim. Its light rim shows before the night. */
+/** A magician's hat that stands on its brim. A light rim sets it off from the night sky. */
 function drawHat(g: Brush) {
   const { width, height } = hat
   const crown = new Path2D()

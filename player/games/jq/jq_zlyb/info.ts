@@ -1,7 +1,7 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
-/** Frame sizes of the silhouettes, picture by picture. */
+/** The animals' silhouettes, called titles in file names: width and height of a frame. */
 const titles = [
   [130, 126],
   [127, 126],

@@ -84,8 +84,9 @@ const table = {
   },
 }
 
-/** The room that a letter takes. In picture `yy` two places are too near to each other for that. */
+/** Side of the square in which a letter hides, in design pixels. */
 const SIDE = 36
+/** Places, by picture, that are too near to each other for whole squares. */
 const flat: Record<string, number[]> = { yy: [4, 5] }
 
 export const pictures = Object.entries(table).map(([folder, { letters, corners }]) => ({

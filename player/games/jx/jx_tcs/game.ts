@@ -88,7 +88,7 @@ export default class HungrySnake extends LMVGame {
     if (!behind) return add('tail', forwards)
     const backwards = angleTo(cell, behind)
     if (isSameAngle(forwards, backwards + 180)) return add('straight', forwards)
-    // A corner joins the side to which it points and the next one clockwise.
+    // The picture of a corner joins the side at its `angle` to the next one clockwise.
     add('corner', isSameAngle(forwards + 90, backwards) ? forwards : backwards)
   }
 

@@ -133,7 +133,7 @@ export default class RoadCrossing extends LMVGame {
 
   private addRoads(strips: number[]) {
     const { files, across } = this.layer
-    // A pixel more than a strip: the next road covers it, so that no gap opens while they move.
+    // Each road covers a pixel of the one below, so that no gap opens while they move.
     const height = this.stripHeight + 1
     const roads = [VERGE, LAST_LANE, LANE].map(kind =>
       resized(files.frame(`tsa_gml_road_${kind}`), this.width / across, height),

@@ -9,7 +9,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { BOX, FIGURE, numberEnds } from './measures.ts'
 
-/** By precision: the figures, and the columns and rows into which they are cut. The halves get the pieces in turn. */
+/** By precision: figures, and the columns and rows into which they are cut. Each half gets every second piece. */
 const levels = [
   { columns: 2, rows: 1, figures: ['house', 'red-apple', 'teddy-bear', 'butterfly', 'rocket'] },
   { columns: 2, rows: 2, figures: ['cat-face', 'sailboat', 'strawberry', 'robot', 'crown'] },

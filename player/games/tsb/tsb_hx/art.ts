@@ -206,7 +206,7 @@ function drawGauge(g: Brush, level: number) {
   }
 }
 
-/** The last two kinds are cakes. */
+/** The skier collects the last two kinds, and keeps clear of the others. */
 const kinds = ['rock', 'wood', 'construction', 'snowman-without-snow', 'cupcake', 'shortcake']
 
 const forEye = (kind: number) =>

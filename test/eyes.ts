@@ -42,7 +42,7 @@ function look(eyes: Eyes) {
     for (let i = 0; i < shown.length; i += 4) {
       // Half transparent edges are rounded differently with each thing beneath them.
       const changes = [0, 1, 2].map(part => Math.abs(shown[i + part] - hidden[i + part]) > 8)
-      // The blue lens is before the left eye, the red one before the right. Neither lets green through.
+      // The blue lens is for the left eye, the red one for the right. Neither lets green through.
       const throughLens = { left: changes[2], right: changes[0] }
       const x = (i / 4) % width
       if (halves) {

@@ -129,7 +129,7 @@ class Watched {
     if (this.row.appears) await this.run(this.row.appears)
   }
 
-  /** Draws every frame, for figures that go on from one frame to the next. */
+  /** Lets time pass and draws every frame, since some figures go on from what the last frame has shown. */
   private async run(time: number) {
     await this.page.clock.runFor(time - this.now)
     this.now = time

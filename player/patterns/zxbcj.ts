@@ -56,7 +56,7 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
   })
   const image = rays.getContext('2d')!.getImageData(0, 0, rays.width, rays.height)
   const pixels = new Uint32Array(image.data.buffer)
-  // Each pixel's share of the rays' colour: of a grey the lowest byte is enough.
+  // Each pixel's share of the rays' colour. The picture is grey, so the lowest byte of a pixel is enough.
   const levels = new Uint8Array(pixels)
 
   return ([a, b]: Colours): Picture => {

@@ -25,7 +25,7 @@ export default function PersonalInfoPage() {
     setSaving(true)
     try {
       await ApiClient.updateInfo({ username, realname, gender, birthday, ...contact })
-      // Should the clinic's record not come now, the next change mustn't bring back the old values.
+      // Kept at once: if the clinic's record doesn't come now, the next change mustn't send the old values.
       setUserInfo({ ...useStore.getState().userInfo, ...contact })
       setUserInfo((await ApiClient.refreshCredentials()).data)
       message.success(info.success, 1)

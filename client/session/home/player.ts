@@ -5,7 +5,7 @@ import { VersionConfig } from '../../core/version.ts'
 /** The black element that covers the whole window and holds the player's frame. */
 const play = () => document.getElementById('play')!
 
-/** Brings the player before the client, or back behind it. No key reaches what lies behind. */
+/** Brings the player in front of the client, or back behind it. No key reaches what lies behind. */
 export function showPlayer(show: boolean) {
   play().style.zIndex = show ? '1000' : '-1'
   play().inert = !show

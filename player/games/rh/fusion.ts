@@ -26,7 +26,7 @@ export abstract class FusionGame extends LMVGame {
     return LMV.game_fcfk === 1
   }
 
-  /** How far the right eye's image stands to the right: turned inwards, the eyes need it on the left. */
+  /** How much further right the right eye's image stands. Eyes that turn inwards need it further left. */
   protected apart(separation: number) {
     return this.outwards ? separation : -separation
   }

@@ -34,7 +34,7 @@ export class Honeycomb<Ball extends { kind: number }> {
     return { x: Math.round(first.x + (column + (row % 2) / 2) * pitch.x), y: first.y + row * pitch.y }
   }
 
-  /** The cell in which a shot comes to rest that has touched a ball, or else the top. */
+  /** The cell in which a shot comes to rest: beside the ball that it has touched, or at the top if it touched none. */
   cellFor(shot: Point, touched?: Ball): Cell {
     const meant = touched ? this.beside(touched, shot) : this.under(shot)
     if (this.isFree(meant)) return meant

@@ -93,8 +93,8 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
 export const isDue = (elapsed: number, period: number) => elapsed + STEP / 4 >= period
 
 /**
- * When this change was due. The next one is counted from then: counted from the step that brought this one, there would
- * be too few changes a second. After a pause the rhythm starts anew.
+ * When a change that comes `now` was due. The next period is counted from that moment, or steps that come late would
+ * add up to too few changes a second. After a pause the rhythm starts anew.
  */
 export const dueAt = (last: number, period: number, now: number) => (now - last < 2 * period ? last + period : now)
 
@@ -128,8 +128,8 @@ export function swap({ figure, colours, twins = colours.map(swapped), ...look }:
 const FAST = 1000 / 3
 
 /**
- * Whether only one colour shows at a time, because no pair has two, or one part of the figure fills the layer: then the
- * prescription is wrong. A figure that can be seen may flash, if one pair of colours is lighter than the next.
+ * Whether a wrong prescription leaves one colour at a time: each pair has the same colour twice, or one part of the
+ * figure fills the layer. A figure that can be seen may flash, if one pair of colours is lighter than the next.
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true

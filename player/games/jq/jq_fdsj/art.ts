@@ -34,7 +34,7 @@ function drawLauncher(g: Brush, x: number, y: number) {
   fill(g, star(x, y + 31, 11), colours.yellow, { rim: 1.5 })
 }
 
-/** A clay disc seen from the side, white beneath, so that it shows before sky and trees. */
+/** A clay disc seen from the side, white beneath, so that it stands out from sky and trees. */
 function drawPlate(g: Brush) {
   fill(g, oval(150, 84, 140, 58), colours.white, { rim: 6, rimColour: colours.ink })
   fill(g, oval(150, 70, 140, 58), clay, { rim: 6, rimColour: colours.ink })

@@ -7,11 +7,11 @@ import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { bar, corner, launchers, scores } from './measures.ts'
 
-/** By precision: milliseconds before the next plate, twice as many after a hit; and how fast the plates fly. */
+/** By precision: milliseconds until the next plate, and how fast the plates fly. After a hit twice as many pass. */
 const plateTime = [800, 600, 500, 300, 200]
 const rate = [1, 1.1, 1.2, 1.3, 1.4]
 
-/** Milliseconds in which a plate comes closer, and again in which it flies away, at the slowest rate. */
+/** Milliseconds for which a plate comes nearer, and as many for which it flies away, at the slowest rate. */
 const flyTime = 1500
 
 const PLATES = 30

@@ -27,7 +27,7 @@ const cornersOf = ({ left, right, top, bottom }: Box): Point[] => [
   [left, bottom],
 ]
 
-/** Light pipes between dark walls: what looks solid is. */
+/** Light pipes between dark walls. The ball mustn't touch anything that looks like a wall. */
 function drawMaze(g: Brush, number: number) {
   g.fillStyle = '#fff7e2'
   g.fillRect(0, 0, 800, 600)

@@ -186,7 +186,10 @@ function eggAt(frame: number) {
   return { x, y, turn: 2 * Math.PI * rolled + 0.35 * Math.sin(12 * waits) + falls }
 }
 
-/** Each frame shows an egg's whole way. The hen's middle lies on its upper edge, a tenth of the width from the left. */
+/**
+ * An egg that rolls from its hen to the ground. Frames are as large as the whole way: the middle of the hen lies on
+ * their upper edge, a tenth of the width from the left.
+ */
 const rolling = (kind: Kind, width: number, height: number) =>
   sheet(width, height, (g, { frame, frames }) => {
     g.translate(width / 10, 0)
@@ -322,7 +325,7 @@ function drawTop(g: Brush) {
 
 const startWord = { cn: '开始', tw: '開始' }
 
-/** An arrow key goes down, or a finger goes up: both ask for "up". */
+/** Shows how to start: an arrow key that is pressed, or a finger that swipes up. */
 const startTip = (width: number, height: number, wordAt: number, draw: (g: Brush, t: number) => void) =>
   sheet(width, height, (g, { frame, frames, lang }) => {
     panel(g, 2, 2, width - 4, height - 4, { radius: height * 0.4, border: 7 })

@@ -28,7 +28,7 @@ function evenly(points: Point[]) {
   return even
 }
 
-/** Undoes how the game maps the file's points into its area, which it does differently below the middle. */
+/** Turns a point of the game's area into one of the file: the game does the reverse, by other factors further down. */
 const inFile = ([x, y]: Point) => {
   const [a, b] = y < 417.1 ? [x, y] : [x / 0.999, y / 0.97]
   return { spriteSourceSize: { x: (a - 102) / 0.704, y: (b - 138) / 0.93 } }

@@ -11,7 +11,7 @@ import { wideStage } from '../stages.art.ts'
 import { corner, model, scores } from './measures.ts'
 import { photo, piecesOf } from './pieces.ts'
 
-/** How many times smaller than other art the files of the shapes are, by precision. */
+/** By precision: the files of the shapes are this many times smaller than those of other art. */
 const ratios = [3.18, 3.2, 3.22, 3.23, 3.2]
 
 const photos: ThemeName[] = [

@@ -17,7 +17,7 @@ const dark = { rim: 4, rimColour: colours.ink }
 /** Size of a window's file in pixels, closed as well as open. */
 const [width, height] = [470, 306]
 
-/** A brick front with a sign for the numbers, and the pavement before it. */
+/** A brick front with a sign for the numbers, and the pavement in front of it. */
 function drawFront(g: Brush) {
   g.translate(512, 0)
   const { left, top } = front

@@ -17,7 +17,7 @@ function drawBoard(g: Brush) {
   panel(g, 206, 108, 306, 620, { colour: '#fff0cc', rim: colours.orange, radius: 34, border: 7 })
 }
 
-/** Paints all pieces in their places, first with a broad dark rim, then lighter without: only the outer rim stays. */
+/** Paints all pieces with broad dark rims, then again in a light colour, so that only the outer rim stays. */
 function drawFigure(g: Brush, places: (typeof figures)[number]) {
   g.translate(figure.width / 2 - (512 + figure.x), figure.height / 2 - figure.y)
   const draw = (paint: (shape: ReturnType<typeof polygon>) => void) => {

@@ -10,7 +10,7 @@ interface Game {
 const rings = (player: Player) => player.game((game: Game) => game.rings.map(({ x, y }) => ({ x, y })))
 
 export default {
-  /** Lets go on the way, and then a little beside the middle of the ring. */
+  /** Lets the figure go twice: half way, and then a little beside the middle of the ring. */
   async win(player) {
     const [start, end] = await rings(player)
     const halfWay = { x: (start.x + end.x) / 2, y: (start.y + end.y) / 2 }

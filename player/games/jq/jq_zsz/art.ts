@@ -11,7 +11,7 @@ import { tallStage } from '../stages.art.ts'
 import { fullBar } from '../time-bar.art.ts'
 import { scores, slots, timeBar, title } from './measures.ts'
 
-/** The leaf on which the circles wait, and the caterpillar's head before its slots. */
+/** The leaf on which the circles wait, and the caterpillar's head, to the left of its slots. */
 function drawBoard(g: Brush) {
   g.translate(512, 0)
   panel(g, -302, 120, 696, 470, { colour: '#f3fbe0', rim: colours.green, radius: 60, border: 9 })
@@ -59,7 +59,7 @@ function drawSlot(g: Brush, colour: string, rim: string) {
   fill(g, disc(0, 0, 84), colour, { rim: 8, rimColour: rim, flat: true })
 }
 
-/** By frame: an empty slot, two looks between which the next slot blinks, then a segment that shakes. */
+/** Frame 0 is an empty slot. The next slot blinks between frames 1 and 2. In the others a segment shakes. */
 function drawCircle(g: Brush, { frame }: Moment) {
   g.translate(116, 108)
   if (frame === 0) return drawSlot(g, '#dfe8cf', '#9db07f')

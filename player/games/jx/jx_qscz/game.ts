@@ -27,7 +27,7 @@ export default class RopeMaze extends LMVGame {
   private maze!: ReturnType<typeof plan>
   /** From the head on; empty while there is no rope. */
   private rope: Point[] = []
-  /** Where a finger leads the rope. It does so from beside, or it would cover the passage. */
+  /** Where a finger leads the rope. The finger itself stays beside that point, so that it doesn't cover the maze. */
   private led!: Point
 
   private get zone() {

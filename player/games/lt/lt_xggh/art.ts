@@ -55,7 +55,7 @@ function river(g: Brush) {
   fill(g, star(WIDEST / 2 - 460, 47, 17), '#d8d8d8', { flat: true })
 }
 
-/** The left one, with reeds. */
+/** The left shore, with reeds. */
 function shore(g: Brush) {
   const edge = (y: number) => 400 + 14 * Math.sin(y / 60) + 8 * Math.sin(y / 23)
   const line: Point[] = Array.from({ length: 40 }, (_, k) => [edge(k * 20), k * 20])

@@ -165,7 +165,7 @@ export default class RiverCrossing extends StereoGame {
       return this.sprite(frame, { width: frame.width / 2, height: frame.height / 2, anchor: 0.5, ...pose })
     }
     const jump = button('Jump', { x: -edge, y: BAR.y, anchorX: 0, eye: 'left', ownHalfOnly: true })
-    // The button is flat: fingers have more room than that.
+    // The button is flat, so a larger area around it takes presses, too.
     const around = { x: jump.centerX, y: jump.y, anchor: 0.5, eye: 'left', ownHalfOnly: true } as const
     const jumpArea = new Drawing(jump.width + 60, jump.height + 80, () => {}, around)
     const plate = button('', {})

@@ -47,7 +47,7 @@ function gorge(g: Brush) {
   cliff(g)
 }
 
-/** The left one. */
+/** The left cliff. */
 function cliff(g: Brush) {
   const edge: Point[] = [
     [380, LAND + 10],

@@ -25,7 +25,7 @@ const FPS = 25
 const jump = { ducked: 6, falling: 15, landed: 30 }
 /** How far the cliff lies behind the screen if each eye has a half of it, in pixels of the art. */
 const BEHIND = 40
-/** In layer pixels: no rock's images are as far apart. */
+/** In layer pixels: further than the images of any rock are apart. */
 const BEHIND_ROCKS = 40
 /** Frames of the cup, until it has flashed up. */
 const FLASH = 5

@@ -43,7 +43,7 @@ export default {
     },
     { scale: 2, fewColours: true },
   ),
-  // The game loads one of these, but never shows it.
+  // The game loads one of these two pictures, but never shows it.
   'rh_wxg/rh_wxg_panel.png': image(1, 1, () => {}),
   'rh_wxg/rh_wxg_bg_regular.png': image(1, 1, () => {}),
 

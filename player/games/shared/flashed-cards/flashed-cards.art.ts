@@ -66,7 +66,7 @@ export const eyeCardsArt = (id: string, { figure, colour, ground: paint }: Theme
   const file = (name: string) => `${id}/${id}_${name}.png`
   return {
     [file('bg1')]: ground(paint),
-    // The rim is narrower than the gap beside the cards: they must lie on black, or both eyes would see their colours.
+    // The black inside reaches beyond the cards on all sides: on the purple rim both eyes would see their colours.
     [file('container')]: image(
       436,
       436,

@@ -19,7 +19,7 @@ export const pathsOf = (drawing: string): Point[][] =>
 export const segmentsOf = (drawing: string): Segment[] =>
   pathsOf(drawing).flatMap(path => path.slice(1).map((point, k): Segment => [path[k], point]))
 
-/** Each end of a segment, once. */
+/** The ends of all segments. A point in which several segments meet is listed once. */
 export function endsOf(segments: Segment[]): Point[] {
   const ends = segments.flat()
   return ends.filter((point, k) => ends.findIndex(other => same(point, other)) === k)

@@ -9,7 +9,7 @@ export default {
   },
   report: { gid: '250', target: 0, u_time: 0 },
   assets(files, { touchDevice }) {
-    /** The second width is that of the smaller frames for touch devices. */
+    /** `widths` are a frame's width on computers, and on touch devices, which have smaller frames. */
     const sheet = (key: string, file: string, frames: number, widths: [number, number], shape = 1) => {
       const width = widths[touchDevice ? 1 : 0]
       files.sheet(`tsa_gdzz_${key}`, `tsa_gdzz/tsa_gdzz_${file}@2x.png`, width, width * shape, frames, widths[0])

@@ -9,7 +9,7 @@ import { DASH, numberEnds } from './measures.ts'
 
 const size = { scale: 1080 / 768 }
 
-/** A strip of the course, and room for a car on it. */
+/** How high a strip of the course is, and the frame of a car on it. */
 const STRIP = 76.8
 const CAR = { width: 134, height: 73 }
 

@@ -241,7 +241,7 @@ export default class RoadCrossing extends LMVGame {
     this.take(side, { x: this.walker.x + (side === 'left' ? -way : way) })
   }
 
-  /** How far the walker can go before a bush or the edge of the screen. */
+  /** How far the walker can go until a bush or the edge of the screen is in the way. */
   private wayTo(side: 'left' | 'right') {
     const { walker, stripHeight } = this
     const half = walker.width / 2
@@ -257,7 +257,7 @@ export default class RoadCrossing extends LMVGame {
     return stripHeight
   }
 
-  /** Before a bush the walker walks on the spot. */
+  /** If a bush is in the way, the walker walks on the spot. */
   private advance() {
     this.state = 'advances'
     const { walker, course, stripHeight } = this

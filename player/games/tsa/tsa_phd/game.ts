@@ -25,7 +25,7 @@ const BUTTERFLY = { width: 77, height: 68 }
 /** How far to the left of the pointer, and how far above it, the hoop's square begins, in design pixels. */
 const HELD = { left: 10, top: 70 }
 
-/** The eye that sees each kind of butterfly once the pattern is hidden. Over the pattern, glasses need others. */
+/** The eye that sees each kind of butterfly. With red/blue glasses there are other kinds over the pattern. */
 const kinds: Record<string, Record<string, Eye>> = {
   halves: { bf1: 'right', bf2: 'right', bf3: 'left', bf4: 'left' },
   glasses: { hl1: 'right', hl2: 'left' },

@@ -21,7 +21,7 @@ const BOMB = { before: -287, behind: 285 }
 /** The least distance between two bombs, so that one can land there and jump again. */
 const ROOM = 700
 
-/** Loads one stretch after the other. */
+/** Returns a function that says for one stretch after the other what lies on it. */
 export function loader({ bombEvery, mostApples }: Rules): () => Load {
   let row: boolean[] = []
   // A round begins as if behind a bomb: there must be time to jump after the start.

@@ -75,7 +75,7 @@ export default class NumbersInOrder extends LMVGame {
       heldColour: '#00ff00',
       circle: this.frames('tsa_setb_circle'),
     })
-    // A finger hits the circle's place more easily than a narrow figure.
+    // The circle around a number takes the presses: a finger could miss the narrow digits.
     for (const number of this.table.numbers) {
       attempt.press(number.circle, () => this.press(number), { wanted: () => this.table.isNext(number) })
       attempt.release(number.circle, () => (number.isHeld = false), { always: true })

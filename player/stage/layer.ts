@@ -130,7 +130,7 @@ export class Layer {
   private step() {
     const { running } = this
     this.visit.tick()
-    // A timer may have started another state, whose first step is the next one.
+    // If a timer has just started another state, that state takes its first step next time.
     if (running === this.running) running?.update?.()
     this.input.stepped()
   }

@@ -50,7 +50,7 @@ function fromAfar(pixels: Uint8ClampedArray, size: number, fine: number) {
   return Uint8ClampedArray.from(sums, sum => 255 * (sum / fine ** 2) ** (1 / GAMMA))
 }
 
-/** Call the returned function row by row: every three pixels share a choice. */
+/** Call the returned function for one pixel after the other, row by row: chance lights one of each three in a row. */
 function specks() {
   let lit = 0
   return (x: number, y: number) => {

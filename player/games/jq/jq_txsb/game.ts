@@ -200,7 +200,7 @@ export default class FacesAndNames extends StagePictureGame {
     this.round.tween(whole, { scaleX }, TURN, { delay, each, done })
   }
 
-  /** For a card that can't be turned now: on low screens it shrinks to nothing, else it grows, and then comes back. */
+  /** Shows that a card can't be turned now: it changes its size for a moment. On low screens it vanishes meanwhile. */
   private refuse({ whole, back }: Card) {
     const scale = (this.hScale(0.4) * this.sides.face.width) / this.hScale(100)
     this.turnedAt = this.round.now + 2 * TURN

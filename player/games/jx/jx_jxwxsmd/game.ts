@@ -12,7 +12,7 @@ export default class BlinkingDots extends EveryDot {
   }
 
   protected override landed(dot: Dot) {
-    // After a hit another dot is the last in the list, and may still land.
+    // Blinking begins once, when the last dot lands. After a hit another dot is the last one, and may land later.
     if (this.blinking || dot !== this.dots.at(-1)) return
     this.blinking = true
     const seconds = 2 - 0.2 * (this.precision - 1)

@@ -161,7 +161,7 @@ export default class RingSorting extends LMVGame {
     })
   }
 
-  /** A ring sinks from the tip; into the highest place it's put at once. */
+  /** Lets a ring sink from the tip of the pole. The last one that fits is put into its place at once. */
   private lower(scope: Scope, ring: Ring, pole: Pole, ms: number, done?: () => void) {
     const seat = this.seat(ring, pole, pole.rings.length)
     const look = this.lookOn(pole)

@@ -24,7 +24,7 @@ export default {
   },
   async lose(player) {
     const left = await dots(player)
-    // The second time both are known.
+    // Opened a second time, both pictures are known, so this is a mistake.
     for (let time = 0; time < 2; time++) await open(player, left[0], left.at(-1)!)
     await player.run(238_000)
   },

@@ -177,7 +177,7 @@ const squat =
     dogFromBeside(g, { low: 11, stretch: -3 })
   }
 
-/** Sheets of the dog: for each eye, and as it is. */
+/** Sheets of the dog: for each eye, and in its own colours. */
 function dogs() {
   const art: Art = {}
   for (const [motion, paint] of Object.entries({ walk, jump: leap, squat })) {

@@ -80,7 +80,7 @@ function burst(g: Brush, { frame, frames }: Moment) {
   }
 }
 
-/** Its head comes down onto the ring, which lies under the pointer. */
+/** A hammer, and a ring that it strikes. The game lays the ring under the pointer. */
 function hammer(g: Brush, { frame }: Moment) {
   const strike = frame < 5 ? progress(frame, 0, 4) : 1 - progress(frame, 5, 9)
   const [x, y] = [50, 186]

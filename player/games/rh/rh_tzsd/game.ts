@@ -103,7 +103,7 @@ export default class MatchTheDistance extends FusionGame {
       g.textBaseline = 'middle'
       g.lineWidth = size / 5
       g.lineJoin = 'round'
-      // Through red/blue glasses white alone is as bright as the page.
+      // White letters need a dark rim: through red/blue glasses they are as bright as the page.
       g.strokeText(tip, width / 2, size)
       g.fillStyle = '#fff'
       g.fillText(tip, width / 2, size)

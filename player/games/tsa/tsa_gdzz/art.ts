@@ -62,7 +62,7 @@ function paintLight(g: Brush, t: number) {
   }
 }
 
-/** Points from the point to the circle, which is to the left. */
+/** An arrow that leads from the point to the circle, which is to the left. */
 function paintArrow(g: Brush, t: number) {
   const x = 160 - 24 * swing(t)
   fill(g, arrow(x, 80, 66, -90), colours.white, { rim: 6, rimColour: colours.ink })

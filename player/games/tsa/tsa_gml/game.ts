@@ -167,7 +167,7 @@ export default class RoadCrossing extends LMVGame {
     })
   }
 
-  /** Four and three by turns. The first level has two, and none at the start. */
+  /** Each verge has four or three bushes, by turns; at the first level two, but none at the start. */
   private addBushes(strips: number[]) {
     const { width, height } = this
     const two = [1, 2].map(k => (k * width) / 3)

@@ -74,7 +74,7 @@ export default class RampRun extends LMVGame {
 
   private runner!: Sprite
   private state: 'stands' | 'runs' | 'lies' = 'stands'
-  /** From a start to a bomb. */
+  /** Lasts from a start until the runner hits a bomb. */
   private run!: Scope
   /** Where the runner is: on which stretch, how far along it, how high above it. */
   private stretch = 0

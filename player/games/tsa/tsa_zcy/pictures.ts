@@ -194,7 +194,7 @@ const places: Box[][] = [
 
 const letter = (k: number) => 'abcdefghijklmnopqrst'[k]
 
-/** The files of a picture bear its letter twice, those of its parts a letter of their own. */
+/** A picture's files are named "aa", "bb" and so on, and those of its parts by single letters. */
 export const pictures = places.map((parts, k) => ({
   name: letter(k).repeat(2),
   parts: parts.map((box, part) => ({ letter: letter(part), box })),

@@ -4,7 +4,7 @@ export type Cell = readonly [column: number, row: number]
 
 export interface Level {
   hole: Cell
-  /** The only direction that leads into the hole. Without it all do. */
+  /** The only direction that leads into the hole. If it's left out, every direction does. */
   opens?: Direction
   start: Cell
   obstacles: { cell: Cell }[]

@@ -57,8 +57,8 @@ export class SymbolDiscs {
     const { grain, hidden } = this.look
     const rules = noiseFor(this.game, { colour: MAGENTA, grain })
     if (!hidden) return rules
-    // Hidden symbols could hardly be read on blots of full contrast. On single pixels they show as an even shade, which
-    // is darker than the pixels look to eyes that can't make them out.
+    // Hidden symbols could hardly be read on blots of full contrast. Without blots a symbol is one even shade, which
+    // looks darker than a ground of single bright pixels.
     return grain ? { ...rules, contrast: 0.5 } : { ...rules, even: true }
   }
 }

@@ -12,7 +12,7 @@ import { bear, board, corner, lives, scores } from './measures.ts'
 const dark = { rim: 1.5, rimColour: colours.ink }
 const fur = '#b5723a'
 
-/** A bear that hangs from balloons and kicks. They fill the picture, since the rules take all of it for the bear. */
+/** A bear that hangs from balloons and kicks. It fills the picture, since bats and fish touch the corners as well. */
 function drawBear(g: Brush, { frame, frames }: Moment) {
   const kick = 7 * Math.sin((2 * Math.PI * (frame + 1)) / frames)
   const [x, y] = [bear.width / 2 - lives.left, bear.height / 2 - lives.up]

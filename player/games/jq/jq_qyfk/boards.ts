@@ -74,7 +74,7 @@ export const boards: Board[] = [
   },
 ]
 
-/** At precision 5 one of these. */
+/** The boards of precision 5, of which chance picks one for each round. */
 export const hardest: Board[] = [
   {
     rings: upwards,

@@ -177,7 +177,7 @@ export default {
       ({
         parts: Object.keys(pictures),
         animations: {
-          // The chick can wait for a minute.
+          // The chick sways for almost a minute while it waits for the patient. Then it stands still.
           Stand: animation(62, 6 * UPRIGHT, frame => {
             const sway = Math.sin((2 * Math.PI * (frame - UPRIGHT)) / 12.4)
             return { wings: 5 * sway, pole: 2 * sway }

@@ -5,7 +5,7 @@ const all = [...Array(SIDE).keys()]
 const rows = all.map(row => all.map(column => row * SIDE + column))
 const columns = all.map(column => all.map(row => row * SIDE + column))
 
-/** Every five places in a row or column that can make a line. */
+/** All lines of five places side by side in a row or column. */
 export const fives = [...rows, ...columns].flatMap(line =>
   all.slice(LINE - 1).map(last => line.slice(last + 1 - LINE, last + 1)),
 )

@@ -122,8 +122,9 @@ export default class RiverCrossing extends StereoGame {
   private state: 'free' | 'crouches' | 'jumps' | 'falls' = 'free'
   private facing: 'Left' | 'Right' = 'Right'
   private shown = ''
-  /** The perch that the dog stands on or has jumped off, and how far its middle lies below the perch's (`lower`). */
+  /** The perch that the dog stands on or has jumped off. */
   private perch!: Perch
+  /** How far the dog's middle lies below the middle of its perch. */
   private lower = 0
   /** Steps ahead without a miss. */
   private series = 0

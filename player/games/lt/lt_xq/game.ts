@@ -118,7 +118,7 @@ export default class SteppingStones extends StereoGame {
     })
   }
 
-  /** To one stone after the other, then to the bone. */
+  /** Jumps to stone `next`, or to the bone if there are no more stones. */
   private jumpTo(next: number) {
     const { play, dog, bone } = this
     const stone = this.stones[next]

@@ -22,7 +22,7 @@ const LOSES = 3
 const FIELD = 500
 const FREE = 200
 const DOT = 10
-/** Fewer are drawn: those in the middle are left out. */
+/** Dots in the whole field. The ones that would cover the photo aren't drawn. */
 const DOTS = 200
 
 /** Dots sweep to and fro through a picture. The patient tells when they are behind it, whichever way the eyes train. */

@@ -146,7 +146,7 @@ export default {
     `tsb_pxzhx/tsb_pxzhx_walk${name}.png`,
     crab(eye, share => ({ stride: 2 * share })),
   ]),
-  // The game plays these from frame 6 on.
+  // The game leaves out the first six frames.
   ...each(Object.entries(crabs), ([name, eye]) => [
     `tsb_pxzhx/tsb_pxzhx_clip${name}.png`,
     crab(eye, (_, frame) => ({ open: 1 - progress(frame, 6, 9) + 0.6 * progress(frame, 13, 19) })),

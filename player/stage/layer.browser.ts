@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test'
-import { Player } from '../../test/player.ts'
+import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { expect, type Page, test } from '@playwright/test'
+import { Player, smallScreen } from '../../test/player.ts'
 import { prescription } from '../../test/prescriptions.ts'
 
 const screen = { width: 1920, height: 1080 }
@@ -22,3 +23,40 @@ for (const [what, game_3d, width, height, deviceScaleFactor, canvas] of [
     await page.close()
   })
 }
+
+/** The colours of all pixels that the window shows. */
+async function pixels(page: Page) {
+  const picture = await loadImage(await page.screenshot())
+  const g = createCanvas(picture.width, picture.height).getContext('2d')
+  g.drawImage(picture, 0, 0)
+  return g.getImageData(0, 0, picture.width, picture.height).data
+}
+
+test('all is there again when the graphics card has started anew, also what the patient has drawn', async ({
+  playwright,
+  launchOptions,
+  baseURL,
+}) => {
+  // These make the browser work as with a card.
+  const args = ['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']
+  const browser = await playwright.chromium.launch({ ...launchOptions, args })
+  const page = await browser.newPage({ baseURL, ...smallScreen })
+  // A round figure: what hides its corners is a picture of its own.
+  const pattern = { pattern_filename0: Array(3).fill('fbqpg_xz') }
+  const player = await Player.start(page, { ...prescription('jx_cblsz'), ...pattern })
+  await player.drag({ x: 300, y: 5 }, { x: 900, y: 5 })
+  // By then the game's pictures have been copied in the size in which they're shown.
+  await player.run(500)
+  const before = await pixels(page)
+
+  const restored = player.state(
+    ({ game }) => new Promise(done => game!.canvas.addEventListener('contextrestored', () => done(true))),
+  )
+  const card = await browser.newBrowserCDPSession()
+  card.send('Browser.crashGpuProcess').catch(() => {})
+  await restored
+  await player.state(({ pattern }) => pattern!.draw())
+  const isAsBefore = async () => (await pixels(page)).every((value, i) => Math.abs(value - before[i]) < 32)
+  await expect.poll(isAsBefore).toBe(true)
+  await browser.close()
+})

@@ -53,7 +53,11 @@ export class Layer {
     this.halves = halves
     this.files = new Files(assetsRoot, height, height / artHeight, this.sounds)
     this.input = new Input(this)
-    this.canvas.addEventListener('contextrestored', forgetAll)
+    // The graphics card has started anew and lost all of this. While the layer is paused, nobody else draws it.
+    this.canvas.addEventListener('contextrestored', () => {
+      forgetAll()
+      this.draw()
+    })
     parent.append(this.canvas)
   }
 

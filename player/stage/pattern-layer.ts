@@ -21,6 +21,8 @@ export class PatternLayer {
   constructor(parent: HTMLElement, width: number, height: number) {
     this.canvas.width = width
     this.canvas.height = height
+    // The graphics card has started anew. While the layer is paused nobody else draws it.
+    this.canvas.addEventListener('contextrestored', () => this.draw())
     parent.append(this.canvas)
   }
 

@@ -58,7 +58,7 @@ function Drawing({ rem, ...props }: CurveProps & { rem: number }) {
 
 function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bubble }: CurveProps, rem: number) {
   const isSingle = lines[0].points.length === 1
-  const text = { color: '#1f2d24', fontSize: rem, fontFamily: getComputedStyle(document.body).fontFamily }
+  const text = { fontSize: rem, fontFamily: getComputedStyle(document.body).fontFamily }
   const bare = { axisLine: { show: false }, axisTick: { show: false } }
   chart.setOption({
     // The title keeps clear of a single point's bubble: above it, and on the left if the point is in the middle.
@@ -87,7 +87,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       ...bare,
       // Each step has its line, also where there is no room for its name.
       axisLabel: { ...text, interval: 0, hideOverlap: true },
-      splitLine: { show: true, lineStyle: { color: '#F0F0F0' } },
+      splitLine: { show: true, lineStyle: { color: 'rgba(128, 128, 128, 0.12)' } },
     },
     series: lines.map(({ name, color, points, isBelow, smooth }) => ({
       type: 'line',
@@ -107,7 +107,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       borderWidth: 0,
       padding: [0.4 * rem, 0.6 * rem],
       textStyle: { ...text, color: '#fff', lineHeight: 1.35 * rem },
-      axisPointer: { type: 'line', lineStyle: { type: 'solid', width: 72, color: band } },
+      axisPointer: { type: 'line', lineStyle: { type: 'solid', width: 72, color: band(chart.getHeight()) } },
       formatter: ([{ dataIndex }]: { dataIndex: number }[]) => bubble(dataIndex),
       position(_mouse: unknown, [{ dataIndex }]: { dataIndex: number }[], box: HTMLElement, _: unknown, size: Size) {
         const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
@@ -133,14 +133,16 @@ interface Size {
   viewSize: [number, number]
 }
 
-const band = {
+/** In pixels of the chart: in shares of the upright line, which has no width, SVG draws no gradient. */
+const band = (height: number) => ({
   type: 'linear',
+  global: true,
   x: 0,
   y: 0,
   x2: 0,
-  y2: 1,
+  y2: height,
   colorStops: [
     { offset: 0, color: 'rgba(56, 187, 84, 0)' },
     { offset: 1, color: 'rgba(56, 187, 84, 0.2)' },
   ],
-}
+})

@@ -61,7 +61,7 @@ test('the first score of a course has its bubble at once, though more sessions a
 
 test('a new patient finds a chart without points, and no scores', async ({ page }) => {
   await openCurves(page, { isNew: true })
-  await expect(page.locator('.curve canvas')).toBeVisible()
+  await expect(page.locator('.curve svg')).toBeVisible()
   await expect(bubble(page)).toBeHidden()
   await page.getByRole('tab', { name: '分数曲线图' }).click()
   await expect(page.getByText('暂无记录')).toBeVisible()
@@ -73,5 +73,5 @@ test('a tab that failed asks again when it is opened again', async ({ page }) =>
   await enrol(page, { trouble: {} }, username)
   await page.getByRole('tab', { name: '分数曲线图' }).click()
   await page.getByRole('tab', { name: '视力曲线图' }).click()
-  await expect(page.locator('.curve canvas')).toBeVisible()
+  await expect(page.locator('.curve svg')).toBeVisible()
 })

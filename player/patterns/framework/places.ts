@@ -1,6 +1,6 @@
 import { LMV } from '../../core/lmv.ts'
 import { bothHalves } from './motion.ts'
-import { type Area, fill } from './paint.ts'
+import { type Area, bitmap, fill } from './paint.ts'
 
 /** Where a figure stands: the whole layer, or a half of it into which it's squeezed. */
 interface Place {
@@ -21,15 +21,13 @@ export function placesOn({ width }: Area, dichoptic: boolean): Place[] {
 }
 
 /** The ground around the discs, laid over the figure: unlike a clip it leaves no blended pixels at the rim. */
-export function surroundings({ width, height }: Area, ground: string, places: Place[]) {
-  const cover = new OffscreenCanvas(width, height)
-  const g = cover.getContext('2d')!
-  fill(g, ground, [0, 0, width, height])
-  for (const { middle, squeeze } of places) {
-    for (let y = 0; y < height; y++) {
-      const half = Math.round(squeeze * Math.sqrt((height / 2) ** 2 - (y + 0.5 - height / 2) ** 2))
-      g.clearRect(Math.round(middle) - half, y, 2 * half, 1)
+export const surroundings = ({ width, height }: Area, ground: string, places: Place[]) =>
+  bitmap(width, height, g => {
+    fill(g, ground, [0, 0, width, height])
+    for (const { middle, squeeze } of places) {
+      for (let y = 0; y < height; y++) {
+        const half = Math.round(squeeze * Math.sqrt((height / 2) ** 2 - (y + 0.5 - height / 2) ** 2))
+        g.clearRect(Math.round(middle) - half, y, 2 * half, 1)
+      }
     }
-  }
-  return cover
-}
+  })

@@ -44,6 +44,26 @@ test('every page is accessible', async ({ page }) => {
   await check(page, 'calendar')
 })
 
+test('in a dark contrast theme of the system, what is chosen or marked isn’t as black as the page', async ({
+  page,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' })
+  await openHome(page)
+  const standsOut = (mark: string) =>
+    expect.soft(page.locator(mark).first(), mark).not.toHaveCSS('background-color', 'rgb(0, 0, 0)')
+  for (const [name, ...marks] of [
+    ['setting', '.side-menu [aria-current]', '.ant-switch-checked', '.ant-radio-checked', '.swatch'],
+    ['baike', '.themes [aria-pressed="true"]'],
+    ['rank', 'header + .row'],
+    ['mall', '.affordable .price'],
+  ]) {
+    await page.evaluate(name => location.assign(`#/${name}`), name)
+    for (const mark of marks) await standsOut(mark)
+  }
+  await page.locator('#calendar').click()
+  await standsOut('.trained > span')
+})
+
 test('the guide is accessible', async ({ page }) => {
   await meetGuide(page, await enrol(page))
   await check(page, 'guide')

@@ -3,6 +3,7 @@ import { createRoot } from 'react-dom/client'
 import { startMusic } from './core/sound.ts'
 import { useStore } from './core/store.ts'
 import { guardPage } from './core/view.ts'
+import './core/contrast.css'
 import { RootView } from './RootView.tsx'
 import './core/browserTranslation.ts'
 // Sends waiting scores, whatever page is open.

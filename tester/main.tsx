@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client'
 import '../client/core/browserTranslation.ts'
 import { GameTester, type HostConfig, listen } from './host.ts'
 import { TestPlatform } from './TestPlatform.tsx'
+import '../client/core/contrast.css'
 import './style.css'
 
 const root = createRoot(document.getElementById('root')!)

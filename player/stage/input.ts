@@ -100,7 +100,7 @@ interface Held extends Press, Click {
   /** Where in the window it came down. */
   first: Point
   claim: number
-  /** When it came down. */
+  /** When it came down, in milliseconds since the page was opened. */
   since: number
   /** Where in the window it was lately, and when. */
   lately: Point & { at: number }

@@ -40,7 +40,7 @@ function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
   }
 }
 
-/** The three ways in which a board with these tiles moves. */
+/** Three motions for a board with these tiles: its colours swap, they go through a cycle, or the board turns. */
 export function discBoard(tiles: Tiles) {
   const counterphases: PatternRules = (prescription, layer) => {
     const period = perSecond(prescription.whole('frequency1'))

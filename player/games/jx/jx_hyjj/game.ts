@@ -37,7 +37,7 @@ export default class SharpEyes extends LMVGame {
     return LIVES - this.round.details.wrong
   }
 
-  /** All art has one scale; the panel gives it. */
+  /** The panel's scale, from which the pictures' scale follows. */
   private get artScale() {
     return this.panel.board.scaleY
   }

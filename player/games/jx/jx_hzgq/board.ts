@@ -15,7 +15,7 @@ export class Board extends Group {
     middle.height = start.height
   }
 
-  /** Without the end pieces. */
+  /** Length of the middle alone, without the end pieces. */
   get length() {
     return this.middleLength
   }

@@ -22,7 +22,7 @@ interface Level {
   /** Where this is set, one pirate of five is a flagship. */
   flagshipPoints?: number
   friends?: Traffic
-  /** How far the bomb is from the bow, in pixels of the frame. */
+  /** From the left edge of the ship's picture to the bomb, in pixels of that picture. */
   bombAt: number
 }
 
@@ -100,7 +100,7 @@ export default class SinkThePirates extends LMVGame {
     return this.level.lives - this.round.details.wrong
   }
 
-  /** All art has one scale; the scoreboard gives it. */
+  /** All art but the flagship has one scale; the scoreboard gives it. */
   private get artScale() {
     return this.panel.board.scaleY
   }

@@ -10,8 +10,9 @@ import { pull } from './rope.ts'
 const UNIT = 1.5
 /** Radius of the round spot, and half a side of the squares, in units. */
 const ZONE = 10
-/** Points of the rope on a layer 768 high, and the pixels from one to the next. */
+/** How many points the rope has on a layer 768 high. */
 const ROPE = 75
+/** Pixels from one point of the rope to the next. */
 const APART = 5
 /** In design pixels: when the pointer jumps farther, the rope waits until it comes back. */
 const LONGEST_JUMP = 250

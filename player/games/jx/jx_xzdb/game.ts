@@ -40,7 +40,7 @@ export default class FruitWheel extends LMVGame {
     return target - right
   }
 
-  /** All art has one scale; the scoreboard gives it. */
+  /** All art but the wheel has one scale; the scoreboard gives it. */
   private get artScale() {
     return this.panel.board.scaleY
   }

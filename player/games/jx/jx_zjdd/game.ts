@@ -49,7 +49,7 @@ export default class ShapeLock extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** All art has one scale; the scoreboard gives it. */
+  /** The scoreboard's scale, from which that of all other art follows. */
   private get artScale() {
     return this.panel.board.scaleY
   }

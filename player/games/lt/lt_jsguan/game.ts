@@ -44,7 +44,7 @@ export default class WaterPipe extends StereoGame {
     super.create()
   }
 
-  /** All art has one scale; the background gives it. */
+  /** All art but the water has one scale; the background gives it. */
   private get scale() {
     return this.height / this.layer.files.frame('lt_jsguan_bg').height
   }
@@ -53,7 +53,7 @@ export default class WaterPipe extends StereoGame {
     return this.height / ART_HEIGHT
   }
 
-  /** A thing that both eyes see, through red/blue glasses in a colour for each. */
+  /** A thing that both eyes see, through red/blue glasses in a colour for each; only the flower keeps its own. */
   private thing(name: string, place: Point, apart: number, pose: Pose = {}): Thing {
     const image = (eye: Eye) => this.sprite(this.sheet(name, eye)[0], { scale: this.scale, ...pose })
     return this.puzzle.add(Object.assign(this.deep(image, place, apart), { name }))

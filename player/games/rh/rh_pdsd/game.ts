@@ -3,7 +3,7 @@ import type { DepthPair } from '../../../stage/depth-pair.ts'
 import { type Direction, onDirection } from '../../shared/directions.ts'
 import { FusionGame } from '../fusion.ts'
 
-/** Figures, and as many frames. */
+/** How many figures there are, and how many frames to put around them. */
 const PICTURES = 7
 /** For a right answer, by precision. */
 const POINTS = [20, 25, 30, 35, 40]

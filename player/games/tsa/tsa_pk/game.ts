@@ -105,7 +105,7 @@ export default class RampRun extends LMVGame {
     return this.rising > 0 || this.up > 0
   }
 
-  /** All art has one scale; the scoreboard gives it. */
+  /** All art but the bombs has one scale; the scoreboard gives it. */
   private get artScale() {
     return this.panel.board.scaleY
   }

@@ -38,7 +38,7 @@ interface Item {
 /** A rabbit runs for carrots and changes lanes before obstacles. Without the pattern each thing is for one eye only. */
 export default class LaneRunner extends LMVGame {
   private panel!: Panel<keyof typeof numberEnds>
-  /** All art has one scale; the landscape gives it. */
+  /** All art but the rabbit and the stars has one scale; the landscape gives it. */
   private artScale!: number
   private landscape!: Group
   private readonly shareOut = eyeShareByRound()

@@ -3,7 +3,7 @@ import { figures, stamp } from '../../../../art/stamps.ts'
 import { answerSounds } from '../../shared/answers.art.ts'
 
 export default {
-  // The pictures are as high as the room beneath the ring's lower edge.
+  // The pictures are 100 design pixels high, so that those of the lowest row just reach the bottom of the layer.
   'tsa_zxt/tsa_zxt.png': atlas(
     each(figures, (name, k) => [
       `${k}`,

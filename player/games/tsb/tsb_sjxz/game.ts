@@ -46,7 +46,7 @@ export default class TurningShapes extends LMVGame {
     return target - right
   }
 
-  /** All art has one scale; the scoreboard gives it. */
+  /** All art but the burst has one scale; the scoreboard gives it. */
   private get artScale() {
     return this.panel.board.scaleY
   }

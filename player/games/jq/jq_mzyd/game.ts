@@ -14,9 +14,11 @@ const scoreSub = 30
 /** Right answers in a row that win the round, and wrong ones that lose it. */
 const TARGET = 3
 
-/** Milliseconds: of a swap, from one to the next, and until a patient who doesn't choose is reminded. */
+/** Milliseconds that two hats take to change places. */
 const speed = 300
+/** Milliseconds from one swap to the next. */
 const SWAP = 600
+/** Milliseconds after which a patient who doesn't choose is reminded. */
 const REMINDER = 15_000
 
 /** In degrees: an open hat leans back on its left corner. */

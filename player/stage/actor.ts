@@ -34,7 +34,7 @@ export type Pose = Partial<
   >
 >
 
-/** Anything that stands on the stage. Places and sizes are pixels of the group it stands in. */
+/** Anything that stands on the stage. `x`, `y`, `width` and `height` are in pixels of the group around the actor. */
 export abstract class Actor {
   x = 0
   y = 0
@@ -48,9 +48,9 @@ export abstract class Actor {
   alpha = 1
   visible = true
   blend?: GlobalCompositeOperation
-  /** The eye that sees the actor if each has a half of the layer; unset: both. Presses count in either half. */
+  /** The eye that sees the actor if each has a half of the layer; unset: both. */
   eye?: Eye
-  /** Takes presses only in the half in which it's seen. */
+  /** Whether the actor takes presses only in the half of its `eye`, not in both. */
   ownHalfOnly = false
   /** A path in the actor's own pixels: only what lies inside is drawn. */
   clip?: Path2D
@@ -146,7 +146,7 @@ export abstract class Actor {
     }
   }
 
-  /** The uppermost actor at a point that takes presses. Transparent actors may take them, invisible ones never do. */
+  /** The uppermost actor at the point, of those that take presses: transparent ones may, invisible ones never do. */
   at(point: Point, takesPresses: (actor: Actor) => boolean, eye?: Eye): Actor | undefined {
     if (!this.visible || !takesPresses(this)) return
     if (eye && this.ownHalfOnly && this.eye !== eye) return
@@ -161,7 +161,7 @@ export abstract class Actor {
 export type SpritePose = Pose & Partial<Pick<Sprite, 'onlyWhereOpaque'>>
 
 export class Sprite extends Actor {
-  /** Takes presses only where there is something to be seen. */
+  /** The sprite takes presses only where its picture is at least half opaque. */
   onlyWhereOpaque = false
 
   constructor(
@@ -213,7 +213,7 @@ interface Type {
   font?: string
   /** Colours of outlines around the letters, which then stand out on any ground; the innermost comes first. */
   rim?: string | readonly string[]
-  /** Room beneath the base line. By default the middle of the box is that of the letters. */
+  /** Room beneath the base line. By default capitals and digits stand in the middle of the label's height. */
   leading?: number
 }
 
@@ -261,7 +261,7 @@ export class Label extends Actor {
   }
 }
 
-/** Actors that move, turn and fade together. Later ones stand in front. */
+/** Actors that move, turn and fade together. Those later in `actors` stand in front. */
 export class Group extends Actor {
   readonly naturalWidth = 0
   readonly naturalHeight = 0

@@ -1,5 +1,5 @@
 declare global {
-  /** A stamp for each folder, made from its files. `art/workshop/stamp.ts` writes them into the pages of a release. */
+  /** Stamps of folders, each made from the folder's files. `art/workshop/stamp.ts` writes them into release pages. */
   var folderStamps: Record<string, string> | undefined
 }
 

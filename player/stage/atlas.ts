@@ -16,8 +16,9 @@ export interface PackedFrame {
   frame: Place
   rotated?: boolean
   trimmed?: boolean
-  /** The size of the whole frame, and the part of it that is left without empty margins. */
+  /** The size of the whole frame, with its empty margins. */
   sourceSize?: Size
+  /** The part of the whole frame that is left without empty margins. */
   spriteSourceSize?: Place
 }
 
@@ -28,7 +29,7 @@ export interface AtlasFrames {
   meta?: { size?: Size }
 }
 
-/** Our descriptions give this name to a frame that a package may call as it likes. */
+/** A frame that has this name in the program's own atlas may have any other name in that of an asset package. */
 export const ANY_NAME = 'any name'
 
 const { compare } = new Intl.Collator('en', { numeric: true })
@@ -53,7 +54,7 @@ export function cutOut(image: Picture, frames: PackedFrame[], { meta }: AtlasFra
   const isInside = ({ x, y, width, height }: Frame) =>
     Math.min(x, y) >= 0 && x + width <= image.width && y + height <= image.height
   const { w, h } = meta?.size ?? { w: image.width, h: image.height }
-  // An asset package may have replaced only the picture, or only its description: then they don't fit.
+  // An asset package may have replaced only the picture, or only its description, so they may not fit.
   const fits = w === image.width && h === image.height && parts.every(isInside)
   if (!fits) throw new Error('its description is that of another picture')
   return parts

@@ -3,13 +3,13 @@ import type { PressRules } from './input.ts'
 
 /** Presses within this time and distance of the first one are the same double click. */
 const DOUBLE_CLICK = { ms: 400, pixels: 20 }
-/** Clicks less than `pause` apart all belong to the first one's double click, for at most `ms`. */
+/** Clicks in one place, less than `pause` apart, all belong to the first one's double click, for at most `ms`. */
 const FLURRY = { pause: 320, ms: 1000 }
 
 /** Whether a press repeats an earlier one. */
 export interface Click {
   isRepeated: boolean
-  /** When the double click's first press came; -Infinity if that was on a button over the game. */
+  /** When the double click's first press came; -Infinity if that wasn't on the game but, for example, on the menu. */
   began: number
 }
 

@@ -102,7 +102,7 @@ const inSheet = ['rrggbbyy', 'rrggbbyy']
 const theirs = (count: number) => Array(count).fill('rrggbbyy')
 
 for (const [name, files] of Object.entries({
-  'a package’s pictures fit, as packers lay them out and in whole or half size': [
+  'pictures fit as packers lay them out, and in whole or half size': [
     [[series('record')], [inAtlas]],
     [[series('list')], [inAtlas]],
     [[atlas('bare')], [inSheet]],

@@ -25,7 +25,7 @@ export class Files {
   private readonly atlases = new Map<string, Record<string, Frame>>()
   private readonly counted = new Map<string, readonly Frame[]>()
   private readonly values = new Map<string, unknown>()
-  /** Several games of a session may use a file, each under a key of its own: it's unpacked once. */
+  /** Several games may cut the same frames from a file, each under a key of its own: the file is unpacked once. */
   private readonly unpacked = new Map<string, Promise<Frame[]>>()
 
   constructor(

@@ -12,7 +12,7 @@ interface Dots {
   dots: { sprite: Point }[]
 }
 
-test('jx_jxwxmd: a finger right beside a dot has tapped it, one that is further away misses, as a mouse does', async ({
+test('jx_jxwxmd: a finger right beside a dot has tapped it; a mouse there misses, and so does a finger further away', async ({
   page,
 }) => {
   const player = await Player.start(page, { ...prescription('jx_jxwxmd'), game_precision: 5 })

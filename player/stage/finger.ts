@@ -2,7 +2,7 @@ import type { Actor, Eye, Point } from './actor.ts'
 import type { Place } from './input.ts'
 import type { Layer } from './layer.ts'
 
-/** Pixels that a finger needs, across and down, to hit something safely on any screen. */
+/** Pixels of the window that a finger needs, across and down, to hit something safely. */
 const ROOM = 44
 
 /** The nearest thing, if a finger came down close enough beside it to mean it: small things are hard to hit. */
@@ -25,7 +25,7 @@ function isShown(thing: Actor, layer: Layer, eye?: Eye) {
   return false
 }
 
-/** Distance from the thing's middle: 1 is the edge of the room that a finger has. */
+/** Distance from the thing's middle. 1 is the thing's edge, or that of a finger's `ROOM` if it lies further out. */
 function farFrom(thing: Actor, layer: Layer, point: Point) {
   const { at, scaleX, scaleY } = seenFrom(thing, point)
   const { naturalWidth: width, naturalHeight: height } = thing

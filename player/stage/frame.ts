@@ -4,13 +4,15 @@ export interface Frame {
   /** Where the drawn part lies in the image. */
   x: number
   y: number
-  /** The size of the drawn part in the image, and how much larger it's drawn. */
+  /** The size of the drawn part in the image. */
   cutWidth: number
   cutHeight: number
+  /** How many times larger the drawn part is in the frame than in the image. */
   scale: number
-  /** The size of the whole frame, and where the drawn part lies in it: empty margins needn't be kept. */
+  /** The size of the whole frame, with empty margins that the image needn't have. */
   width: number
   height: number
+  /** Where the drawn part lies in the whole frame. */
   left: number
   top: number
 }
@@ -91,7 +93,7 @@ export function isOpaque(frame: Frame, { x, y }: { x: number; y: number }) {
   return probe.getImageData(0, 0, 1, 1).data[3] > 127
 }
 
-/** The same picture in the size in which it's shown: it takes less memory, and fine detail is averaged. */
+/** A copy in the size in which the picture is shown: it takes less memory, and fine detail is averaged. */
 export const resized = (of: Frame, width: number, height: number) =>
   painted(
     width,

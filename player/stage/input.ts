@@ -23,8 +23,8 @@ export interface Press extends Place {
 
 /**
  * Many patients click twice where they mean it once, so of a double click a handler hears only the first press. If
- * `wanted` says so, it also hears the second, unless it was added after the first: a right answer counts, but not to a
- * question that came up in between.
+ * `wanted` says so, it also hears the later ones, unless it was added after the first: a right answer counts, but not
+ * to a question that came up in between.
  */
 export interface PressRules {
   /** Whether a press at this point is right at the moment. If so, a finger may also come down beside the actor. */
@@ -37,7 +37,7 @@ export interface PressRules {
   each?: boolean
   /** For buttons: a finger may come down beside them, `wanted` or not. */
   room?: boolean
-  /** The mouse's middle button counts, too. */
+  /** All buttons of the mouse count, except the right one, which opens the menu. */
   anyButton?: boolean
   /** Only presses that were made by this. */
   by?: Hand
@@ -59,7 +59,7 @@ export interface DragRules extends PressRules {
   /** Called in place of moving the actor. `to` is where the pointer would take it. */
   move?: (to: Point, press: Press) => void
   drop?: (press: Press) => void
-  /** Called in place of `drop`, while the scope lives: the game paused, the round ended or another finger took over. */
+  /** Called in place of `drop`, while the scope lives, if a pause or another finger, for example, ends the drag. */
   interrupted?: () => void
 }
 
@@ -69,9 +69,9 @@ interface Drag extends DragRules {
 }
 
 /**
- * Of all fingers and pens on the glass, games hear only the one that plays: that with the highest claim, or the later
- * of two equal ones. The others rest. A resting finger takes over when it really moves, unless the one that plays leads
- * something.
+ * Of all fingers and pens on the glass, handlers hear only the one that plays: as a rule that with the highest claim,
+ * or the later of two equal ones. The others rest. A resting finger takes over when it really moves, unless the one
+ * that plays leads something, or is just tapping a thing.
  */
 const claims = {
   /** The finger rested and now moves, without a new press: it may be a palm that shifts. */
@@ -104,7 +104,7 @@ interface Held extends Press, Click {
   since: number
   /** Where in the window it was lately, and when. */
   lately: Point & { at: number }
-  /** Handlers were told of the press, so they must be told of its end. */
+  /** Games have heard the press, and not yet its end. */
   heard: boolean
   hasPlayed: boolean
   drag?: Drag
@@ -134,7 +134,7 @@ export class Input {
   private readonly ending = new AbortController()
 
   constructor(private readonly layer: Layer) {
-    // On a touch screen the pointer counts as a finger until a mouse has moved.
+    // On a touch screen the pointer counts as a finger until a mouse is used.
     const by = 'ontouchend' in document ? 'finger' : 'mouse'
     this.pointer = { x: layer.width / 2, y: layer.height / 2, down: false, by }
     const { signal } = this.ending
@@ -172,7 +172,7 @@ export class Input {
     if (this.current) this.current.claim = claims.leads
   }
 
-  /** Ends the current press without judging it: only handlers with `always` are told. */
+  /** Ends the current press without judging it: only handlers with `always` and a drag's `interrupted` are told. */
   interrupt() {
     const press = this.current
     if (!press) return
@@ -348,13 +348,13 @@ export class Input {
     return isFar
   }
 
-  /** Whether anything follows the finger. A release of an actor only ends a tap. */
+  /** Whether anything may follow the finger. A handler for the release of an actor only hears the end of a tap. */
   private canLead(press: Held) {
     const followers = [...this.releases.filter(({ on }) => !on), ...this.presses.filter(({ leads }) => leads)]
     return !!press.drag || followers.some(concerns(press))
   }
 
-  /** A finger that really moves takes over. That's a new press only if another played and this one never has. */
+  /** A finger that really moves takes over. That's a new press only if another one plays and this one never has. */
   private lead(press: Held, now: number) {
     const { current } = this
     // Where no handler listens, the hand only settles.

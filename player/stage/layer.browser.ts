@@ -37,7 +37,7 @@ test('all is there again when the graphics card has started anew, also what the 
   launchOptions,
   baseURL,
 }) => {
-  // These make the browser work as with a card.
+  // With these arguments the browser works as if it had a graphics card.
   const args = ['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']
   const browser = await playwright.chromium.launch({ ...launchOptions, args })
   const page = await browser.newPage({ baseURL, ...smallScreen })

@@ -6,12 +6,12 @@ import { Scope } from './scope.ts'
 import { Sounds } from './sounds.ts'
 import { forgetAll, forgetOthers } from './stills.ts'
 
-/** The loading of files, or a game: the layer runs one at a time. Each is made once, and entered again and again. */
+/** The loading of files, or a game: the layer runs one at a time. Games are entered again and again. */
 export interface State {
   init?(): void
   create?(): void
   update?(): void
-  /** The layer has been paused, by the game menu for example. */
+  /** Called when the layer is paused, by the game menu for example. */
   paused?(): void
   shutdown?(): void
 }
@@ -53,7 +53,7 @@ export class Layer {
     this.halves = halves
     this.files = new Files(assetsRoot, height, height / artHeight, this.sounds)
     this.input = new Input(this)
-    // The graphics card has started anew and lost all of this. While the layer is paused, nobody else draws it.
+    // The graphics card has started anew and lost what it held. While the layer is paused, nothing else draws it.
     this.canvas.addEventListener('contextrestored', () => {
       forgetAll()
       this.draw()
@@ -61,7 +61,7 @@ export class Layer {
     parent.append(this.canvas)
   }
 
-  /** How many pixels of the scene one of the layer is wide: 2 if the scene is squeezed into a half for each eye. */
+  /** How many pixels of the scene a pixel of the layer is wide: 2 if the scene is squeezed into a half for each eye. */
   get across() {
     return this.halves ? 2 : 1
   }
@@ -78,7 +78,7 @@ export class Layer {
     this.states.set(name, state)
   }
 
-  /** Ends the running state with all that it made, and starts this one. */
+  /** Ends the running state with its timers and actors, and starts the state of this name. */
   start(name: string) {
     this.running?.shutdown?.()
     this.visit.end()

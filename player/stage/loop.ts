@@ -3,7 +3,7 @@ export const STEP = 1000 / 60
 /** At most this many milliseconds count between two frames: on a slow computer the patient must be able to follow. */
 const LONGEST_GAP = 250
 
-/** After a gap longer than this a computer counts as slow. Else a gap of `LONGEST_GAP` is a halt that doesn't count. */
+/** After a gap longer than this a computer counts as slow. Else a gap of `LONGEST_GAP` or more doesn't count at all. */
 const SLOW = 100
 
 /** A 60 Hz display gets one step a frame, not none and then two. */
@@ -19,7 +19,7 @@ export class Loop {
   private readonly reasons = new Set<string>()
 
   constructor(
-    /** `moment` is one step after the last one, unless the loop stood still in between. */
+    /** `moment` is in milliseconds, a `STEP` after the last moment, unless time in between didn't count. */
     private readonly step: (moment: number) => void,
     private readonly draw: () => void,
   ) {}

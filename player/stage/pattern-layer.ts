@@ -7,7 +7,7 @@ interface Pattern {
   draw(g: CanvasRenderingContext2D): void
 }
 
-/** The opaque layer beneath the games. It keeps the ground colour of the last pattern. */
+/** The opaque layer beneath the games. A ground colour that a pattern has set stays when the pattern has gone. */
 export class PatternLayer {
   readonly canvas = document.createElement('canvas')
   readonly loop = new Loop(
@@ -21,7 +21,7 @@ export class PatternLayer {
   constructor(parent: HTMLElement, width: number, height: number) {
     this.canvas.width = width
     this.canvas.height = height
-    // The graphics card has started anew. While the layer is paused nobody else draws it.
+    // The graphics card has started anew and lost the picture. While the layer is paused, nothing else draws it.
     this.canvas.addEventListener('contextrestored', () => this.draw())
     parent.append(this.canvas)
   }

@@ -37,7 +37,7 @@ interface TweenRules {
   /** Milliseconds before it begins. */
   delay?: number
   repeat?: number
-  /** The tween goes back every other time. It ends where it began, so `repeat` is odd. */
+  /** The tween goes back every other time. It must end where it began, so `repeat` is odd or infinite. */
   yoyo?: boolean
   /** Called after each step of the tween. */
   each?: () => void
@@ -107,7 +107,7 @@ export class Scope {
     }
   }
 
-  /** Runs on every step, 60 a second. */
+  /** Calls `run` on every step, 60 a second. */
   step(run: () => void) {
     this.steps.push(run)
   }
@@ -127,7 +127,7 @@ export class Scope {
     return { stop: () => tween.stop().remove(), hold: () => tween.pause(this.now), go: () => tween.resume(this.now) }
   }
 
-  /** Shows the frames one after the other, in place of what the sprite played before. */
+  /** Shows the frames one after the other, in place of what the sprite played before in this scope. */
   animate(
     sprite: { frame: Frame },
     frames: readonly Frame[],
@@ -146,15 +146,15 @@ export class Scope {
     }
   }
 
-  /** Answers a press with the left button or a finger on the actor, or anywhere on the layer if `on` is null. */
+  /** Answers a press on the actor, or anywhere on the layer if `on` is null. `PressRules` says which presses count. */
   press(on: Actor | null, then: (press: Press) => void, rules?: PressRules) {
     this.layer.input.press({ scope: this, on, then, ...rules })
   }
 
   /**
-   * Answers the end of a press that began on the actor, wherever the pointer is by then. If the layer pauses or the
-   * round ends first, only handlers with `always` are told, while their scope lives: they let go of things that were
-   * merely held.
+   * Answers the end of a press that began on the actor, wherever the pointer is by then. If the press is cut short, by
+   * a pause or the end of the round for example, only handlers with `always` are told, while their scope lives: they
+   * let go of things that were merely held.
    */
   release(of: Actor | null, then: (press: Press) => void, rules?: PressRules & { always?: boolean }) {
     this.layer.input.release({ scope: this, on: of, then, ...rules })
@@ -202,7 +202,7 @@ export class Scope {
 
   private runTimers() {
     for (const timer of this.timers) if (timer.held) timer.due += STEP
-    // A callback may end the scope or add timers, so the next one is looked for each time.
+    // A callback may end the scope or add timers, so the next timer is looked for each time.
     for (let timer = this.nextDue(); timer; timer = this.nextDue()) {
       timer.due += timer.every
       timer.left--

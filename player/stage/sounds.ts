@@ -3,7 +3,7 @@ export class Sounds {
   private readonly context = new AudioContext()
   private readonly buffers = new Map<string, AudioBuffer>()
   private readonly loops = new Set<AudioBufferSourceNode>()
-  /** While the audio output is off, sounds would wait and then all play at once: they're left out. */
+  /** While the audio output is off, sounds would wait and then all play at once, so only loops are started. */
   private running = false
   private readonly ending = new AbortController()
 

@@ -7,7 +7,7 @@ import type { Layer } from './layer.ts'
 // A layer has more pixels than this window, so all pictures are scaled.
 test.use({ viewport: { width: 1366, height: 768 } })
 
-/** Runs in the page: calls `paint` every 50 milliseconds, though the clock is held. */
+/** Runs in the page: calls `paint` again and again, each time with the clock set on by 50 milliseconds. */
 function repeat(times: number, paint: () => void) {
   for (let i = 0; i < times; i++) {
     const now = performance.now() + 50

@@ -24,10 +24,10 @@ interface Still {
   copy?: { image: ImageBitmap; left: number; top: number }
 }
 
-/** Large pictures in the last drawing of the layer, or already in this one. */
+/** Large pictures that may stand still, from the layer's last drawing and so far from the present one. */
 let stills: Still[] = []
 
-/** Pixels that were copied during this drawing. A new scene is copied bit by bit, or a slow computer would halt. */
+/** The cost of this drawing's copies, in pixels. A new scene is copied bit by bit, or a slow computer would halt. */
 let copied = 0
 
 /** Scaling takes ten times as long as copying pixels, so a picture that stands still is scaled once. */
@@ -69,7 +69,7 @@ function copyOf({ frame, a, d, e, f }: Still, { canvas: { width, height }, globa
   return { image: canvas.transferToImageBitmap(), left, top }
 }
 
-/** Across or down, the first pixel that a picture covers and how many. `length` is negative if it's mirrored. */
+/** The first pixel that a picture covers across or down, and how many. `length` is negative if it's mirrored. */
 function pixels(start: number, length: number, end: number) {
   const first = Math.max(0, Math.floor(Math.min(start, start + length)))
   const last = Math.min(end, Math.ceil(Math.max(start, start + length)))

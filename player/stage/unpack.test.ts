@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { contents } from './unpack.ts'
 
-/** A sheet of two frames of 20 × 24 pixels, on a copy a quarter as wide. */
+/** A sheet of two frames of 20 × 24 pixels, on a copy a quarter as wide and high. */
 const sheet = `
   ....x.....
   ..........

@@ -25,7 +25,7 @@ function LMVPlayerInit(config: Configuration) {
   initConfig(config)
 }
 
-/** Why this session can't begin, in a sentence. The client asks before it reports the start to the service. */
+/** A sentence on why the session can't begin, if it can't. The client asks before it tells the service of the start. */
 function LMVObstacle(config: Configuration) {
   readConfig(config)
   return canPlay ? obstacle() : LMV.lang[LMV.game_lang].outdated

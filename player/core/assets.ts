@@ -28,8 +28,8 @@ export class AssetList {
   }
 
   /**
-   * Frames of equal size, row by row; without `frames` as many as fit. `width` and `height` are those in the file,
-   * `shown` is the width in the game: touch devices have smaller files of some sheets.
+   * Frames of equal size, row by row; without `frames` as many as fit. `width` and `height` are a frame's in the file
+   * (but see `halved`), `shown` is its width in the game: touch devices have smaller files of some sheets.
    */
   sheet(key: string, file: string, width: number, height: number, frames?: number, shown = width) {
     this.add({ kind: 'sheet', key, file, width, height, frames, shown })
@@ -59,8 +59,8 @@ export class AssetList {
   }
 
   /**
-   * For pictures of which the game shows one at a time. They stay packed until they're drawn, as large as their file:
-   * draw the one that a round shows into a picture of its own, with `resized`.
+   * These pictures stay packed until they're drawn, and are then as large as their files: draw those that a round shows
+   * into pictures of their own, with `resized`. `backdrop` does so by itself.
    */
   packed(...keys: string[]) {
     for (const asset of this.assets) if (keys.includes(asset.key)) asset.packed = true
@@ -97,9 +97,9 @@ export class AssetList {
   }
 }
 
-/** Most newer art comes in two sizes. Gives the suffix of this session's file, and its size against the small one. */
+/** Some art comes in two sizes. Gives the suffix of this session's files, and their scale against the small ones. */
 export const sharpness = ({ game_3d, game_ratio }: Variant) =>
   game_3d || game_ratio === 2 ? { suffix: '@2x', scale: 2 } : { suffix: '', scale: 1 }
 
-/** Pictures with words exist in the two Chinese scripts only. In English the simplified one stands in. */
+/** Games' own pictures with words exist only in the two Chinese scripts. In English the simplified one stands in. */
 export const chineseOf = (lang: Language) => (lang === 'tw' ? 'tw' : 'cn')

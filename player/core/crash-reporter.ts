@@ -9,7 +9,7 @@ export function startCrashReporter(data: MetaData) {
   metaData = data
 }
 
-/** For errors that the session survives. */
+/** Reports an error that has been caught. Uncaught errors are reported without a call. */
 export function reportCrash(error: unknown) {
   console.error(error)
   send(error)

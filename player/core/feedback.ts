@@ -3,7 +3,7 @@ import type { Layer } from '../stage/layer.ts'
 import { LMVHelper } from './helper.ts'
 import { LMV } from './lmv.ts'
 
-/** In the middle of the left or the top edge, or near the right edge, beside the game's own box. */
+/** In the middle of the left or the top edge, or near the right edge, a little above its middle. */
 export type FeedbackPlace = 'left' | 'top' | 'beside'
 
 export type Answer = 'right' | 'wrong'
@@ -11,7 +11,7 @@ export type Answer = 'right' | 'wrong'
 /** Width and height of the pictures, in pixels. */
 const FRAME = 300
 
-/** Shows a tick or a cross for a moment after an answer. `files.feedback` in `info.ts` loads the pictures. */
+/** Shows a tick or a cross for a moment after an answer. `files.feedback` in `info.ts` loads the usual pictures. */
 export class Feedback {
   private readonly sprites: Sprite[]
 

@@ -3,7 +3,7 @@ import { gabor } from './gabor.ts'
 
 const patch = { width: 60, height: 60, wavelength: 15, orientation: 0, phase: 0, amplitude: 1 }
 
-/** Red, green and blue at a point from the middle. */
+/** Red, green and blue at a point, which is counted from the patch's middle. */
 const at = (data: Uint8ClampedArray, x: number, y: number) => [
   ...data.slice(4 * ((30 + y) * 60 + 30 + x), 4 * ((30 + y) * 60 + 30 + x) + 3),
 ]

@@ -2,11 +2,11 @@
 export interface GaborPatch {
   width: number
   height: number
-  /** In pixels, from one stripe to the next. */
+  /** In pixels, from one stripe to the next, if they stand upright or the patch is square. */
   wavelength: number
   /** In degrees: 0 stands the stripes upright, 90 lays them flat. */
   orientation: number
-  /** In degrees: at 0 the brightest stripe runs through the middle. */
+  /** In degrees: at 0 the stripe nearest to the colour `high` runs through the middle. */
   phase: number
   /** Contrast: 0 is one flat colour, 1 the whole range between the two colours. */
   amplitude: number

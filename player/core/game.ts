@@ -9,7 +9,7 @@ import { LMVHelper } from './helper.ts'
 import { type Details, type GradeKind, LMV } from './lmv.ts'
 import { closeDetails, noteLevelChange, openDetails } from './report.ts'
 
-/** A round of a game. Its things stay on the stage until the next round opens. Only the first grade counts. */
+/** A round of a game. All but `inPlay` stays on the stage until the next round opens. Only the first grade counts. */
 export class Round extends Scope {
   /** Timers and things that end as soon as the round is graded. */
   readonly inPlay = this.part()
@@ -46,8 +46,8 @@ export class Round extends Scope {
 const SMALLEST_TYPE = 10
 
 /**
- * The base of all games. Each game is a state of the game layer: made once, entered whenever the patient chooses it.
- * The layer calls the methods that `State` names.
+ * The base of all games. Each game is a state of the game layer: made once for each half of the session that has it, and
+ * entered whenever the patient chooses it. The layer calls the methods that `State` names.
  */
 export abstract class LMVGame implements State {
   protected round!: Round
@@ -128,8 +128,8 @@ export abstract class LMVGame implements State {
   }
 
   /**
-   * The scoreboard of many games, hanging from the top edge: level, what is left to do, time or lives, and score.
-   * `height` and `type`, the size of its numbers, are design pixels.
+   * The scoreboard of many games, hanging from the top edge. Most show level, what is left to do, time or lives, and
+   * score. `height` and `type`, the size of the numbers, are design pixels.
    */
   protected scoreboard<Slot extends string>(key: string, slots: Record<Slot, number>, { height = 71, type = 20 } = {}) {
     const look = {
@@ -200,7 +200,7 @@ export abstract class LMVGame implements State {
     return Math.round((value * this.width) / 1024)
   }
 
-  /** From design pixels, those of a layer 768 high, to pixels of this one. */
+  /** Turns design pixels, those of a layer 768 high, into whole pixels of this layer. */
   hScale(value: number) {
     return Math.round((value * this.height) / 768)
   }
@@ -213,7 +213,7 @@ export abstract class LMVGame implements State {
 
   /** For separations and disparities, which go by the physical screen. Any value above 0 gives at least a pixel. */
   mScale(value: number) {
-    // Some phones that lie on their side report their screen as if they stood upright.
+    // `sW` is the screen's longer side: some phones that lie on their side report it as the height.
     const pixels = Math.round((((value * ((1440 * LMV.sH) / 1080)) / 1024) * this.width) / LMV.sW)
     return value > 0 ? Math.max(pixels, 1) : pixels
   }

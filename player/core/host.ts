@@ -33,7 +33,7 @@ export interface Configuration {
   game_is_easy?: Value
   /** Fusion games: 0 turns the eyes inwards, 1 outwards. */
   game_fcfk?: Value
-  /** 0 red/blue glasses, 1 polarising ones, 2 a 3-D display. With 1 and 2 each eye has a half of the screen. */
+  /** 0 red/blue glasses, 1 polarising ones, 2 a 3-D display. In binocular training 1 and 2 give each eye a half. */
   game_3d?: Value
   /** How a phone is tilted: 1 to the left, 2 to the right. */
   game_orientation?: number
@@ -43,8 +43,9 @@ export interface Configuration {
   down_music_switch?: string
   /** "no" gives the menu its ordinary colours. */
   caringModel?: string
-  /** 0 hides the menu's choice whether the pattern shows. `rh_switch` does so for the way in which the eyes turn. */
+  /** 0 hides the menu's choice whether the pattern shows. */
   tsa_pattern_switch?: Value
+  /** 0 hides the menu's choice which way the eyes turn. */
   rh_switch?: Value
   /** Parameters for each of the half's patterns: records, or the JSON of records. */
   pattern_para0?: (PatternParameters | string)[]

@@ -5,5 +5,5 @@ export type Language = keyof typeof languages
 
 export const languageCodes = Object.keys(languages) as Language[]
 
-/** From "tw" for example. Simplified Chinese for any unknown code. */
+/** The language with a code such as "tw"; simplified Chinese for any unknown code. */
 export const languageFromCode = (code: unknown) => languageCodes.find(known => known === code) ?? 'cn'

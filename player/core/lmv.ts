@@ -37,7 +37,7 @@ const sW = Math.max(width, height)
 const sH = Math.min(width, height)
 const evenHeight = height - (height % 2)
 
-/** The running player. One page runs one session, so nothing here is ever reset. */
+/** The running player's state. Each session gets a new page, so nothing here is reset for it. */
 export const LMV = {
   version: version.replace(/\d+$/, released.replaceAll('-', '')),
   source: 0,
@@ -94,7 +94,7 @@ export const LMV = {
   game_grade_lastscore: 0,
   game_grade_time: 3000,
   game_grade_icon: 0,
-  /** Set by the page: shows the patient the grade. */
+  /** Shows the patient the grade. The session puts the page's function here. */
   showGrade: (_kind: GradeKind) => {},
   game_data_details: {} as Details,
   report_data: [] as ReportRecord[],

@@ -1,6 +1,6 @@
 import { LMV } from './lmv.ts'
 
-/** Games and patterns stand still until `resumeLayers` was called for every reason. The session's clock goes on. */
+/** Holds games and patterns until `resumeLayers` was called for every reason. The session's clock isn't held. */
 export function pauseLayers(reason: string) {
   LMV.pattern?.loop.pause(reason)
   LMV.game?.pause(reason)

@@ -5,7 +5,7 @@ const firstHalf = () => (LMV.train_index === 1 ? LMV.train_totaltime[0] / 1000 :
 
 const recordOf = (gid?: string) => LMV.report_data.find(record => record.gid === gid)
 
-/** Opens a record for each game of the session; games with the same `gid` share one. */
+/** Opens a record for each game of the session: one, even if both halves have the game. */
 export function openReport(ids: string[]) {
   for (const id of ids) {
     const { gid } = games[id].info.report
@@ -30,7 +30,7 @@ export function closeDetails(elapsed: number, round: (seconds: number) => number
   recordOf(gid)?.details.push({ ...details, duration, score: LMV.game_grade_score })
 }
 
-/** Notes a change of precision, which counts from when the grade panel has gone. */
+/** Notes the precision before and after a grade. The new one counts from when the grade panel has gone. */
 export function noteLevelChange(list: 'upgrade' | 'downgrade') {
   const { gid, precision } = LMV.game_data_details
   const half = LMV.train_totaltime[LMV.train_index] / 1000

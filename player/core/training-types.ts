@@ -7,9 +7,9 @@ interface TrainingType {
   pattern?: 'whole' | 'split'
   /** The clinic's switch for a choice in the menu: to hide the pattern, or which way the eyes turn. */
   choice?: 'tsa_pattern_switch' | 'rh_switch'
-  /** Colour of the page behind the games, if it isn't black. */
+  /** Colour of the page behind the games, if it isn't black. A game's `info.ts` may have another. */
   ground?: string
-  /** The panel after a lost round is green; else dark. */
+  /** The panel after a lost round is green, else dark. A game's `info.ts` may have the other colour. */
   green?: true
   /** Its games are never higher than 4:3: a squarer screen stretches them a little, and nothing is cut off. */
   fills?: true
@@ -40,6 +40,6 @@ export const HALF = 900
 
 export type TrainingNumber = keyof typeof trainingTypes
 
-/** Empty for a number that isn't in the table. */
+/** The row of a training type; an empty one for a number that isn't in the table. */
 export const trainingType = (number: number | string): Partial<TrainingType> =>
   (trainingTypes as Record<number | string, TrainingType>)[number] ?? {}

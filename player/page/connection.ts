@@ -13,10 +13,7 @@ const isConnected = () =>
     () => false,
   )
 
-/**
- * Loads something that the session can't do without, and tries again after a failure. While there is no connection the
- * patient is told so.
- */
+/** Loads something in at most `tries` attempts. While there is no connection it waits, and tells the patient so. */
 export async function insist<T>(load: () => Promise<T>, tries = TRIES): Promise<T> {
   try {
     return await load()

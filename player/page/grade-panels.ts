@@ -6,7 +6,7 @@ import { element, hide, show, write } from './elements.ts'
 /** The celebration plays up to frame `LAST`, then again and again from `AGAIN_FROM`. */
 const LAST = 46
 const AGAIN_FROM = 24
-/** The frames with which the icon and the words appear. */
+/** The icon appears with frame `ICON_FROM`, the words with the frame before `WORDS_FROM`. */
 const ICON_FROM = 4
 const WORDS_FROM = 14
 /** Milliseconds that each frame of the celebration shows, on any display. */

@@ -13,7 +13,7 @@ const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 /** Whether staff are testing: they choose values that are worked out for patients. */
 export const isTest = () => LMV.source < 1 || LMV.source === 3
 
-/** Hosts write values in many ways. After this all have their proper form. */
+/** Reads what a host has sent: numbers may be texts, and much may be missing. */
 export function readConfig(config: Configuration) {
   LMV.source = whole(config.source) || 0
   LMV.train_count = whole(config.train_count) > 1 ? 2 : 1

@@ -20,7 +20,7 @@ export function resumeFromFullScreen() {
   focus()
 }
 
-/** If the patient has left full screen, the player waits until it's restored. */
+/** If the patient has left full screen, the player waits until it's restored. In the desktop program it goes on. */
 function guardFullScreen() {
   if (!LMV.game || checkFull()) return
   if (LMV.source === 5) {

@@ -11,7 +11,7 @@ const gradeSounds = [
   ...[0, 1, 2, 3, 4, 5].map(praise => `grade_up_${praise}`),
 ]
 
-/** Each file is loaded alone, but the atlases of a game together. */
+/** Each file is loaded alone, but atlases that lie in one folder together. */
 function setsOf(assets: Asset[]) {
   const sets = new Map<Asset | string, Asset[]>()
   for (const asset of assets) {
@@ -23,7 +23,7 @@ function setsOf(assets: Asset[]) {
 
 /** The layer's first state: opens the report, loads the files of all the session's games, then starts the first. */
 export class Preloader implements State {
-  /** Per cent of the files that have been loaded. */
+  /** How many per cent of the files have been loaded. */
   private process = 0
 
   constructor(private readonly startGame: () => void) {}

@@ -8,7 +8,7 @@ const MINUTE = 60_000
 
 test.use(smallScreen)
 
-/** Taps every dot of the round away, within a second. */
+/** Taps every dot of the round away, then lets a second pass. */
 async function clearDots(player: Player) {
   const dots = await player.game((game: { dots: { sprite: { x: number; y: number } }[] }) =>
     game.dots.map(({ sprite }) => ({ x: sprite.x, y: sprite.y })),
@@ -47,7 +47,8 @@ test('a session with one half runs from the start message to the report', async 
   expect(Math.abs(finish.at - loaded - 15 * MINUTE)).toBeLessThan(1500)
   expect(finish.content).toMatchObject({ score: 220, precision: 1 })
 
-  // The first round is won after 10 seconds and graded for 4. The others are lost after 120 and graded for 2.
+  // The first round is won after 10 seconds and graded for 4. The others are lost after 120 and graded for 2, but for
+  // the last, which the session's end cuts short.
   expect(await reportOf(player)).toEqual([
     {
       gid: '92',
@@ -215,7 +216,7 @@ test('a button that is released after the end of a half scores nothing', async (
 test.describe('on a square screen', () => {
   test.use({ viewport: { width: 900, height: 720 } })
 
-  test('nothing of the games of skill is cut off at the sides', async ({ page }) => {
+  test('nothing of the games for visual skills is cut off at the sides', async ({ page }) => {
     const player = await Player.start(page, prescription('jq_fkmc'), { fps: 1 })
     expect(await player.state(({ game }) => game!.height / game!.width)).toBe(3 / 4)
   })

@@ -54,7 +54,7 @@ async function begin(config: Configuration) {
   LMV.game = new Layer(element('game'), {
     width: LMV.game_width,
     height: LMV.game_height,
-    // Small displays of computers have smaller files.
+    // Computers with a small display load smaller files.
     artHeight: LMV.touchDevice ? 1536 : 768 * LMV.game_ratio,
     assetsRoot: LMV.assetsRoot,
     halves: LMV.game_3d === 1 && LMV.type.binocular === true,
@@ -131,7 +131,7 @@ function startPattern(index: number) {
   LMVHelper.log(JSON.stringify(LMV.pattern_para[id], null, 4))
 }
 
-/** Brings the code of the session's games and makes each a state of the layer: the game menu starts them by name. */
+/** Brings the code of the session's games and makes each a state of the layer, which `startGame` starts by name. */
 async function loadGame() {
   const halves = LMV.game_filename.slice(0, LMV.train_count)
   await Promise.all([...new Set(halves.flat().filter(Boolean))].map(bringCode))
@@ -163,10 +163,10 @@ function chooseFirstGame() {
   selectTile(LMV.game_index)
 }
 
-/** A longer gap between two frames, because the computer slept for example, isn't training. */
+/** In milliseconds. A longer gap between two frames, because the computer slept for example, isn't training. */
 const LONGEST_ABSENCE = 5 * 60_000
 
-/** The session's clock, once for each display frame. Nothing that pauses the layers stops it. */
+/** The session's clock, read on each display frame. It goes on while the menu is open or full screen is lost. */
 function startTiming() {
   if (!LMV.training) return
   const length = LMV.train_totaltime[LMV.train_index]

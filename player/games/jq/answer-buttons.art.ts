@@ -16,7 +16,7 @@ export const answerButton = (answer: 'yes' | 'no') =>
     text(g, yes ? '是' : '否', 176, y, 46)
   })
 
-/** The patient presses it to go on after seeing the answer. */
+/** The patient presses it to go on after a wrong answer. */
 export const nextButton = image(
   110,
   80,

@@ -6,7 +6,7 @@ const LIMIT = 500_000
 const BLINK = 450
 const BLINKS = 7
 
-/** One thing is looked for, and one press decides. The right place blinks before the round ends. */
+/** One thing is looked for, and one press decides: the right thing blinks, then the round ends. */
 export abstract class FindOneGame extends StagePictureGame {
   /** Points for the first, the second and every further round won in a row. */
   protected abstract readonly scoreAdd: number[]

@@ -1,6 +1,7 @@
 export interface Cuts {
-  /** Pixels at which the picture is cut, across and down. The first and the last are its edges. */
+  /** Where the picture is cut from top to bottom. The first and the last place are its left and its right edge. */
   x: readonly number[]
+  /** Where the picture is cut from left to right. The first and the last place are its upper and its lower edge. */
   y: readonly number[]
   /** How far a piece's knobs reach into its left and upper neighbours; 0 if the neighbour's knob reaches into it. */
   knobs: (row: number, column: number) => { left: number; up: number }
@@ -12,18 +13,18 @@ export interface Cuts {
 export interface Piece {
   row: number
   column: number
-  /** The piece's box in the picture, with its knobs. */
+  /** The piece's box with its knobs, in the coordinates of `Cuts`. */
   left: number
   top: number
   width: number
   height: number
-  /** An SVG path in pixels of the picture. */
+  /** An SVG path in the coordinates of `Cuts`. */
   outline: string
 }
 
 type Point = readonly [x: number, y: number]
 
-/** Half a knob, from the edge to its top: along the edge and away from it, as shares of the knob's reach. */
+/** Curves of half a knob: along the edge from its middle, and away from the edge, in shares of the knob's reach. */
 const knob: readonly Point[] = [
   [-0.34, 0],
   [-0.14, 0],
@@ -34,7 +35,7 @@ const knob: readonly Point[] = [
   [0, 1],
 ]
 
-/** An edge with a knob in its middle, on the left as one goes along the edge; if `reach` is below 0, on the right. */
+/** An edge and the knob in its middle: on the left as one goes along, on the right if `reach` is below 0, none at 0. */
 function edge([x, y]: Point, [toX, toY]: Point, reach: number) {
   const length = Math.hypot(toX - x, toY - y)
   const [along, across] = [(toX - x) / length, (toY - y) / length]

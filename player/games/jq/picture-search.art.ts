@@ -13,13 +13,13 @@ interface Scores {
   score: Place
 }
 
-/** A board for the scores. Numbers that count down have their word above them, the others before them. */
+/** A board for the scores. Numbers that count down have their word above them, the others on their left. */
 export const searchPanel = (corner: Place, width: number, height: number, { level, score, ...counts }: Scores) =>
   image(
     width,
     height,
     (g, moment) => {
-      // If the picture begins above the screen, the panel in it begins at the screen's edge.
+      // The panel begins at least 2 pixels below the screen's upper edge, even if its picture begins above the screen.
       const top = Math.max(0, 2 - corner[1])
       panel(g, 0, top, width, height - top, { rim: colours.orange, radius: 30, border: 5 })
       g.translate(-corner[0], -corner[1])

@@ -10,7 +10,7 @@ const CHANCES = 5
 /** Small things are looked for in a crowded picture. Five wrong clicks, or no time left, lose the round. */
 export abstract class PictureSearch extends StagePictureGame {
   protected panel!: Numbers<'level' | 'rest' | 'chances' | 'time' | 'score'>
-  /** The picture with all that lies on it. */
+  /** The picture, and all that is shown or hidden with it. */
   protected scene!: Group
 
   protected abstract readonly points: number

@@ -8,7 +8,7 @@ type Slot = 'level' | 'right' | 'wrong' | 'score'
 /** One question after the other; the report also tells of the longest run of right answers. */
 export abstract class QuestionGame extends StagePictureGame {
   protected panel!: Numbers<Slot>
-  /** The things on the board now: a question, or its answer. */
+  /** The things on the board now, such as a question or its answer. */
   protected view?: Scope
   /** Right answers in a row. */
   protected run = 0

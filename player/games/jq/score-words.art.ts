@@ -30,8 +30,8 @@ export function scoreWord(g: Brush, { lang }: Moment, word: Word, [x, y]: Place,
 }
 
 /**
- * The words of a score panel, each before its number. `places` are those that the game gives to `numbers`; `corner` or
- * `middle` is where the game puts the picture. All are design pixels.
+ * The words of a score panel, each on the left of its number. `places` are those that the game gives to `numbers`;
+ * `corner` or `middle` is where the game puts the picture. All are design pixels.
  */
 export function scorePanel(
   area: ({ corner: Place } | { middle: Place }) & { width: number; height: number; size?: number },

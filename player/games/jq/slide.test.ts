@@ -15,6 +15,6 @@ test.each<[Cell, Direction, unknown]>([
   expect(slide(from, direction, level)).toEqual(end)
 })
 
-test('a slide stops before a hole that it could only enter in another direction', () => {
+test('a slide stops in front of a hole that it could only enter in another direction', () => {
   expect(slide([0, 3], 'right', { ...level, opens: 'left' })).toEqual({ end: 'obstacle', cell: [4, 3] })
 })

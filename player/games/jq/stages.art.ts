@@ -3,7 +3,7 @@ import { type SceneName, scene, sky, tallScene } from '../../../art/scenes.ts'
 
 const [width, height] = [1920, 1580]
 
-/** A backdrop as wide as the layer. Wide screens show two thirds of its height, narrower ones more sky. */
+/** A backdrop as wide as the layer. Wide screens show two thirds of its height, narrower ones more. */
 export const tallStage = (name: SceneName) =>
   image(width, height, g => tallScene(g, name, width, height, 270), { fewColours: true })
 

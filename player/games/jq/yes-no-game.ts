@@ -14,7 +14,7 @@ interface Worth {
 /** Questions that are answered with yes or no: by buttons, with the arrow keys, or by swipes to the side. */
 export abstract class YesNoGame extends StagePictureGame {
   private inARow = 0
-  /** The last press was on a button, so a swipe that follows it is no second answer. */
+  /** The last press was on a button: if it turns into a swipe, that is no second answer. */
   private onButton = false
   private marks!: { right: Sprite; wrong: Sprite }
 

@@ -5,7 +5,7 @@ import { scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 
-/** Things that nobody confuses. They're drawn as lines only, so each still shows when others lie over it. */
+/** Things that are easily told apart. They're drawn as lines only, so each still shows when others lie over it. */
 const pictures =
   `anchor green-apple automobile balloon banana bell bird bone butterfly candle carrot cherries cloud tooth deciduous-tree
   dolphin duck elephant fish fork-and-knife glasses hammer heart-suit hourglass-done key kite ladder light-bulb magnet
@@ -15,7 +15,7 @@ const pictures =
 
 const inks = ['#d1273f', '#1d6fd1', '#0b8a3e', '#8a3fd1', '#c25a00', '#0a7f86', '#3b2a52']
 
-/** A striped awning over the pile. */
+/** A striped awning behind the pile. */
 function awning(g: Brush) {
   const [stripe, hem] = [96, 262]
   for (let k = 0; k < 20; k++) {

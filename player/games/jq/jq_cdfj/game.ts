@@ -7,7 +7,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 const PILED = [2, 3, 4, 5, 6]
 const PICTURES = 62
 const BOXES = 9
-/** For the first picture found; each further one is worth twice the one before. */
+/** Points for the first picture found; each further one is worth twice the one before. */
 const FIRST_POINTS = 25
 const [PLAIN, FOUND] = [0, 1]
 

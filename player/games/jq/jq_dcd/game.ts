@@ -13,7 +13,7 @@ const SHAPE = 93 / 76
 /** The eggs of a row. `width` and `gap` are design pixels. Each level has more and smaller eggs. */
 const rowOf = (precision: number) => ({ count: 14 + precision, width: 38 - 2.5 * precision, gap: 15 + precision })
 
-/** Every egg on the shelves is hit before time runs out. */
+/** Every egg on the shelves has to be hit before time runs out. */
 export default class HatchingEggs extends StagePictureGame {
   private panel!: Numbers<'level' | 'score' | 'time'>
   private eggs = new Set<Sprite>()

@@ -3,5 +3,5 @@ export const corner = [97, 66] as const
 export const scores = { level: [207, 87], score: [360, 87] } as const
 export const time = [389, 637] as const
 
-/** The eggs of a row stand on its shelf, in the middle between its ends. */
+/** Each row of eggs stands on a shelf, in the middle between `left` and `right`. */
 export const shelves = { left: -440, right: 422, down: [258, 334, 417, 489] }

@@ -10,7 +10,7 @@ const targets = (player: Player) =>
   player.game((game: Game) => game.targets.map(({ sprite }) => ({ x: sprite.centerX, y: sprite.centerY })))
 
 export default {
-  /** First presses a wrong target, which does no harm. */
+  /** First presses a wrong target: it's counted, but the round goes on. */
   async win(player) {
     const [first, second, ...others] = await targets(player)
     for (const target of [second, first, second, ...others]) await player.press(target)

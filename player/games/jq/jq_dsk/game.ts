@@ -29,7 +29,7 @@ function lowestRun(bricks: Brick[]) {
   return other < 0 ? bricks.length : other
 }
 
-/** A monkey takes bricks from one column and throws them up in another. Three of one colour vanish. */
+/** A monkey takes bricks from one column and throws them up in another. Three or more of one colour vanish. */
 export default class MonkeyBricks extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bar!: Sprite
@@ -89,7 +89,7 @@ export default class MonkeyBricks extends StagePictureGame {
     this.place()
   }
 
-  /** The column at which the pointer is. */
+  /** The column nearest to the pointer. */
   private get column() {
     const { x } = this.at(wall.left, 0)
     const column = Math.floor((this.layer.input.pointer.x - x) / this.hScale(wall.across))

@@ -1,8 +1,8 @@
-/** In design pixels. */
+/** Where the score panel, its numbers and the time bar stand, in design pixels from the middle line and the top. */
 export const corner = [16, 93] as const
 export const scores = { score: [153, 107], level: [398, 107] } as const
 export const timeBar = { corner: [-470, 153], width: 940, height: 12 } as const
-/** Bricks hang from the ceiling in rows. A twelfth row would reach the monkey. */
+/** Bricks hang in rows below the time bar. A brick in a twelfth row loses the round. */
 export const wall = {
   left: -472,
   top: 172,

@@ -36,7 +36,7 @@ export default {
         await carry(player, columns.find(({ colours }) => colours.length > 1)!, columns.find(c => !c.colours.length)!)
     }
   },
-  /** Piles bricks of all colours up in the first column. */
+  /** Throws bricks into the first column, each time of another colour than the lowest one there. */
   async lose(player) {
     while (!(await player.state(({ game_paused }) => game_paused))) {
       const [pile, ...others] = await look(player)

@@ -8,7 +8,7 @@ import { drawBoard } from '../picture-match.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { board } from './measures.ts'
 
-/** No two are alike in colour or in outline. */
+/** Each lies on a ball of a colour of its own, and can be told by its shape as well. */
 const animals = [
   ['frog', colours.lime],
   ['pig-face', colours.pink],

@@ -21,7 +21,7 @@ const COLUMNS = 6
 const POINTS = 50
 /** Design pixels a second: across, down, and what each level adds to both. */
 const ballV = { x: 200, y: 150, add: 30 }
-/** Design pixels of a step while an arrow key is held. */
+/** Design pixels that the paddle goes on each step while an arrow key is held. */
 const STEP = 10
 
 /** A ball clears clouds away; a paddle sends it back. */
@@ -88,7 +88,7 @@ export default class CloudBreaker extends StagePictureGame {
     return { left: this.at(field.left, 0).x + half, right: this.at(field.right - 1, 0).x - half }
   }
 
-  /** A pointer beyond the edge leaves the paddle where it is. */
+  /** A pointer beyond `reach` leaves the paddle where it is. */
   private follow(x: number) {
     const { left, right } = this.reach
     if (x >= left && x <= right) this.player.x = x

@@ -20,7 +20,7 @@ const look = (player: Player) =>
   }))
 
 export default {
-  /** Holds the paddle and leads it beneath the ball, which hits another part of it each time. */
+  /** Holds the paddle and leads it beneath the ball, which hits now one part of it, now another. */
   async win(player) {
     await player.hold((await look(player)).paddle)
     for (let k = 0; ; k++) {
@@ -32,7 +32,7 @@ export default {
     }
     await player.letGo()
   },
-  /** Steps aside with the keys. */
+  /** Moves the paddle away from the ball with the keys. */
   async lose(player) {
     const { ball, paddle } = await look(player)
     const key = ball < paddle.x ? 'ArrowRight' : 'ArrowLeft'

@@ -11,7 +11,7 @@ import { bar, corner, launchers, plate, scores } from './measures.ts'
 
 const clay = '#ff7a1f'
 
-/** The meadow's upper edge, in design pixels from the top. */
+/** Where the legs of high launchers end on the meadow, in design pixels from the layer's top. */
 const GROUND = 545
 
 /** A trap that throws plates, with its mouth where they appear. High above the ground it stands on a trestle. */
@@ -34,7 +34,7 @@ function drawLauncher(g: Brush, x: number, y: number) {
   fill(g, star(x, y + 31, 11), colours.yellow, { rim: 1.5 })
 }
 
-/** A clay disc seen from the side, white beneath, so that it stands out from sky and trees. */
+/** A clay disc seen at a slant, white beneath, so that it stands out from sky and trees. */
 function drawPlate(g: Brush) {
   fill(g, oval(150, 84, 140, 58), colours.white, { rim: 6, rimColour: colours.ink })
   fill(g, oval(150, 70, 140, 58), clay, { rim: 6, rimColour: colours.ink })

@@ -7,7 +7,7 @@ import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { bar, corner, launchers, scores } from './measures.ts'
 
-/** By precision: milliseconds until the next plate, and how fast the plates fly. After a hit twice as many pass. */
+/** By precision: milliseconds until the next plate (after a hit twice as many), and how fast the plates fly. */
 const plateTime = [800, 600, 500, 300, 200]
 const rate = [1, 1.1, 1.2, 1.3, 1.4]
 

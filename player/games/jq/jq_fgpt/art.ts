@@ -23,7 +23,7 @@ function drawSquare(g: Brush, { frame }: Moment) {
   fill(g, mark, shade(colour, frame < 4 ? 0.3 : -0.22), { flat: true })
 }
 
-/** On the desk, beside the pictures. */
+/** Things that lie on the desk, on both sides of the paper. */
 const things = [
   ['paintbrush', 90, 120, 130, 0],
   ['scissors', 96, 350, 110, 30],
@@ -46,7 +46,7 @@ function drawDesk(g: Brush) {
 
 const SHEET = 296
 
-/** Two sheets of paper, the colours below them, and the time. */
+/** Two sheets of paper, below them a tray for the colours, and a panel for the time. */
 function drawTable(g: Brush) {
   g.translate(512, 0)
   for (const [x, y] of Object.values(grids)) {

@@ -1,4 +1,4 @@
-/** In design pixels from the middle line and the top. */
+/** The middles of things, or their left upper `corner`, in design pixels from the middle line and the top. */
 export const grids = { model: [-198, 284], answer: [192, 284] } as const
 export const palette = { corner: [-240, 616], across: 90 } as const
 export const buttons = { submit: [-78, 510], clear: [86, 510], width: 88, height: 40 } as const

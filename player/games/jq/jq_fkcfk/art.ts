@@ -44,7 +44,7 @@ function drawTank(g: Brush) {
   drawPanel(g, -340, 74, 668, 50, { rim: colours.orange, radius: 22, border: 4 })
 }
 
-/** An eye around a point, `open` from 0 to 1, looking a little aside. */
+/** An eye around a point: `open` goes from 0 to 1, and `aside` is how far to the right it looks. */
 function drawEye(g: Brush, x: number, y: number, radius: number, open: number, aside = 0) {
   g.save()
   g.translate(x, y)

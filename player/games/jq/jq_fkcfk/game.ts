@@ -6,14 +6,15 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { BODY, field, panel, scores } from './measures.ts'
 
-/** By precision: the blob grows by a creature's `scale` / `rateArr`. Each 10% of growth earn `scoreArr` points. */
+/** By precision: a creature's `scale` divided by this is what the blob's `currScale` grows by. */
 const rateArr = [20, 23, 30, 40, 50]
+/** Points for each 10% of growth on the panel, by precision. */
 const scoreArr = [120, 120, 120, 150, 180]
 
 /** How near to the blob's middle, across and down, the pointer picks it up, in design pixels. */
 const NEAR = { mouse: 18, finger: 60 }
 
-/** The blob's `currScale` at first. At 1 the round is won. */
+/** The blob's `currScale` at first. Above 1 the round is won. */
 const START = 0.5
 const SPAWN = 800
 
@@ -113,7 +114,7 @@ export default class GrowingBlob extends StagePictureGame {
     this.moveTo({ x, y })
   }
 
-  /** The blob stays where it is while the pointer is outside. */
+  /** The blob stays where it is if part of it would leave the field. */
   private moveTo(to: Point) {
     const half = this.side / 2
     const { x: left, y: top } = this.at(field.left, field.top)

@@ -31,7 +31,7 @@ function drawGreenhouse(g: Brush) {
   for (const x of [-400, -300, 300, 400]) emoji(g, 'herb', x, 668, 66, { flip: x > 0 })
 }
 
-/** Low, and as wide as its picture: a fly arrives as soon as it touches the picture. */
+/** It leaves little of its picture empty, since a fly arrives as soon as it touches the picture. */
 function drawFlower(g: Brush) {
   stroke(g, 'M50 80V50', [9, colours.green])
   for (const side of [-1, 1]) {

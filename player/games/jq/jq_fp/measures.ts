@@ -1,8 +1,8 @@
-/** In design pixels from the middle line and the top. */
+/** Where the scores, the time bar and the cards stand, in design pixels from the middle line and the top. */
 export const title = [-292, 37] as const
 export const scores = { level: [-180, 52], score: [33, 52] } as const
 export const timeBar = { corner: [-212, 725], width: 424, height: 24 } as const
 export const cards = { corner: [-472, 110], across: 124, down: 150 } as const
-/** A picture beside the cards; in the upper part of it clouds pass. */
+/** The picture beside the cards, and its upper part, in which clouds pass. */
 export const view = { corner: [149, 103], width: 320, height: 592 } as const
 export const air = { corner: [150, 100], width: 318, height: 300 } as const

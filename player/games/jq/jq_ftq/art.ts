@@ -8,7 +8,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { corner, field, scores } from './measures.ts'
 
-/** A dark field without a floor, so that the ball and all bricks stand out. */
+/** The field is dark, so that the ball and all bricks stand out, and has no floor. */
 function drawField(g: Brush) {
   g.translate(512, 0)
   const { left, right, top } = field

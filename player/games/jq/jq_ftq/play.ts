@@ -10,7 +10,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Keeps the paddle beneath the ball, which hits another part of it each time, or far away from the ball. */
+/** Keeps the paddle beneath the ball, which hits now one part of it, now another; or far away from the ball. */
 async function hold(player: Player, beneath: boolean) {
   for (let k = 0; ; k++) {
     const now = await player.game(({ ball, paddle, width, speed, round }: Game) => ({

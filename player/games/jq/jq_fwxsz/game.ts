@@ -27,13 +27,13 @@ const levels = [
   },
 ]
 
-/** In pixels: on phones the longest numbers would otherwise be too small to read. */
+/** In layer pixels: on phones the numbers of the highest level would otherwise be too small to read. */
 const SMALLEST_TYPE = 11
 
-/** Upside down, each of these reads as another: they have a dot at their foot. */
+/** Upside down, each of these reads as another number, so a dot follows it. */
 const twins = [6, 9, 16, 91, 18, 81, 19, 61, 66, 99, 68, 89, 86, 98]
 
-/** For the first cell of a round, the second, and each further one. */
+/** Points for the first cell of a round, the second, and each further one. */
 const points = [10, 20, 40]
 const POINTS_LOST = 10
 const TIME_LIMIT = 500_000

@@ -45,7 +45,7 @@ function drawMaze(g: Brush, number: number) {
   g.restore()
 }
 
-/** Its solid part is 60 wide; the rest is glow. */
+/** Only the ball itself, 60 pixels wide, can touch walls, not the glow or the star around it. */
 function drawBall(g: Brush, frame: number) {
   const bumped = frame > 0
   const light = g.createRadialGradient(55, 50, 24, 55, 50, 50)

@@ -37,7 +37,7 @@ export default class PipeMaze extends StagePictureGame {
   private star!: Sprite
   private blocks: Block[] = []
   private chances = blood
-  /** Lasts from the start button until the ball touches a wall, a block or the star. */
+  /** Lasts from the start button until the ball touches a wall, a block or the star, or time is up. */
   private attempt!: Scope
   /** The part of an attempt in which ball and blocks move. */
   private moving?: Scope

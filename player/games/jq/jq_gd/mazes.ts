@@ -1,6 +1,6 @@
 import type { Box } from '../../shared/contact.ts'
 
-/** Lengths here are design pixels of the 4:3 area. */
+/** All places in this file are design pixels from the left upper corner of the layer's 4:3 part. */
 export interface Block {
   x: number
   y: number

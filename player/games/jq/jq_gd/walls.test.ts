@@ -39,7 +39,7 @@ test.each(levels.map((level, k) => ({ number: k + 1, level })))(
           room++
       }
       expect(room, 'stays within its pipe').toBeLessThan(pipeOf(number))
-      // A block moves a pixel on each step, there and back: a third of a second for the ball to slip past.
+      // A block moves a pixel on each step, there and back. The ball has at least a third of a second to slip past.
       const open = 2 * (pipeOf(number) - 2 * (block + ball))
       expect(open, 'steps during which the ball has room').toBeGreaterThanOrEqual(20)
     }

@@ -18,7 +18,7 @@ const pipe = ([x0, y0]: readonly number[], [x1, y1]: readonly number[], width: n
   bottom: Math.max(y0, y1) + width / 2,
 })
 
-/** The pipes of a maze, numbered from 1: those of the way first, then those that lead nowhere. */
+/** The pipes of a maze: those of the way first, then those that lead nowhere. Mazes are numbered from 1. */
 export function pipesOf(number: number) {
   const maze = levels[number - 1]
   const width = pipeOf(number)

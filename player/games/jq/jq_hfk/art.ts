@@ -7,7 +7,7 @@ import { pop, wrong } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.art.ts'
 import { panel, scores } from './measures.ts'
 
-/** Calm and of middle brightness, since light and dark things as small as a fingertip must be found on it. */
+/** Calm and of middle brightness, since small things, light and dark ones, must be found on it. */
 function drawAir(g: Brush) {
   sky(g, 1920, 1580, ['#3c78ab', '#4684b4'])
   g.fillStyle = 'rgba(255, 255, 255, 0.02)'

@@ -8,7 +8,7 @@ import { panel, scores } from './measures.ts'
 
 const POINTS = 15
 
-/** In pixels: on phones nobody could tell what flies past if it were smaller. */
+/** In layer pixels: smaller things could hardly be told apart. */
 const SMALLEST = 12
 
 /** Things of kind 1 and 3 are caught, those of kind 2 and 4 must not be touched. */
@@ -92,7 +92,7 @@ export default class Pinwheel extends StagePictureGame {
     }
   }
 
-  /** On each step the pinwheel goes a sixth of its way, so it slows down as it comes near its goal. */
+  /** On each step the pinwheel goes a sixth of the way that is left, so it slows down as it comes near its goal. */
   private follow() {
     const goal = this.goal()
     const [dx, dy] = [goal.x - this.pointer.x, goal.y - this.pointer.y]

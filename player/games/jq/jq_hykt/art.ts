@@ -9,7 +9,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { hub, panel, scores, target } from './measures.ts'
 
-/** A turntable for the group, and a frame for the symbol that is looked for. */
+/** A turntable for the symbols, and a frame for the one that is looked for. */
 function drawBoard(g: Brush) {
   g.translate(512, 0)
   fill(g, box(-400, 124, 800, 600, 50), '#fff8e6', { rim: 8, rimColour: colours.teal })

@@ -8,7 +8,7 @@ interface Game {
   targetFrame?: number
 }
 
-/** Presses the target where it is now that the group has turned, or the symbol after it. */
+/** Presses the target, or the symbol after it, where the turned group has it now. */
 async function press(player: Player, isRight: boolean) {
   const at = await player.game(({ cluster, symbols, targetFrame = 0 }: Game) => {
     const turn = (cluster.angle * Math.PI) / 180
@@ -21,7 +21,7 @@ async function press(player: Player, isRight: boolean) {
   await player.press(isRight ? at.right : at.wrong)
 }
 
-/** Waits until the target is announced. */
+/** Waits until the target has been announced, then presses it, or a wrong symbol. */
 async function click(player: Player, isRight: boolean) {
   await player.run(400)
   await press(player, isRight)

@@ -20,7 +20,7 @@ const SWEEP = 8000
 /** This many right answers in a row win the round, as many wrong ones in all lose it. */
 const TARGET = 5
 
-/** Places on the card, in design pixels from the middle line and the top. */
+/** Left upper corners of the pictures on the card, in design pixels from the middle line and the top. */
 const places = [
   [-462, 204],
   [-187, 204],

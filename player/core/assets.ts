@@ -59,8 +59,8 @@ export class AssetList {
   }
 
   /**
-   * These pictures stay packed until they're drawn, and are then as large as their files: draw those that a round shows
-   * into pictures of their own, with `resized`. `backdrop` does so by itself.
+   * These pictures stay packed until they're drawn, and are then unpacked in full size: draw what a round shows into a
+   * picture of its own, with `resized`. `backdrop` does so by itself.
    */
   packed(...keys: string[]) {
     for (const asset of this.assets) if (keys.includes(asset.key)) asset.packed = true

@@ -46,8 +46,8 @@ export class Round extends Scope {
 const SMALLEST_TYPE = 10
 
 /**
- * The base of all games. Each game is a state of the game layer: made once for each half of the session that has it, and
- * entered whenever the patient chooses it. The layer calls the methods that `State` names.
+ * The base of all games. Each game is a state of the game layer: made once for each half of the session that has it,
+ * and entered whenever the patient chooses it. The layer calls the methods that `State` names.
  */
 export abstract class LMVGame implements State {
   protected round!: Round

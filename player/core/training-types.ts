@@ -3,7 +3,7 @@ interface TrainingType {
   family: string
   /** Each eye sees its own part, through glasses or on a display that does without them. */
   binocular?: true
-  /** The pattern beneath the games: one for the eye that trains, or one that has a part for each eye. */
+  /** The pattern beneath the games: the same for both eyes, or one that shows each eye something else. */
   pattern?: 'whole' | 'split'
   /** The clinic's switch for a choice in the menu: to hide the pattern, or which way the eyes turn. */
   choice?: 'tsa_pattern_switch' | 'rh_switch'

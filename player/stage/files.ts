@@ -137,7 +137,7 @@ export class Files {
   }
 }
 
-/** Games use all frame names of the program's own atlas, so a package must have them. It may add others. */
+/** Games use all frame names of the program's own atlas but `ANY_NAME`, so a package needs them. It may add others. */
 async function expectNames(frames: { name: string }[], ownDescription: string | null) {
   if (!ownDescription) return
   const own: AtlasFrames = await (await fetched(ownDescription)).json()

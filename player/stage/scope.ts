@@ -51,7 +51,7 @@ interface TweenRules {
 export class Scope {
   /** Milliseconds that the scope has run. */
   now = 0
-  /** Timers, steps and presses are over, but tweens and sheets play on until the end. */
+  /** Timers, steps and presses are over, but tweens and sheets play on until the scope ends. */
   private closed = false
   private ended = false
   private held = false

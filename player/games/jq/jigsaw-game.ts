@@ -6,7 +6,7 @@ export abstract class JigsawGame extends StagePictureGame {
     return { left: 0, top: 0, right: this.width, bottom: this.height }
   }
 
-  /** In layer pixels, how far from its place a piece may be dropped: 10 or more by a finger, which hides the place. */
+  /** Pixels, across and down, by which a dropped piece may miss its place: at least 10 if a finger hides the place. */
   protected get near() {
     return this.layer.input.pointer.by === 'finger' ? Math.max(this.hScale(5), 10) : this.hScale(5)
   }

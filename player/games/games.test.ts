@@ -11,7 +11,9 @@ const screens: Variant[] = [
 
 it('each game reports under a number of its own', () => {
   const numbers = Object.entries(infos).map(([game, { report }]) => [report.gid, game])
-  expect(numbers.filter(([gid]) => numbers.filter(([other]) => other === gid).length > 1)).toEqual([])
+  const shared = numbers.filter(([gid]) => numbers.filter(([other]) => other === gid).length > 1)
+  const highest = Math.max(...numbers.map(([gid]) => Number(gid)))
+  expect(shared, `a new game's \`gid\` is ${highest + 1}`).toEqual([])
 })
 
 it('games of one session never mean different files by the same key', () => {

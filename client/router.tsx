@@ -28,7 +28,8 @@ async function bring(page: Page, request: Request) {
     return await page()
   } catch (error) {
     firstFailed ??= request
-    // No reload for the first request, which brings frame and page: if code is missing for good, that would never end.
+    // The first request that fails, for frame, page or both, reloads nothing: if code is missing for good, the reloads
+    // would never end.
     const mayComeAnew = firstFailed !== request && (await isConnected())
     // A moment later the address is this page's, so `reopen` opens it. A patient who has gone elsewhere stays there.
     if (mayComeAnew && !request.signal.aborted) setTimeout(reopen)
@@ -42,7 +43,7 @@ const opens = (page: Page, admit: () => unknown = () => null) => ({
   Component: Opened,
 })
 
-/** Nobody sees a page without having logged in. */
+/** Leads patients who haven't logged in to the login page. */
 const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
 
 /** Going to the login page logs the patient out, unless the service refuses. */
@@ -53,7 +54,8 @@ async function leave() {
   return null
 }
 
-// A patient who has to log in goes straight to the login page, without loading another one first.
+// The desktop program begins with its start-up page. In a browser, patients who have to log in go straight to the login
+// page, without loading another one first.
 if (shell) history.replaceState(null, '', '#/update')
 else if (!useStore.getState().isLogin) history.replaceState(null, '', '#/login')
 

@@ -14,7 +14,7 @@ function onResize(changed: () => void) {
   return () => window.removeEventListener('resize', changed)
 }
 
-/** The size of 1rem in pixels. All else is measured by it: it grows with the window, and is larger in caring mode. */
+/** The size of 1rem in pixels, and so of nearly everything: it grows with the window, and is larger in caring mode. */
 export function useRem() {
   const caring = useStore(state => state.caringModel)
   const rem = useSyncExternalStore(onResize, () => Math.min(innerWidth / 80, innerHeight / 45))

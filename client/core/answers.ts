@@ -1,6 +1,6 @@
 import { isBroken, shape } from './shape.ts'
 
-/** A part of a longer list. */
+/** A whole list, or a page of a longer one. */
 export interface List<Entry> {
   /** Entries of the whole list; infinite if the service doesn't count them and may have more. */
   total: number
@@ -31,7 +31,7 @@ interface Part {
   count?: number
 }
 
-/** Reads a part of a longer list, and the fields of `more` that come with it. */
+/** Reads a list or a page of a longer one, and the fields of `more` that come with it. */
 export const readList =
   <Entry, More extends object>(entry: Entry, more = {} as More) =>
   (data: unknown, { page, count }: Part = {}): List<Entry> & More => {

@@ -27,7 +27,7 @@ function translate() {
   })
 }
 
-test('a page that the browser translates goes on, and can be shown in its own language again', async ({ page }) => {
+test('a page that the browser translates still works, and can be shown in its own language again', async ({ page }) => {
   await openHome(page)
   await page.evaluate(translate)
   await page.getByRole('button', { name: '帮助中心' }).click()

@@ -1,6 +1,6 @@
 /**
  * Texts that the browser has translated. It has put a `<font>` element in the place of each, but React would go on
- * changing and removing the text: in vain, or with an error. So the text comes back, empty, behind its translation.
+ * changing and removing the text: in vain, or with an error. So the text comes back, empty, just after its translation.
  */
 const translated = new Map<Text, { translation: ChildNode; original: string }>()
 

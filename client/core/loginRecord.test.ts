@@ -14,7 +14,7 @@ const prescribe = (status: unknown, changes: object = {}) => ({
 })
 const read = (data: unknown) => readPrescription(data, { username: 'mei', verifyKey: 'key' })
 
-test('fields that are only shown may be missing, or of another type', () => {
+test('fields may be of another type, and those that are only shown may be missing', () => {
   const { recipe, ...record } = read({
     ...prescribe('8', {
       train_type: '1',

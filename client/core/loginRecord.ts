@@ -105,7 +105,7 @@ const offer = {
 /** These fields count only in the answer that brings them. */
 const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
-/** Patients can't change these fields here: they go back to the clinic exactly as they came. */
+/** Patients can't change these fields here: they go back to the clinic as they came. */
 const unchanged = ['gender', 'birthday'] as const
 
 /** 0 and an empty text are values, too. */
@@ -127,7 +127,7 @@ export function readLoginRecord(data: unknown, known?: Partial<LoginRecord>): Lo
   return { ...record, update: isNothing(update) ? undefined : shape(update, offer) }
 }
 
-/** Like `readLoginRecord`, but throws if a session may start and the client couldn't prepare it. */
+/** Like `readLoginRecord`, but also throws if the record is empty, or if a session may start that lacks data. */
 export function readPrescription(data: unknown, known?: Partial<LoginRecord>) {
   const record = readLoginRecord(data, known)
   if (isNothing(data) || !isComplete(record.recipe)) throw new SyntaxError('The prescription is incomplete')
@@ -137,7 +137,7 @@ export function readPrescription(data: unknown, known?: Partial<LoginRecord>) {
 /** Whether the patient finds the start button. If not, the page says why. */
 export const mayStart = ({ status }: Recipe) => status <= 1 || status === UNFINISHED
 
-/** Whether the client can prepare the session. Games and patterns are checked by the player. */
+/** False if a session may start, but the client can't prepare it. Games and patterns are checked by the player. */
 const isComplete = (recipe: Recipe) =>
   !mayStart(recipe) ||
   (recipe.status >= 0 &&

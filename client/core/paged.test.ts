@@ -48,7 +48,7 @@ test('a page of a list that the service counts takes a single request', async ()
   expect(call).toHaveBeenCalledOnce()
 })
 
-test('a page without entries leads back to the one before', async () => {
+test('from a page without entries the patient can turn back to the one before', async () => {
   const call = async () => ({
     ret: 0 as const,
     msg: '',
@@ -58,9 +58,9 @@ test('a page without entries leads back to the one before', async () => {
 })
 
 test.each([
-  ['end with an empty one', part],
-  ['repeat the last', partOrLast],
-])('a service whose pages have a size of their own and %s leaves no entry out', async (_, part) => {
+  ['sends an empty page', part],
+  ['repeats the last page', partOrLast],
+])('a list is whole even if the service has its own page size, and past the end %s', async (_, part) => {
   for (const length of [8, 20, 25, 28]) {
     const { all, pages } = await turn((all, page) => ({ content: part(all, page, 10) }), length)
     expect(pages.flat()).toEqual(all)

@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 
 const formats: Record<string, string> = { y: 'YYYY', m: 'MM', d: 'DD', h: 'HH', i: 'mm', s: 'ss' }
 
-/** Writes a time as patients read it, from seconds (ten digits) or milliseconds since 1970. Empty for anything else. */
+/** Writes a `Date`, seconds (ten digits) or milliseconds since 1970 as patients read them. Empty for anything else. */
 export function parseTime(time: Date | number | string, format = '{y}-{m}-{d} {h}:{i}:{s}') {
   const count = Number(time === '' ? Number.NaN : time)
   const date = dayjs(/^\d{10}$/.test(String(time)) ? count * 1000 : count)

@@ -9,8 +9,8 @@ export async function printInFrame(address: string) {
   frame.style.cssText = 'position: fixed; top: 0; left: 0; width: 0; height: 0; border: 0'
   frame.src = address
   await new Promise((resolve, reject) => {
-    // Within this event `print` would return before its dialog opens. The desktop window's page would miss that answer,
-    // since it hears nothing while the dialog is open.
+    // Called within this event, `print` returns before its dialog opens. The desktop program would then tell the page
+    // that it's done, and the page hears nothing while the dialog is open.
     frame.addEventListener('load', () => setTimeout(resolve))
     setTimeout(() => reject(new Error('What is to be printed did not load')), 30_000)
     document.body.append(frame)

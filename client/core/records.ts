@@ -18,7 +18,7 @@ export const loginCode = {
 /** What the service says of a finished session. */
 export type Verdict = typeof verdict
 export const verdict = {
-  /** 1 if the session has won a golden egg. */
+  /** 1 if the session has won a golden egg to break. */
   is_hit_egg: 0,
   /** How many of a hundred patients the session's score beats. */
   win: 0,
@@ -74,7 +74,7 @@ export const bill = {
   addtime: time,
 }
 
-/** The eyesight with glasses after a course, as codes that `acuityOf` reads. */
+/** The latest eyesight with glasses in a course, as codes that `acuityOf` reads. */
 export const sightStat = {
   period: 0,
   l_jzsl: '',
@@ -92,11 +92,11 @@ export type SessionRecord = typeof session
 export const session = {
   /** What kind of training, as the patient reads it. */
   type: '',
-  /** The first three games are for the right eye, or for the only eye that is trained, the others for the left. */
+  /** If the eyes train one after the other, the first three games are the right eye's, the others the left one's. */
   game: [{ name: '' }],
-  /** Names of the patterns. If each eye has its own, a "；" stands before those for the left one. */
+  /** Names of the patterns. If each eye has its own, a "；" parts the right eye's from the left one's. */
   pattern: '',
-  /** Seconds since 1970; 0 when it hasn't been trained. */
+  /** Seconds since 1970; 0 if the session hasn't been trained. */
   starttime: 0,
   score: 0,
   grade: 0,

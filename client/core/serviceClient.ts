@@ -26,7 +26,7 @@ export class Refusal extends Error {}
 /** HTTP errors from a proxy, or from the desktop's window, that can't reach the service. */
 const UNREACHABLE = [502, 503, 504]
 
-/** The answer is an HTTP error, from the service itself or from a proxy before it. */
+/** The answer is an HTTP error, from the service itself or from a proxy in front of it. */
 export class HttpError extends Error {
   readonly isUnreachable: boolean
 
@@ -56,10 +56,10 @@ interface Manner<Data> {
 
 const LOGIN_ENDED = 3
 
-/** Aborted when the current login, or an attempt at one, ends: that drops its requests. */
+/** Aborted when the current login, or an attempt at one, ends. That drops its requests, but for `outlivesLogin`. */
 let login = new AbortController()
 
-/** Drops an attempt to log in that hasn't been answered yet: the patient is making another. */
+/** Drops the requests of a login that has ended, or of an attempt at one when the patient makes another. */
 export function dropLogin() {
   login.abort()
   login = new AbortController()
@@ -213,7 +213,7 @@ const versions = () => {
 }
 
 export const ApiClient = {
-  /** Logs in. The credentials serve for all later requests, unless the service refuses them. */
+  /** Logs in. Unless the service refuses the credentials, they serve for later requests, too. */
   async verifyCredentials({ username, password }: Credentials) {
     dropLogin()
     const auth = { username, password: loginPassword(username, password, settings.salt) }

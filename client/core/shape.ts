@@ -14,7 +14,7 @@ const isLike = (value: unknown, form: object): value is Record<string, unknown> 
 }
 
 /**
- * Whether something came in place of a list or a record that can't be read as one. That mustn't look like an empty one.
+ * Whether `value` stands in place of a list or a record, but can't be read as one: it mustn't look like an empty one.
  * Entries of a list are not checked any further.
  */
 export function isBroken(value: unknown, form: unknown): boolean {
@@ -37,7 +37,7 @@ function numberIn(text: string) {
 
 /**
  * Gives a value the types of `form`, whose own values stand in for whatever is missing or can't be read. Fields that
- * `form` doesn't name are left out; those that it has as undefined stay as they came.
+ * `form` doesn't name are left out, unless it names none; those that it has as undefined stay as they came.
  */
 export function shape<Form>(value: unknown, form: Form): Form
 export function shape(value: unknown, form: unknown) {

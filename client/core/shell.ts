@@ -5,7 +5,7 @@ export type AssetPackage = Pick<UpdateOffer, 'url' | 'assets_md5' | 'current_ass
 
 /** What the desktop window tells the page of its own accord. */
 export interface Reports {
-  /** How the search for a newer program goes: -1 failed, 0 under way, 1 found, 2 nothing newer. */
+  /** The search for a newer program: 0 under way, 1 found, 2 nothing newer. -1 if it failed, or what follows it. */
   message: { status: -1 | 0 | 1 | 2; msg: string }
   downloadProgress: { percent: number; bytesPerSecond: number; transferred: number; total: number }
   /** A newer program is ready to be installed. */
@@ -17,14 +17,14 @@ export interface Reports {
 /** Sends the page one of the `Reports`. */
 export type Report = <Name extends keyof Reports>(name: Name, report: Reports[Name]) => void
 
-/** What the desktop window does for the page. In a browser there is none. */
+/** What the desktop window does for the page. In a browser there is no shell. */
 export interface Shell {
   platform: 'darwin' | 'win32' | 'linux'
   /** Such as "zh-TW". */
   locale: string
   /** Such as "TW". */
   countryCode: string
-  /** The version of the pictures and sounds that came by an update; none while the program's own are newer. */
+  /** The version of the pictures and sounds that came by an update; none if the program's own are in use. */
   assetsVersion?: string
   /** The service's own address. The client itself asks the window's address, which passes requests on. */
   service: string

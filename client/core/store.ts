@@ -44,7 +44,7 @@ const read = (place: Place, key: string) => {
   }
 }
 
-/** Returns false if the storage refuses the record, which then lasts until the window closes: training goes on. */
+/** Returns false if the storage refuses the record, which is then lost with the page: training goes on. */
 function write(place: Place, key: string, record: object) {
   try {
     globalThis[place].setItem(key, JSON.stringify(record))
@@ -89,7 +89,7 @@ function readLogin() {
   }
 }
 
-/** How switches are written in the settings, and told to the player. */
+/** How `downMusic` and `caringModel` are written in the settings, and told to the player. */
 export const yesNo = (on: boolean) => (on ? 'yes' : 'no')
 
 interface State {
@@ -117,9 +117,9 @@ interface State {
   down_music_switch: boolean
   current_assets_version: string
   LMVInfo: LMVInfo | undefined
-  /** Scores in `LMVInfo` that the storage hasn't taken: they're lost when this window closes. */
+  /** Scores in `LMVInfo` that the storage hasn't taken: they're lost when this page closes or reloads. */
   unkept: PendingScore[]
-  /** Stands before the address of every picture and sound. */
+  /** Where the pages of the player and the test platform lie, and the files that `resource` names. */
   resourceUrl: string
 }
 

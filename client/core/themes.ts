@@ -1,4 +1,4 @@
-/** `text` is the colour's dark shade, for writing on white. */
+/** `text` is a shade dark enough for writing on white. */
 const themes = [
   { normal: '#38BB54', caring: '#00823B', accent: '#C7EBCE', text: '#007434' },
   { normal: '#00A497', caring: '#00A497', accent: '#9EDCD2', text: '#00746B' },
@@ -12,11 +12,11 @@ const themes = [
 
 export const palette = (caring: boolean) => themes.map(theme => (caring ? theme.caring : theme.normal))
 
-/** The theme that has this colour in either palette; an unknown colour counts as the first. */
+/** The theme that has this colour in either palette, or the first theme if none has it. */
 const themeOf = (color: string) =>
   themes.find(({ normal, caring }) => color === normal || color === caring) ?? themes[0]
 
-/** The same theme's colour in the palette for this mode. */
+/** The colour that the theme of `color` has in caring mode, or without it. */
 export const inPalette = (color: string, caring: boolean) => themeOf(color)[caring ? 'caring' : 'normal']
 
 /** How bright a colour looks, from 0 to 1. */
@@ -25,7 +25,7 @@ function luminance(color: string) {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue
 }
 
-/** White where it can be read well, else black. */
+/** White where it can be read well, else almost black. */
 const writingOn = (color: string) => (luminance(color) < 0.18 ? '#ffffff' : '#0c1a12')
 
 /** The colours that a theme paints with. In the black theme only the background is black. */

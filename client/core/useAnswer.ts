@@ -4,9 +4,9 @@ import type { Envelope } from './serviceClient.ts'
 type Fields = Record<string, unknown>
 
 /**
- * Asks the service when a page opens, and again whenever `fields` or `round` change. Only the answer to the latest
- * request counts: until it's there, there is neither data nor a failure. `latest` is what came last, even for other
- * fields: a list shows it while its next page is on the way.
+ * Asks the service when a page opens, and again whenever `call`, `fields` or `round` change. Only the answer to the
+ * latest request counts: until it's there, there is neither data nor a failure. `latest` is what came last, even for
+ * other fields: a list shows it while its next page is on the way.
  */
 export function useAnswer<Data>(call: (fields?: Fields) => Promise<Envelope<Data>>, fields: Fields = {}, round = 0) {
   const question = JSON.stringify([fields, round])

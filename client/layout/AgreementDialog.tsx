@@ -15,7 +15,7 @@ export function useAgreementNames(): Record<Agreement, string> {
   }
 }
 
-/** Shows one of the operator's documents; without `agreement` it's closed. */
+/** Shows one of the clinic's agreements; without `agreement` the dialog is closed. */
 export function AgreementDialog({ agreement, onClose }: { agreement?: Agreement; onClose(): void }) {
   const names = useAgreementNames()
   return (

@@ -5,7 +5,7 @@ interface Props {
   isOpen: boolean
   close(): void
   className?: string
-  /** The menu's buttons. */
+  /** The menu's content. */
   children: ReactNode
 }
 

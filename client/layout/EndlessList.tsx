@@ -8,7 +8,7 @@ import './endless-list.css'
 interface Props<Entry> {
   /** Asks for a page; the first is 1. */
   loadPage(page: number): Promise<Envelope<List<Entry>>>
-  /** Shown if the list is empty. */
+  /** Shown if no entries have come. */
   emptyText?: string
   children(entry: Entry): ReactNode
 }

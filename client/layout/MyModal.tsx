@@ -22,7 +22,7 @@ export interface MyModalProps {
 /** Focuses the title: it's read out first, and no link looks chosen. A button with `autoFocus` takes the focus over. */
 const takeFocus = (title: HTMLElement | null) => title?.focus()
 
-/** The frame of every dialog. Its content brings its own buttons. */
+/** The frame of all dialogs but the guide and a session's result. Its content brings its own buttons. */
 export function MyModal({
   showModal,
   title,

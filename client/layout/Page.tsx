@@ -6,7 +6,7 @@ import './page.css'
 
 interface Props {
   title: string
-  /** Puts an arrow before the title, which calls this. */
+  /** Called by an arrow beside the title; without this there is no arrow. */
   onBack?(): void
   /** Beside the title, and always in sight with it. */
   tools?: ReactNode

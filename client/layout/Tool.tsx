@@ -4,7 +4,7 @@ interface Props {
   id: string
   /** Left out if the tool shows its name as text. */
   name?: string
-  /** Its page or its drop-down is open. */
+  /** The tool's page or its menu is open. */
   active?: boolean
   onClick(): void
   children: ReactNode

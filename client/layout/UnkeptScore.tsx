@@ -5,7 +5,7 @@ import { useTexts } from '../core/texts/index.ts'
 import { endNow, useRootView } from '../core/view.ts'
 import { MascotModal } from './MascotModal.tsx'
 
-/** Warns for as long as closing the window would lose a score, and asks before the patient does so. */
+/** Warns for as long as closing the page would lose a score, and asks before the patient does so. */
 export function UnkeptScore() {
   const { notice, question, wait, leave } = useTexts().unkept
   const isUnkept = useStore(state => state.unkept.length > 0)

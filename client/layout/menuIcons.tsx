@@ -12,7 +12,7 @@ const icon = (path: string) => () => (
   />
 )
 
-/** By the page that they stand for. */
+/** The side menu's icons, by the page that each stands for. */
 export const menuIcons = {
   index: EyeFilled,
   medicalRec: ProfileFilled,

@@ -16,7 +16,7 @@ const chords: Record<string, [string, ...string[]]> = {
 interface Tune {
   /** Seconds of a quarter note. */
   beat: number
-  /** Semitones above C. */
+  /** Semitones by which the tune sounds higher than it's written. */
   pitch: number
   leads: [Instrument, Instrument]
   /** Which tone of the chord is plucked on each eighth of a bar. */

@@ -14,7 +14,7 @@ export const Mirror = ({ children }: PropsWithChildren) => (
 /** The blue lens is for the left eye, the red one for the right. */
 export const redBlue = { LEFT: '#2457e6', RIGHT: '#f2313b' }
 
-/** Glasses for a face with its eyes at (31, 52) and (69, 52). */
+/** Glasses with the middles of their lenses at (31, 52) and (69, 52). */
 export function Glasses({ lenses }: { lenses: typeof redBlue }) {
   const { LEFT, RIGHT } = useTexts().train.train.eye
   return (

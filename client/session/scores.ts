@@ -50,8 +50,8 @@ const isAway = (failure: unknown) =>
   (failure instanceof HttpError && failure.isUnreachable)
 
 /**
- * Returns the service's answer, nothing if it can't be reached, or "refused". A score may only be deleted here once the
- * service says that it has taken it. Otherwise:
+ * Returns the service's answer, nothing if it can't be reached, or "refused". A score may only be deleted on this
+ * machine once the service says that it has taken it. Otherwise:
  * - The service can't be reached: all scores wait, and keep their order.
  * - The login has ended: all scores wait for the patient's next login.
  * - The service refuses, fails, or can't be understood: perhaps only because of this score, so the next one is sent.
@@ -71,7 +71,7 @@ async function sendFinal(pending: PendingScore) {
  * windows stay locked out until this one closes: they may learn late that the score is gone.
  */
 function sendAlone(score: PendingScore) {
-  if (!navigator.locks) return sendFinal(score) // browsers have them over HTTPS only
+  if (!navigator.locks) return sendFinal(score) // pages from another computer have none over plain HTTP
   return new Promise<Awaited<ReturnType<typeof sendFinal>>>(resolve => {
     const send = async (lock: Lock | null) => {
       const answer = lock ? await sendFinal(score) : undefined
@@ -85,7 +85,7 @@ function sendAlone(score: PendingScore) {
 
 let sending: Promise<boolean> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
-/** Milliseconds until scores that are left are sent again. They double each time. */
+/** Milliseconds until scores that are left are sent again. They double each time, up to `LONGEST_RETRY`. */
 let patience = RETRY
 /** Scores that were finished before this time have had to wait. */
 let smoothSince = Date.now()

@@ -14,7 +14,7 @@ import type { Question } from '../../core/records.ts'
 import { useTexts } from '../../core/texts/index.ts'
 
 interface Props {
-  /** Undefined while the questions are awaited. */
+  /** Undefined until the questions have come. */
   questions?: Question[]
   hasFailed: boolean
 }

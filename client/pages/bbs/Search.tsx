@@ -13,7 +13,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
   const { bbs, loading } = useTexts()
   const input = useRef<InputRef>(null)
   const [isOpen, setOpen] = useState(false)
-  /** Without questions while they are awaited. */
+  /** `questions` is missing while they are awaited. */
   const [found, setFound] = useState<{ word: string; questions?: Question[] }>()
   const [chosen, setChosen] = useState<Question>()
   /** Only the answer for this word counts. */

@@ -17,7 +17,7 @@ export default function HelpPage() {
   const { index, bbs } = useTexts()
   const [showsAll, setShowsAll] = useDetail<true>()
   const [dialog, setDialog] = useState<'ask' | 'contact'>()
-  /** How many questions were sent from here. Each resets the search and the list of the patient's own. */
+  /** How many questions were sent from here. Each resets the search and the list of own questions. */
   const [sent, setSent] = useState(0)
   const hot = useAnswer(ApiClient.getHotQuestions, { count: 15 })
   const close = () => setDialog(undefined)

@@ -7,7 +7,7 @@ export interface Line {
   color: string
   /** The points' heights: values, or places on an axis of names. */
   points: (number | undefined)[]
-  /** Drawn below the others, and wider: it still shows where they run alike. */
+  /** Drawn beneath the other lines, and wider, so that it still shows where they run alike. */
   isBelow?: boolean
   smooth?: number
 }
@@ -24,7 +24,7 @@ export interface CurveProps {
   bubble(point: number): string
 }
 
-/** The distance of a bubble's tail from its curve, in pixels. */
+/** The distance of a bubble from its curve, in pixels: its tail is in between. */
 const TAIL = 12
 /** The width of the vertical axis's labels, in pixels. */
 const AXIS = 62
@@ -32,7 +32,7 @@ const AXIS = 62
 /** Lines through a series of points. The point under the pointer has a bubble, and a single point always has one. */
 export function Curve(props: CurveProps) {
   const rem = useRem()
-  // Drawn anew only if its contents have changed.
+  // The key makes a new drawing only if something in it has changed.
   return <Drawing key={JSON.stringify([props, rem])} {...props} rem={rem} />
 }
 
@@ -113,7 +113,7 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
         const highest = Math.max(...lines.map(({ points }) => points[dataIndex] ?? 0))
         const [x, y] = chart.convertToPixel({ gridIndex: 0 }, [dataIndex, highest])
         const [width, height] = size.contentSize
-        // Centred over its point, but always within the chart: near its ends only the bubble's tail follows the point.
+        // A bubble is centred over its point, but within the chart: near the ends only its tail follows the point.
         const left = Math.max(AXIS, Math.min(x - width / 2, size.viewSize[0] - width))
         box.style.setProperty('--tail', `${x - left}px`)
         return [left, y - TAIL - height]
@@ -133,7 +133,7 @@ interface Size {
   viewSize: [number, number]
 }
 
-/** In pixels of the chart: in shares of the upright line, which has no width, SVG draws no gradient. */
+/** The gradient goes by the chart's pixels: an upright line's own box has no width, so SVG would draw none over it. */
 const band = (height: number) => ({
   type: 'linear',
   global: true,

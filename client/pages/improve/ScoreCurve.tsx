@@ -35,7 +35,7 @@ export function ScoreCurve() {
 
 /**
  * Whether a session's number is written below the curve: the first, every `gap`th after it, and the last, which no
- * other may touch. `gap` divides the total; if that makes more than 25 numbers, it's ten.
+ * other may touch. `gap` is the largest divisor of the total up to ten, or ten if there would be more than 25 gaps.
  */
 function isWritten(k: number, total: number) {
   const gap = [10, 9, 8, 7, 6, 5, 4, 3, 2, 1].find(gap => total % gap === 0 && total / gap <= 25) ?? 10

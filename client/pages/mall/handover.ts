@@ -7,7 +7,7 @@ useStore.subscribe(({ isLogin }) => {
   if (!isLogin) pressed = undefined
 })
 
-/** Hands the order that was pressed in the list to the page that shows a single one, for as long as that is open. */
+/** Hands the order that was pressed in the list to the page with its details, which lets go of it when it closes. */
 export function handOver(order?: OrderRecord) {
   pressed = order
 }

@@ -164,7 +164,7 @@ test('an order on the second page leads back there, and its tracking can neither
   await expect(page).toHaveURL(/#\/exchange$/)
 })
 
-test('only patients who open the article on golden eggs learn that the clinic has none', async ({ page }) => {
+test('only patients who open the article on golden eggs learn that there is no such article', async ({ page }) => {
   await openMall(page, { trouble: { 'baike/content': 'refused' } })
   await press(page, '金蛋说明')
   await expect(page.getByRole('dialog')).toContainText('加载失败')

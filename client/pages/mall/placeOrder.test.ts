@@ -8,7 +8,7 @@ const oldest = (orders: object[]) => orders.slice(0, 1)
 
 test.each([
   ['counts its orders', (orders: object[]) => ({ total: orders.length, content: oldest(orders) })],
-  ['does not count them', (orders: object[]) => ({ content: newest(orders) })],
+  ['does not count its orders', (orders: object[]) => ({ content: newest(orders) })],
 ])('an order whose answer got lost is found, if the service %s', async (_, answer) => {
   const orders: object[] = []
   let isLost = false

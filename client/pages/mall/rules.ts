@@ -6,5 +6,5 @@ export const canAfford = ({ price }: Goods, eggs: number) => eggs >= price
 
 export const isDelivered = ({ status_id }: OrderRecord) => status_id === 3
 
-/** Its parcel has left. */
+/** Whether the order's parcel has left. */
 export const isSent = (order: OrderRecord) => isDelivered(order) || order.status_id === 2

@@ -12,7 +12,7 @@ import './medical-record.css'
 import { PdfExporter, PrintHelper } from './paper.ts'
 import { Sheet } from './Sheet.tsx'
 
-/** The records that the clinic has written, one at a time, the newest first. */
+/** The records that the clinic has written, one at a time: the newest, until the patient chooses another. */
 export default function MedicalRecordPage() {
   const { index, medical, empty } = useTexts()
   const groupid = useStore(state => state.userInfo.groupid)

@@ -5,7 +5,7 @@ type Preparation = 'NORMAL' | 'RIGHT' | 'LEFT' | 'REDBLUE' | 'POLAR'
 
 const lenses = { REDBLUE: redBlue, POLAR: { LEFT: '#4a5560', RIGHT: '#4a5560' } }
 
-/** Shows how to prepare for the session: one eye covered, or glasses on. */
+/** Shows how to prepare for the session: with one eye covered, with glasses on, or with neither. */
 export function Face({ prepare }: { prepare: Preparation }) {
   const { LEFT, RIGHT } = useTexts().train.train.eye
   const covered = { RIGHT: { x: 34, name: LEFT[0] }, LEFT: { x: 66, name: RIGHT[0] } }

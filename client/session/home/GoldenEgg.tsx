@@ -97,7 +97,7 @@ export function BreakEgg({ points }: { points: number }) {
   )
 }
 
-/** The hammer's angle in each frame, in degrees. */
+/** The hammer's angle in each frame until the egg opens, in degrees, anticlockwise. */
 const swing = [-10, -40, -60, -20, 25, 10, -15, -45, -60, -20, 25, 15, 0, -20]
 const crack = 'M12 98 22 92 44 112 70 88 92 110 118 90 140 108 148 102'
 

@@ -235,7 +235,7 @@ test('only the player can end a session', async ({ page }) => {
   expect(await isTraining(page)).toBe(false)
 })
 
-test('stars follow the rank that the service gives, and an egg can be broken', async ({ page }) => {
+test('a high rank from the service brings all stars, and an egg can be broken', async ({ page }) => {
   const username = await openHome(page, { egg: 20 }, { gameIcon: 1 })
   await start(page)
   await page.route('**/update_recipe', async route => {

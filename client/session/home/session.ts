@@ -130,7 +130,7 @@ function welcomeBack() {
   showPrescription()
 }
 
-/** If no session can start, any click asks whether one can by now. */
+/** If no session can start and the prescription is old, any click asks whether one can by now. */
 const askWhenClicked = () => useHome.getState().fresh && !mayStart(currentRecipe()) && welcomeBack()
 
 const hasFailed = () => useHome.getState().failed

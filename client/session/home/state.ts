@@ -3,7 +3,7 @@ import { create } from 'zustand'
 /** How a session went, as the patient sees it. */
 export interface Result {
   score: number
-  /** How many of a hundred patients the score beats: a guess until the service answers. */
+  /** How many of a hundred patients the score beats: a guess, unless the service names a higher number. */
   rank: number
   /** 1 to 5 stars */
   rankLevel: number

@@ -16,7 +16,7 @@ interface Updates {
   initAutoUpdateFlag: boolean
   /** The updater is busy, or the patient has put the update off: no need to ask again. */
   autoUpdateFlag: boolean
-  /** The update that the dialog shows; none while it's closed. */
+  /** The update that the dialog shows, as soon as neither a session nor its result is in the way. */
   offer?: UpdateOffer
   /** The program is about to restart as a newer one. A Mac unpacks that first: meanwhile nothing may begin. */
   isInstalling: boolean

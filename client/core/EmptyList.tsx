@@ -8,7 +8,7 @@ interface Props {
   more?: string
 }
 
-/** Stands in place of a list without entries. */
+/** Stands in place of a list that has no entries, or couldn't be fetched. */
 export function EmptyList({ text, more }: Props) {
   const texts = useTexts()
   return (

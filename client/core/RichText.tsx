@@ -19,7 +19,7 @@ function clean(html: string, links: 'dead' | 'outside') {
   return content.innerHTML
 }
 
-/** Text with markup that comes from the service. */
+/** Text with markup, from the service or our own. It's cleaned before it shows. */
 export function RichText({ html, links = 'outside' }: { html: string; links?: 'dead' | 'outside' }) {
   const cleaned = useMemo(() => clean(html, links), [html, links])
   // biome-ignore lint/security/noDangerouslySetInnerHtml: this is the one place for it, and it's clean

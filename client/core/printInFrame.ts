@@ -10,7 +10,7 @@ export async function printInFrame(address: string) {
   frame.src = address
   await new Promise((resolve, reject) => {
     // Called within this event, `print` returns before its dialog opens. The desktop program would then tell the page
-    // that it's done, and the page hears nothing while the dialog is open.
+    // that printing is done, but the page hears nothing while the dialog is open.
     frame.addEventListener('load', () => setTimeout(resolve))
     setTimeout(() => reject(new Error('What is to be printed did not load')), 30_000)
     document.body.append(frame)

@@ -169,7 +169,7 @@ const failureText = (failure: unknown) => {
 /** Failures of repeated requests that the patient has already been told of. */
 const said = new Set<string>()
 
-/** Asks the service. A failure is shown to the patient here, then thrown: callers add no message of their own. */
+/** Asks the service. A failure is thrown, and shown here unless `silent`: callers add no message of their own. */
 async function ask<Data>(
   path: string,
   fields: Fields = {},

@@ -5,7 +5,7 @@ export type AssetPackage = Pick<UpdateOffer, 'url' | 'assets_md5' | 'current_ass
 
 /** What the desktop window tells the page of its own accord. */
 export interface Reports {
-  /** The search for a newer program: 0 under way, 1 found, 2 nothing newer. -1 if it failed, or what follows it. */
+  /** The search for a newer program: 0 under way, 1 found, 2 none. -1 if search, download or installation failed. */
   message: { status: -1 | 0 | 1 | 2; msg: string }
   downloadProgress: { percent: number; bytesPerSecond: number; transferred: number; total: number }
   /** A newer program is ready to be installed. */

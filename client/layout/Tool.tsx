@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 
 interface Props {
   id: string
-  /** Left out if the tool shows its name as text. */
+  /** Left out if the tool shows a text. */
   name?: string
   /** The tool's page or its menu is open. */
   active?: boolean

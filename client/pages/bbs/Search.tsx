@@ -38,7 +38,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
 
   return (
     <>
-      {/* Open as long as the focus is somewhere inside. */}
+      {/* The list closes when the focus leaves the search, unless it goes to an answer. */}
       <search onBlur={({ currentTarget, relatedTarget }) => currentTarget.contains(relatedTarget) || setOpen(false)}>
         <Input
           ref={input}

@@ -121,7 +121,7 @@ function drawFront(g: Brush, frame: number, frames: number) {
   for (const side of [-1, 1]) oval(g, 52 + side * 19, 56 + side * sway, 6, 9, coat.fur)
 }
 
-/** With a flag, so that it's seen from afar. The nut drops in. */
+/** The hole has a flag, so that it's seen from afar. The nut drops in. */
 function drawHole(g: Brush, frame: number, frames: number) {
   const t = progress(frame, 0, frames - 1)
   oval(g, 75, 82, 40, 28, '#5f9fc9')

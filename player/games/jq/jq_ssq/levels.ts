@@ -1,7 +1,7 @@
 import type { Cell, Level } from '../slide.ts'
 
 export interface IceLevel extends Level {
-  /** There are two looks, which make no difference. */
+  /** `look` is 0 for a rock and 1 for a stump: both stop the squirrel. */
   obstacles: { cell: Cell; look: number }[]
 }
 

@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const panel = { middle: [-90, 60], width: 620, height: 40 } as const
 export const scores = { level: [-210, 63], time: [22, 62], score: [258, 62] } as const
 /** In design pixels: from the middle line to a side wall, and from the layer's edges to the upper and lower wall. */

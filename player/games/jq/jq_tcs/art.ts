@@ -9,7 +9,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { corner, field, scores } from './measures.ts'
 
-/** A lawn within flowers. The game lays a bed of soft earth on it, which has another size on each level. */
+/** A lawn within flowers. The game lays soft earth on it, whose size varies a little with that of the snake's cells. */
 function drawGarden(g: Brush) {
   const roll = dice(8)
   g.translate(512, 0)

@@ -35,7 +35,7 @@ function drawPitch(g: Brush) {
   panel(g, -186, 710, 410, 48, { rim: colours.green, radius: 24, border: 5 })
 }
 
-/** From above, as large as its cell: a net in a thick frame, and on its open left side grass between red posts. */
+/** From above, a little larger than a cell: a net in a thick frame; on its open left side grass between red posts. */
 function drawGoal(g: Brush) {
   const [left, top, right, bottom] = [6, 6, 36, 35]
   g.fillStyle = '#dfe9f5'

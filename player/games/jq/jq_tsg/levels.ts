@@ -3,13 +3,13 @@ import type { Cell, Level } from '../slide.ts'
 
 export interface Pitch extends Level {
   opens: Direction
-  /** How they are turned makes no difference. */
+  /** `angle` only turns an obstacle's picture. */
   obstacles: { cell: Cell; angle: number }[]
 }
 
 /**
- * By precision: the hole and the direction that leads into it, the start, then the obstacles. A number is the angle of
- * the obstacles after it.
+ * By precision: the hole and the direction that leads into it, the start, then the obstacles. A number alone is the
+ * angle of the obstacles after it, in degrees.
  */
 const levels = [
   ['24,6 right 8,6'],

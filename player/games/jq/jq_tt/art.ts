@@ -43,7 +43,7 @@ function cutUp(name: string): Cut {
     if (regionAt[i] === LINE) continue
     const number = kept.indexOf(regionAt[i]) + 1
     regionAt[i] = number || LINE
-    // The soft edges of the lines become ink, too.
+    // An area that isn't kept becomes ink, and so do the soft edges of the lines around it.
     if (!number) for (const at of [i, ...beside(i)]) ink(at)
   }
   g.putImageData(pixels, 0, 0)
@@ -105,7 +105,7 @@ function drawRegions(g: Brush, name: string) {
 const pictureFrames = (paint: (g: Brush, name: string) => void) =>
   atlas(each(pictures.flat(), name => [name, image(side, side, g => paint(g, name))]))
 
-/** The markers' white takes the colour of their region. */
+/** The shape of the markers, by precision. */
 const markerShapes = [
   disc,
   (x: number, y: number, r: number) => star(x, y, r, { inner: 0.7 }),
@@ -114,7 +114,7 @@ const markerShapes = [
   (x: number, y: number, r: number) => roundedBox(x - r, y - r, 2 * r, 2 * r, 3),
 ]
 
-/** The marker fills its tall frame, so that its colour can be seen. */
+/** The marker fills its tall frame, so that its colour can be seen: the game gives it that of its region. */
 function drawMarker(g: Brush, frame: number) {
   g.translate(10, 16)
   g.scale(1, 1.5)

@@ -12,7 +12,7 @@ const timeLimit = 300_000
 const leveRatio = 0.005
 const SMALLEST = 0.8
 
-/** Points for the first, second, third and every further region filled in a row; for a stroke; and for any fault. */
+/** Points for the first, second, third and every further region filled in a row, and for a stroke; a fault's cost. */
 const scoreAdd = [10, 20, 30, 40]
 const STROKE = 10
 const scoreSub = 5
@@ -112,7 +112,7 @@ export default class ColouringBook extends StagePictureGame {
     this.view.release(null, () => (this.stroke = undefined), { always: true })
   }
 
-  /** From the layer to pixels of the picture. */
+  /** Turns a point of the layer into one in pixels of the picture. */
   private within({ x, y }: Point): Point {
     const corner = this.at(box.left, box.top)
     const unit = this.hScale(box.side) / box.side
@@ -160,7 +160,7 @@ export default class ColouringBook extends StagePictureGame {
     this.streak = 0
   }
 
-  /** Colours only regions of the chosen colour. */
+  /** Leads the stroke on. Where the region isn't of the chosen colour, it ends with a fault. */
   private draw(to: Point) {
     const from = this.stroke!
     if (to.x === from.x && to.y === from.y) return

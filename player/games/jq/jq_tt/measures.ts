@@ -1,7 +1,7 @@
-/** Where the picture lies, in design pixels. `side` is also the width and height of its file. */
+/** Where the picture lies, in design pixels from the middle line and the top. Its file has `side` pixels each way. */
 export const box = { left: -251, top: 83, side: 500 } as const
 
-/** The colours and the places of their swatches, from the left edge of the 4:3 area. */
+/** The colours, and where their swatches lie: in design pixels from the left edge of the 4:3 area and the top. */
 export const palette = [
   { colour: '#16f63d', at: [80, 600] },
   { colour: '#c866f9', at: [104, 580] },

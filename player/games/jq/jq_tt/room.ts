@@ -1,4 +1,4 @@
-/** Neighbours of a pixel to which a pass has already been, and how far away they are. */
+/** The neighbours that a pass reaches earlier than the pixel itself, and how far away they are. */
 const passed = [
   { dx: 1, dy: 0, length: 1 },
   { dx: 0, dy: 1, length: 1 },

@@ -1,6 +1,6 @@
 import type { Direction } from '../../shared/directions.ts'
 
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const panel = { middle: [-78, 46], width: 560, height: 32 } as const
 export const scores = { level: [-224, 49], rest: [-82, 49], lives: [64, 49], score: [235, 49] } as const
 

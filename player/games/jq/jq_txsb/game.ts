@@ -12,7 +12,7 @@ import { people } from './people.ts'
 /** Pairs of cards, by precision. */
 const count = [2, 3, 4, 5, 6]
 
-/** For a pair, by the number of pairs found in a row before it. */
+/** Points for a pair, by the number of pairs found in a row before it. */
 const scoreAdd = [55, 110, 220]
 const SCORE_SUB = 5
 /** Wrong pairs that end the round. */

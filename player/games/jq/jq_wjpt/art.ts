@@ -25,7 +25,7 @@ function drawBoard(g: Brush, moment: Moment) {
 
 type Paint = (g: Brush, outline: Path2D) => void
 
-/** A file for each piece, equally large in all kinds, so that the kinds of a piece lie exactly over each other. */
+/** A file of this `kind` for each piece. Its size is the same in all kinds, so they lie exactly over each other. */
 const ofPieces = (kind: string, paint: Paint) =>
   each(pieces, ({ left, top, width, height, outline }, i) => [
     `jq_wjpt/jq_wjpt_${kind}${i + 1}.png`,
@@ -64,7 +64,7 @@ export default {
     crowd(g, pictures[frame], picture.width, picture.height, { seed: frame + 90, sizes: [38, 100] }),
   ),
   ...ofPieces('grey', (g, outline) => {
-    // Drawn a little beyond its own edge too, so that the picture doesn't show between two pieces.
+    // A cover is drawn a little beyond its own edge, so that the picture doesn't show between two covers.
     g.strokeStyle = '#7a829a'
     g.lineWidth = 3
     g.stroke(outline)

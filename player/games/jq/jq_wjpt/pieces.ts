@@ -1,6 +1,6 @@
 import { cut } from '../jigsaw.ts'
 
-/** Where the picture lies, in design pixels. */
+/** Where the picture lies, in design pixels from the left edge of the 4:3 area and the top. */
 export const picture = { x: 15, y: 65, width: 738.6, height: 695 }
 
 /** By a piece's number, from 1: how far its knob reaches into the left neighbour, and into the upper one. */

@@ -80,7 +80,7 @@ function drawWords(g: Brush, moment: Moment) {
 
 const fur = '#f0b061'
 
-/** Sits on some blocks and wags its tail. Its eyes are a sheet of their own: they blink. */
+/** The dog sits on some blocks and wags its tail. Its eyes are a sheet of their own: they blink. */
 function drawDog(g: Brush, { frame, frames }: Moment) {
   const wag = swing(frame / frames)
   for (const [name, x, y] of [

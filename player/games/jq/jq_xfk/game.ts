@@ -7,7 +7,7 @@ import { drain } from '../../shared/time.ts'
 import { colorArr } from './info.ts'
 import { clock, dog, scores, timeBar, title, wall } from './measures.ts'
 
-/** Points to be won, by precision. */
+/** Points that win the round, by precision. */
 const score = [350, 466, 583, 700, 793]
 const POINTS = 7
 const TIME_LIMIT = 100_000
@@ -106,7 +106,7 @@ export default class ClearTheBlocks extends StagePictureGame {
     if (this.earned >= this.byPrecision(score)) this.round.win()
   }
 
-  /** The block, and all others of its colour that are joined to it side by side. */
+  /** The block, and all others of its colour that are joined to it by their sides, not only by corners. */
   private groupOf(block: Block) {
     const group = [block]
     for (const one of group) {

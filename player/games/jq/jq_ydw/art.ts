@@ -39,7 +39,7 @@ const guest = (face: string, coat: string, width: number, height: number) =>
     }
   })
 
-/** The monkey's tail. Its right end lies behind the monkey. */
+/** The monkey's tail, which begins at the right edge of its frame. */
 function drawTail(g: Brush, { frame, frames }: Moment) {
   const sway = 12 * Math.sin((2 * Math.PI * frame) / frames)
   g.lineCap = 'round'

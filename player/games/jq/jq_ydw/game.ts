@@ -70,7 +70,7 @@ export default class FeedTheAnimals extends StagePictureGame {
     return food
   }
 
-  /** Swaps a food with the one beside it. One in the middle goes to either side, by chance. */
+  /** Swaps a food with the one in the next lane. From the middle lane it goes to either side, by chance. */
   private swap(food: Food) {
     if (this.swapping) return
     this.swapping = true

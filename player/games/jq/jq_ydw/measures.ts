@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-497, 137] as const
 export const scores = { level: [-352, 160], right: [-352, 231], wrong: [-352, 303], score: [-352, 375] } as const
 /** The middles of the lanes, in design pixels from the middle line. */

@@ -41,7 +41,7 @@ const face = (key: number, lit: boolean) => {
   )
 }
 
-/** The toy stands on a stage; the keys lie on its leaning top. */
+/** A slanting toy, on which the keys lie, and a mouse that sings above it. */
 function drawToy(g: Brush) {
   g.translate(-512, 0)
   const last = keys.length

@@ -7,7 +7,7 @@ import { band, corner, edges, keys, scores } from './keys.ts'
 const requireNum = 3
 const requireDemotionNum = 2
 
-/** Milliseconds: before a key lights up, and how long it does. */
+/** Milliseconds before a key lights up, and for which it stays lit. */
 const PAUSE = 700
 const LIT = 500
 

@@ -1,8 +1,8 @@
-/** Where the score panel and its numbers stand, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-212, 37] as const
 export const scores = { level: [-112, 52], right: [88, 53], wrong: [258, 53], score: [438, 52] } as const
 
-/** The keys, and the left upper corners of their pictures from the left edge of the 4:3 area. */
+/** `at`: the left upper corner of a key's picture, in design pixels from the left edge of the 4:3 area and the top. */
 export const keys = [
   { at: [319, 522], colour: '#760312', animal: 'cat-face', note: 'C5' },
   { at: [371, 519], colour: '#0000ff', animal: 'dog-face', note: 'D5' },

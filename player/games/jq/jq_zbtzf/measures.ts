@@ -1,4 +1,4 @@
-/** The panel that shows both characters, in design pixels. */
+/** The panel, and where both characters stand on it, in design pixels from the middle line and the top. */
 export const panel = { middle: [-14, 46], width: 520, height: 76 } as const
 export const common = [-46, 48] as const
 export const wanted = [158, 48] as const

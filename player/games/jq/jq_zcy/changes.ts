@@ -1,6 +1,6 @@
 /**
- * How a thing can differ between the halves: it's mirrored, or one of its colours is replaced. The new colour is
- * lighter or darker than the old one and the ground, or else a part would seem to be missing.
+ * How a thing can differ between the halves: it's mirrored, or one of its colours is replaced. The new colour is much
+ * lighter or darker than the old one, for patients who confuse colours.
  */
 export type Change = readonly [from: string, to: string] | 'mirrored'
 

@@ -18,7 +18,7 @@ interface Place {
 export default class SpotDifferences extends PictureSearch {
   protected readonly points = 54
   protected readonly sounds = { found: 'jq_zcy_draw', missed: 'jq_zcy_error' }
-  /** The number of the round's picture, from 0; it never comes twice in a row. */
+  /** The number of the round's picture, from 0. No picture comes twice in a row. */
   private shown = -1
   private places: Place[] = []
 

@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-303, 20] as const
 export const scores = {
   level: [-190, 53],

@@ -1,6 +1,6 @@
 import { points, roomAround } from '../picture-places.ts'
 
-/** By picture: where the middles of its ten things are in the left and in the right half, in design pixels. */
+/** By picture: the middles of its ten things in each half, in design pixels from the 4:3 area's left upper corner. */
 const table = [
   [
     '462,478 74,323 85,490 133,580 260,594 396,573 269,510 280,367 291,250 389,433',
@@ -93,5 +93,5 @@ export const pictures = table.map(halves => {
   })
 })
 
-/** The picture's left upper corner, and how large each half is. */
+/** The picture's left upper corner, counted as in `table`, then the width and the height of each half. */
 export const picture = { x: 28, y: 198, half: 490, height: 445 }

@@ -9,7 +9,7 @@ export const scenes: ThemeName[] = [
   ...(['meadow', 'town', 'space', 'beach', 'snow', 'forest', 'sea', 'farm', 'savanna'] as const),
 ]
 
-/** In degrees. Upright, these things would be long and thin. */
+/** In degrees, clockwise: these long, thin things slant in their emojis, and stand upright once turned. */
 const turns: Record<string, number> = { 'closed-umbrella': 45, crayon: -45, paintbrush: -45, pencil: 45 }
 
 export interface Thing {
@@ -24,7 +24,7 @@ const chosen: Thing[][] = []
 /** The ten things of a picture, all different. */
 export const thingsOf = (p: number) => (chosen[p] ??= choose(p))
 
-/** Chooses a thing for each place, the narrowest places first. */
+/** Chooses a thing for each place, the smallest places first. */
 function choose(p: number) {
   const scene = scenes[p]
   const roll = dice(p + 1)

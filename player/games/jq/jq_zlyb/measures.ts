@@ -1,5 +1,5 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const panel = { middle: [-24, 716], width: 400, height: 44 } as const
 export const scores = { level: [-46, 720], score: [164, 720] } as const
-/** The middle of the time bar's picture. The bar itself stands at its left edge, and drains from the top. */
+/** `across` is the middle of the time bar's picture. The bar itself stands at the left edge of this picture. */
 export const timeBar = { across: -426, width: 152, height: 752, bar: 24 } as const

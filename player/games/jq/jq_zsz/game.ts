@@ -29,7 +29,7 @@ const places = [
   [277, 510],
 ] as const
 
-/** The frames between which the next slot blinks, and those in which a circle shakes; it rests in the first of them. */
+/** As for `slice`: frames in which the next slot blinks, and in which a circle shakes. A circle rests in frame 3. */
 const BLINK = [1, 3] as const
 const SHAKE = [3, 14] as const
 

@@ -25,7 +25,7 @@ function drawPicture(g: Brush, p: number) {
   }
 }
 
-/** A book that lies flat and shows its back. */
+/** A book that lies flat and shows its spine. */
 function drawBook(g: Brush, { left, top, right, bottom }: Box) {
   fill(g, box(left, top, right - left, bottom - top, 4), colours.sky, { flat: true, rim: 1 })
   g.fillStyle = shade(colours.sky, -0.25)

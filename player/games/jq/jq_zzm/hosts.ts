@@ -110,7 +110,7 @@ const meet = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.top <
 const isInside = ({ left, top, right, bottom }: Box) =>
   left > 2 && top > 2 && right < picture.width - 2 && bottom < picture.height - 2
 
-/** Chooses what each letter lies on, the narrowest places first. */
+/** Chooses what each letter lies on, the smallest places first. */
 function choose(p: number) {
   const roll = dice(p + 1)
   const middles = pictures[p].places.map(
@@ -122,7 +122,7 @@ function choose(p: number) {
   for (const k of order) hosts[k] = findFigure(k) ?? book(k)
   return hosts
 
-  /** Names of figures that a letter there could lie on: those that belong into the scene come first. */
+  /** Names of figures on which a letter at this height could lie: those that belong to the scene come first. */
   function candidates([, y]: Middle) {
     const isAbove = y < picture.height * themeOf(scenes[p]).horizon
     const own = figuresOf(scenes[p], isAbove ? 'above' : 'below')

@@ -1,6 +1,6 @@
 /**
- * Where the score panel and its numbers stand, in design pixels. On square screens, too, the session's clock is right
- * of the panel.
+ * Where the score panel and its numbers stand, in design pixels from the middle line and the top. On square screens,
+ * too, there is room for the session's clock to the right of the panel.
  */
 export const panelSize = [706, 104] as const
 export const panelMiddle = [47, 44] as const

@@ -1,6 +1,9 @@
 import { points } from '../picture-places.ts'
 
-/** By a picture's folder: its ten letters, and the left upper corners of their hiding places, in design pixels. */
+/**
+ * By a picture's folder: its ten letters, and the left upper corners of their hiding places, in design pixels from the
+ * left upper corner of the 4:3 area.
+ */
 const table = {
   aa: {
     letters: 'VXOYARMHLW',
@@ -101,5 +104,5 @@ export const pictures = Object.entries(table).map(([folder, { letters, corners }
   })),
 }))
 
-/** The picture's left upper corner and its size. */
+/** The picture's left upper corner, counted as in `table`, and its size. */
 export const picture = { x: 40, y: 175, width: 940, height: 530 }

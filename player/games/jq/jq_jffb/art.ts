@@ -69,7 +69,7 @@ function drawFace(g: Brush, y: number, dizzy: boolean) {
   fill(g, oval(0, y + 9, 4, 2.5), colours.ink, { flat: true })
 }
 
-/** It holds the board on which the sum is written. */
+/** The animal holds the board on which the sum is written. */
 function drawAnimal(g: Brush, animal: Animal) {
   g.translate(72, 0)
   for (const side of [-1, 1]) fill(g, oval(side * 17, 124, 12, 9), shade(coats[animal], -0.25), dark)
@@ -85,7 +85,7 @@ function drawAnimal(g: Brush, animal: Animal) {
   for (const side of [-1, 1]) fill(g, oval(side * 35, 84, 8, 6), shade(coats[animal], -0.1), dark)
 }
 
-/** A saved animal flies off in a shower of stars. The last frame is empty. */
+/** A saved animal shrinks and fades in a ring of stars. The last frame is empty. */
 function drawSaved(g: Brush, animal: Animal, { frame, frames }: Moment) {
   const t = progress(frame, 0, frames - 1)
   g.scale(2, 2)
@@ -104,7 +104,7 @@ function drawSaved(g: Brush, animal: Animal, { frame, frames }: Moment) {
   }
 }
 
-/** It lies on its side, high enough in its picture to be seen above the edge of the screen, and sees stars. */
+/** A fallen animal that sees stars. It lies high in its picture, whose foot is below the screen. */
 function drawFallen(g: Brush, animal: Animal, { frame, frames }: Moment) {
   const t = slowDown(progress(frame, 0, frames - 1))
   g.scale(2, 2)

@@ -16,12 +16,12 @@ const levels = [
 /** Points for the first, the second and every further right answer in a row. */
 const scoreAdd = [11, 22, 44]
 const scoreSub = 11
-/** Mistakes that end the round. */
+/** The number of mistakes that loses the round. */
 const blood = 3
 const DIGITS = 3
 const GROUND = 644
 
-/** The keys of the pad by their left upper corners, in design pixels. */
+/** Where the left upper corners of the keys are, in design pixels from the middle line and the top. */
 const pad = {
   columns: [257, 308, 359],
   rows: [437, 383, 329],

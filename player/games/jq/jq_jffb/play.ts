@@ -36,7 +36,7 @@ export default {
       await player.run(100)
     }
   },
-  /** Two wrong answers, and the animal falls to the ground. */
+  /** Loses by two wrong answers and an animal that falls to the ground. */
   async lose(player) {
     await player.run(100)
     await enter(player, 'submit', '5', 'clear', 'submit', '9', '9', 'submit', '0', 'submit')

@@ -11,7 +11,7 @@ import { chineseOf } from '../../../core/assets.ts'
 import { wideStage } from '../stages.art.ts'
 import { board, fox, hens, lives, scores } from './measures.ts'
 
-// Places are design pixels. Those of eggs and ramps are counted from the middle of the hen.
+// Places of eggs and ramps are counted from the middle of the hen, in design pixels.
 const rampStart: Point = [70, 52]
 const rampEnd: Point = [176, 78]
 const floor = 221
@@ -74,7 +74,7 @@ function drawHen(g: Brush) {
   }
 }
 
-/** It blinks while it lays an egg. */
+/** The eye blinks when its hen lays an egg. */
 function drawHenEye(g: Brush, { frame, frames }: Moment) {
   const open = 1 - Math.sin((Math.PI * frame) / (frames - 1))
   fill(g, oval(11.5, 11.5, 9, Math.max(1.6, 10 * open)), colours.ink, { flat: true })
@@ -187,8 +187,8 @@ function eggAt(frame: number) {
 }
 
 /**
- * An egg that rolls from its hen to the ground. Frames are as large as the whole way: the middle of the hen lies on
- * their upper edge, a tenth of the width from the left.
+ * An egg that rolls from its hen towards the ground. Frames are as large as the whole way: the middle of the hen lies
+ * on their upper edge, a tenth of the width from the left.
  */
 const rolling = (kind: Kind, width: number, height: number) =>
   sheet(width, height, (g, { frame, frames }) => {
@@ -228,7 +228,7 @@ function drawBroken(g: Brush, spread: number) {
   }
 }
 
-/** A life: it cracks, its halves fall apart and are gone, so that the last frame shows an empty place. */
+/** An egg that stands for a life: it cracks, and its halves fall apart and fade. The last frame shows them faintly. */
 function drawLife(g: Brush, { frame }: Moment) {
   const [cracks, parts] = [progress(frame, 0, 10), progress(frame, 10, 38)]
   g.translate(90.5, 54)

@@ -30,8 +30,9 @@ const kinds: [limit: number, Kind][] = [
   [-1, 'normal'],
 ]
 
-/** The frame of an egg's way from which it can be caught, and that from which a plain egg lies on the ground. */
+/** The first frame of a rolling egg on which it can be caught. */
 const AT_POST = 21
+/** The first frame on which a plain egg lies broken on the ground. */
 const ON_GROUND = 48
 
 /** Where the fox stands to catch the eggs of each hen. */
@@ -58,7 +59,7 @@ interface Egg {
   rolling: Run
 }
 
-/** Hens lay eggs, which roll down to the fox, if it's at the right post in time. */
+/** Hens lay eggs, which roll down ramps. The fox must be at the right post in time to catch them. */
 export default class EggCatcher extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private lifeEggs: Sprite[] = []

@@ -4,7 +4,7 @@ import { emoji } from '../../../../art/figures.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 import { sheetCardsArt } from '../../shared/flashed-cards/flashed-cards.art.ts'
 
-/** On the table, beside the mat. */
+/** They lie on the table, beside the mat. */
 const things = [
   ['crayon', 130, 130, 150, 20],
   ['cookie', 290, 330, 130, 0],

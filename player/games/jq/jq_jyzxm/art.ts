@@ -19,7 +19,7 @@ const looks = [
   ['#c98d5c', colours.purple],
 ]
 
-/** Only ears and eyes look out of the basket; then the cat jumps up and cries. */
+/** At first only ears and eyes look out of the basket; then the cat jumps up and cries. */
 function drawCat(g: Brush, [coat, basket]: string[], frame: number) {
   const up = settle(progress(frame, 0, jump - 1))
   const exchange = ['#ffc022', coat] as const
@@ -89,7 +89,7 @@ function drawClearing(g: Brush) {
   panel(g, corner[0], corner[1] + 2, 760, 60, { rim: colours.orange, radius: 28, border: 5 })
 }
 
-/** Numbers come up one after the other beside what to do: look, or click. */
+/** Numbers come up one after the other, beside an icon that says what to do: look, or click. */
 const order = (width: number, icon: (g: Brush, t: number) => void) =>
   sheet(width, 173, (g, { frame, frames }: Moment) => {
     panel(g, 4, 4, width - 8, 165, { radius: 60, border: 11 })

@@ -13,7 +13,7 @@ const cats = (player: Player) =>
     [...order, ...cats.filter(cat => !order.includes(cat))].map(({ picture: { x, y } }) => ({ x, y })),
   )
 
-/** Milliseconds until cats can be clicked. */
+/** Milliseconds after which cats can be clicked at precision 1. */
 const SHOW = 3200
 
 export default {

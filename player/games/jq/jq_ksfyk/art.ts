@@ -75,7 +75,7 @@ function drawCow(g: Brush, coat: Coat, t: number) {
   drawHead(g, coat)
 }
 
-/** It lies curled up, breathes, and letters rise from its nose. */
+/** A sleeping cow breathes, and letters rise above its head. */
 function drawSleeper(g: Brush, { frame, frames }: Moment) {
   const t = frame / frames
   const [coat] = coats
@@ -115,7 +115,7 @@ function drawSleepButton(g: Brush) {
   emoji(g, 'zzz', x, y + 43, 32)
 }
 
-/** A wide pasture: the herd stands in a long row, far ones high up. */
+/** A wide pasture: cows that stand higher up are further away. */
 function drawPasture(g: Brush) {
   const roll = dice(5)
   const grass = g.createLinearGradient(0, 66, 0, 780)

@@ -16,10 +16,11 @@ const tipsArr = {
   en: ['Remember this picture', 'Same as the one before?'],
 }
 
-/** How many pictures look alike. There are two such families. */
+/** How many pictures each of the two families has. Those of a family look alike. */
 const FAMILY = 3
-/** How far from the middle line a picture rests, and where it appears and vanishes, in design pixels. */
+/** How far to the right of the middle line a picture rests, in design pixels. */
 const REST = 6
+/** How far from the middle line a picture appears on the right and vanishes on the left, in design pixels. */
 const ASIDE = 152
 
 /** Each picture is compared with the one before it. */

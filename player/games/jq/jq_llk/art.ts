@@ -8,7 +8,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { tallStage } from '../stages.art.ts'
 import { board, corner, scores } from './measures.ts'
 
-/** No two are alike in colour or in outline. */
+/** Each has an outline of its own, for patients who confuse colours. */
 const fruits = ['strawberry', 'banana', 'grapes', 'watermelon', 'pineapple', 'coconut', 'pear']
 
 /** A crate with a place for each fruit, and a panel for the numbers. */

@@ -4,7 +4,7 @@ import { PictureMatch } from '../picture-match.ts'
 import { board, corner, scores } from './measures.ts'
 
 const POINTS = 15
-/** Points that win at level 1. At the others they are multiplied by the level. */
+/** Points that win at level 1. A higher level multiplies them by its number. */
 const TARGET = 300
 const SECONDS = 30
 

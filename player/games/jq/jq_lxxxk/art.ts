@@ -11,7 +11,7 @@ import { scoreWord } from '../score-words.art.ts'
 import { fullBar } from '../time-bar.art.ts'
 import { eyes, grid, scoreArr, scoreFrame, scores, timeBar, title } from './measures.ts'
 
-/** No two are alike in colour or in outline. */
+/** Any two differ in colour or in outline, most in both. */
 const faces = ['ghost', 'frog', 'jack-o-lantern', 'robot', 'alien-monster', 'lion', 'pig-face', 'octopus']
 
 /** The honeycomb's frame, panels for the numbers and the bar, and a planet that looks on. */

@@ -5,7 +5,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
 import { eyes, grid, scoreArr, scoreFrame, scores, timeBar, title } from './measures.ts'
 
-/** By precision. Each time the bar has run out, it begins anew and `added` faces come. */
+/** By precision. The time bar begins anew up to `REFILLS` times, and each time `added` faces come. */
 const levels = [
   { score: 600, kinds: 6, seconds: 13, added: 12 },
   { score: 700, kinds: 6, seconds: 12, added: 12 },
@@ -19,14 +19,14 @@ const REFILLS = 20
 const SHORTEST_LINK = 3
 /** Once a line has begun, a finger links only cells whose middle is this near, in design pixels. */
 const INSIDE = 17
-/** For each of the five sounds. */
+/** Volumes of the five sounds, of which chance picks one when faces vanish. */
 const volumes = [1.5, 1, 0.7, 0.7, 1]
 
 interface Face {
   kind: number
   cell: Actor
   sprite: Sprite
-  /** It can't be linked any more, but keeps its cell until it's gone. */
+  /** The face can't be linked any more, but keeps its cell until it's gone. */
   vanishing?: true
 }
 
@@ -118,7 +118,7 @@ export default class LinkTheFaces extends StagePictureGame {
     this.touch({ x, y })
   }
 
-  /** However fast the pointer is, no cell on its way is left out. */
+  /** Also touches the cells that a fast pointer has leapt over. */
   private drawOn({ x, y }: Point) {
     if (!this.link) return
     const from = this.line.at(-1)!

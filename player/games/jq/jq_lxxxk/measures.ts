@@ -1,9 +1,9 @@
-/** In design pixels. */
+/** Lengths are design pixels. Places are counted from the middle line and the top. */
 export const title = { middle: [410, 217], width: 220, height: 330 } as const
 export const scores = { target: [418, 86], level: [424, 232], score: [424, 290] } as const
 export const timeBar = { corner: [-90, 658], width: 250, height: 20 } as const
 export const eyes = [326, 598] as const
-/** A honeycomb: the middle of its first cell, from one cell to the next, and how much lower every other column lies. */
+/** A honeycomb: the middle of its first cell, the way to the next, and how much lower every other column lies. */
 export const grid = { left: -228, top: 155, across: 42, down: 49, lower: 24, columns: 12, rows: 10 } as const
 /** Points for each face of a link: the first three, the next three, and so on. */
 export const scoreArr = [

@@ -49,7 +49,7 @@ export default {
       await player.run(500)
     }
   },
-  /** A flick across the whole board meets faces of all kinds. */
+  /** A flick across the whole board meets faces that differ, so the line breaks and links none. */
   async lose(player) {
     const ends = await player.game(({ cells }: Game) => [cells[5], cells[115]].map(({ x, y }) => ({ x, y })))
     await draw(player, ends)

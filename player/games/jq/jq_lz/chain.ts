@@ -5,13 +5,13 @@ export const CLOSES = 100
 
 export interface Bead {
   colour: number
-  /** Where it is on the path, in points from its beginning. */
+  /** How far the bead has come, in points of the path. */
   place: number
   /** The place to which a bead is pulled, and the milliseconds that are left for it. */
   pull?: { to: number; left: number }
 }
 
-/** Moves the beads on for `ms` milliseconds, by a point of the path in each `pace` milliseconds. */
+/** Moves beads for `ms` milliseconds: pulled ones to their place, others by a point of the path in each `pace`. */
 export function creep(beads: readonly Bead[], ms: number, pace: number, last: number) {
   for (const bead of beads) {
     if (bead.pull) {

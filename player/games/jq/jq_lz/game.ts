@@ -31,7 +31,7 @@ interface Egg extends Bead {
 
 const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)
 
-/** Beads creep along a path; three neighbours of one colour vanish. */
+/** Beads creep along a path; three or more neighbours of one colour vanish. */
 export default class EggParade extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private path: Point[] = []
@@ -158,7 +158,7 @@ export default class EggParade extends StagePictureGame {
     this.load()
   }
 
-  /** Puts the bead before the one that it has struck if it came from that side, else behind it. */
+  /** Puts the shot bead in front of the struck one if it hit that one's front half, else behind it. */
   private insert(struck: Egg, bead: Egg) {
     const at = Math.ceil(struck.place)
     const toTheRight = this.path[at].x > this.path[at - 1].x

@@ -32,7 +32,7 @@ const look = (player: Player) =>
 
 type Look = Awaited<ReturnType<typeof look>>
 
-/** A place from which an egg of that colour is struck first, best beside another of its colour. */
+/** An egg of this colour that a shot from below would strike first, best beside another of its colour. */
 function choose({ eggs, rings }: Look, colour: number) {
   const isOpen = ({ x, y }: Point) =>
     eggs.every(other => other.y <= y + 9 || Math.abs(other.x - x) > 38) &&

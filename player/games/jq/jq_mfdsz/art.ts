@@ -43,7 +43,7 @@ function drawPot(g: Brush) {
   }
 }
 
-/** Seen from the front, its feet spread when it lets go. */
+/** A bee from the front. Its feet spread when it lets a pot go. */
 function drawBee(g: Brush, { frame, frames }: Moment) {
   const open = swing(progress(frame, 0, frames))
   g.lineCap = 'round'
@@ -105,7 +105,7 @@ function drawShine(g: Brush, { frame, frames }: Moment) {
   }
 }
 
-/** The pot breaks; its honey runs to the right. The pot stood a quarter from the left. */
+/** A pot breaks, a quarter of the width from the left, and its honey runs to the right. */
 function drawSplash(g: Brush, { frame, frames }: Moment) {
   const t = slowDown(progress(frame, -1, frames * 0.6))
   fill(g, oval(98 + 90 * t, 190, 60 + 110 * t, 12 + 16 * t), honey, { rim: 3, rimColour: '#b96a0a' })

@@ -4,7 +4,7 @@ import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { board, icons, scores } from './measures.ts'
 
-/** Design pixels that the bee flies in a second, by precision. Other lengths are design pixels, too. */
+/** Design pixels that the bee flies in a second, by precision. The lengths below are design pixels, too. */
 const speedArr = [180, 230, 280, 330, 380]
 
 /** How many rollers must be stacked. They look like honey pots. */
@@ -27,7 +27,7 @@ export default class HoneyTower extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bee!: Group
   private body!: Sprite
-  /** Pixels of a step; to the left they are negative. */
+  /** Pixels that the bee flies in a step, negative to the left. */
   private speed = 0
   /** Rollers, from the ground up. */
   private tower: Sprite[] = []

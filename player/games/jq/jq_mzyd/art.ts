@@ -43,7 +43,7 @@ function drawHat(g: Brush) {
   fill(g, box(3, height - 36, width - 6, 33, 15), shade(felt, 0.08), { rim: 4, rimColour: colours.cream })
 }
 
-/** A finger, a hat and what is beneath it need no words. */
+/** Asks the patient without words to choose: a finger, a hat and a question mark. */
 function drawReminder(g: Brush) {
   panel(g, 0, 0, 360, 150, { rim: colours.orange, radius: 30, border: 7 })
   emoji(g, 'backhand-index-pointing-right', 72, 76, 84)

@@ -15,7 +15,7 @@ const levels = [
 ]
 
 const KINDS = 6
-/** For each bubble that bursts or falls. */
+/** Points for each bubble that bursts or falls. */
 const POINTS = 15
 /** How far the cannon turns to the left and to the right, in degrees. */
 const widest = { left: -60, right: 62 }

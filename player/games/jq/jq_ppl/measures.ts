@@ -1,4 +1,4 @@
-/** In design pixels from the layer's middle line and its top. `tooLow` is the row in which bubbles lose the round. */
+/** In design pixels from the middle line and the top. `tooLow` is the first row in which a bubble loses the round. */
 export const field = { left: -482, top: 30, width: 715, columns: 17, tooLow: 13 }
 export const muzzle = [-133.5, 707] as const
 

@@ -15,21 +15,21 @@ const SECONDS = [30, 70, 140, 220, 330]
 const PHOTOS = 17
 const POINTS = 57
 
-/** Where photos are offered, in design pixels. */
+/** Where photos are offered, in design pixels from the left edge of the 4:3 part and the top. */
 const offers = [
   [27, 180],
   [375, 180],
   [27, 450],
   [375, 450],
 ]
-/** The first piece stays only if its middle is dropped in here, in design pixels. */
+/** The first piece stays only if its middle is dropped in here, in design pixels from the middle line and the top. */
 const board = { left: -442, right: 168, top: 160, bottom: 680 }
 
 interface Part extends Pick<Piece, 'row' | 'column'> {
   sprite: Sprite
   /** Where the piece's middle lies in the photo, in layer pixels. */
   home: Point
-  /** Ends when the piece joins others: from then on it can't be dragged. */
+  /** Ends when the piece has found its place: from then on it can't be dragged. */
   loose: Scope
 }
 

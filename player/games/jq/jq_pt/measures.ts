@@ -1,6 +1,6 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-222, 37] as const
 export const scores = { level: [-117, 52], time: [116, 55], score: [354, 54] } as const
 
-/** Where the small copy of the round's photo stands, in design pixels. */
+/** Where the small copy of the round's photo stands, in design pixels from the middle line and the top. */
 export const model = { x: 240, y: 180, width: 240, height: 180 }

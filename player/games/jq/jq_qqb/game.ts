@@ -8,14 +8,14 @@ import { figures, type Place } from './figures.ts'
 import { corner, figure, model, scores } from './measures.ts'
 import { pieces, TURN } from './pieces.ts'
 
-/** At precision 1, and how many fewer at each further one. */
+/** Seconds of a round at precision 1, and how many fewer there are at each further precision. */
 const SECONDS = 200
 const SECONDS_LESS = 20
 const POINTS = 100
 /** How far from its place, across and down, a piece may be dropped, in design pixels. */
 const NEAR = 10
 
-/** A finger's tap may wander by `wanders` layer pixels, and be `beside` design pixels from the button's middle. */
+/** A finger's tap: less than `wanders` layer pixels long, less than `beside` design pixels from the button's middle. */
 const TAP = { wanders: 10, beside: 45 }
 
 const far = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y)

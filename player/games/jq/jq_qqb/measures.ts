@@ -1,4 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const corner = [-212, 40] as const
 export const scores = { level: [-112, 53], time: [128, 54], score: [368, 54] } as const
 

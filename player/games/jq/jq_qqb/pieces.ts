@@ -9,7 +9,7 @@ interface Piece {
   corners: Point[]
   /** The point that lies at the piece's place, and about which it turns, as a share of its box. */
   pivot: Point
-  /** Where the piece lies at first, in design pixels. */
+  /** Where the pivot lies at first, in design pixels from the left edge of the 4:3 part and the top. */
   start: Point
   /** In degrees, at first. */
   angle?: number
@@ -94,5 +94,5 @@ export const pieces = table.map(({ corners, angle = 0, ...piece }) => ({
   height: UNIT * Math.max(...corners.map(([, y]) => y)),
 }))
 
-/** Degrees by which a press on its button turns a piece. */
+/** Degrees by which a piece turns when its button is pressed. */
 export const TURN = -45

@@ -12,7 +12,7 @@ import { bear, board, corner, lives, scores } from './measures.ts'
 const dark = { rim: 1.5, rimColour: colours.ink }
 const fur = '#b5723a'
 
-/** A bear that hangs from balloons and kicks. It fills the picture, since bats and fish touch the corners as well. */
+/** A bear that hangs from balloons and kicks. It fills its picture, since the rules take all of it for the bear. */
 function drawBear(g: Brush, { frame, frames }: Moment) {
   const kick = 7 * Math.sin((2 * Math.PI * (frame + 1)) / frames)
   const [x, y] = [bear.width / 2 - lives.left, bear.height / 2 - lives.up]
@@ -87,7 +87,7 @@ function drawWaves(g: Brush, { frame, frames }: Moment) {
   }
 }
 
-/** A post with a flag on an island in the air. */
+/** A post with a flag, and a pot of honey, on a cloud. */
 function drawFinish(g: Brush) {
   cloud(g, 120, 372, 230, '#ffffff')
   fill(g, box(110, 60, 14, 300, 6), colours.wood, dark)
@@ -126,7 +126,7 @@ export default {
       g.strokeStyle = colours.white
       g.lineWidth = 72
       g.stroke(box(0, 0, 1365, 768, 56))
-      // Dark and wide enough for the clock in the corner.
+      // Dark and wide enough for the session's remaining time in the upper right corner.
       g.strokeStyle = shade(colours.blue, -0.4)
       g.lineWidth = 62
       g.stroke(box(0, 0, 1365, 768, 52))

@@ -26,7 +26,7 @@ export default class BalloonBear extends StagePictureGame {
   private bear!: Sprite
   private lives!: Label
   private goal!: Sprite
-  /** Clouds, and in front of them all else that flies. Both lie behind the frame and the numbers. */
+  /** Clouds, and in front of them bats, fish and the goal. Both lie behind the frame and the numbers. */
   private clouds!: Group
   private air!: Group
   private bats = new Set<Sprite>()

@@ -1,7 +1,7 @@
-/** Where the score panel, its numbers and the board behind them stand, in design pixels. */
+/** Where the words, the numbers and the board behind them stand, in design pixels from the middle line and the top. */
 export const corner = [367, 60] as const
 export const scores = { level: [395, 108], score: [395, 185] } as const
 export const board = { corner: [323, 40], width: 144, height: 176 } as const
-/** Where the number of lives stands on a balloon, from the middle of the bear's picture. */
+/** Where the number of lives stands on a balloon, in design pixels from the middle of the bear's picture. */
 export const lives = { left: 26, up: 60 } as const
 export const bear = { width: 108.5, height: 179 } as const

@@ -9,10 +9,10 @@ import { tallStage } from '../stages.art.ts'
 import { panel, scores, walls } from './boards.ts'
 
 const board = { width: 1036, height: 794 }
-/** Where the game shows the board, in design pixels: a little wider and less high than its file. */
+/** Where the game shows the board, in design pixels: a little wider and less high than it was drawn. */
 const shown = { left: -522, top: -10, width: 1044, height: 786 }
 
-/** A tray whose rim ends the round, and beneath it a place for the numbers. */
+/** A tray whose rim ends the round, with a place for the numbers on the lower rim. */
 function drawBoard(g: Brush) {
   g.scale(board.width / shown.width, board.height / shown.height)
   g.translate(-shown.left, -shown.top)

@@ -1,10 +1,10 @@
 type Place = readonly [across: number, down: number]
 
-/** Where the score panel and its numbers stand, in design pixels: rules and drawing both go by it. */
+/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
 export const panel = { middle: [-48, 740], width: 344, height: 44 } as const
 export const scores = { level: [-66, 742], score: [160, 742] } as const
 
-/** How far down the board's middle is, in design pixels. Figure and twin are always opposite each other around it. */
+/** How far down the board's middle is, in design pixels. The figure and its twin are opposite each other around it. */
 export const MIDDLE = 362
 
 /** How large the walls are, in design pixels. */

@@ -7,16 +7,16 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { type Board, boards, hardest, MIDDLE, panel, scores, type Wall } from './boards.ts'
 
 const POINTS = 250
-/** Milliseconds in which a wall shrinks, and again in which it grows. */
+/** Milliseconds in which a wall shrinks. It takes as long to grow again. */
 const PULSE = 700
 
-/** A figure is dragged past the walls, and so is its twin, who goes the opposite way. */
+/** A figure is dragged past the walls while its twin goes the opposite way. Neither may touch a wall. */
 export default class MirrorTwins extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private walls: Sprite[] = []
   private rings!: Sprite[]
   private player!: Sprite
-  /** The twin. */
+  /** The figure's twin. */
   private follow!: Sprite
 
   override create() {

@@ -100,7 +100,7 @@ function drawWish(g: Brush, food: string) {
   emoji(g, food, 60, 62, 88)
 }
 
-/** An icon before each number. */
+/** An icon on the left of each number. */
 function drawScores(g: Brush) {
   for (const [icon, [x, y]] of [
     ['bar-chart', scores.level],

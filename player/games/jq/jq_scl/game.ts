@@ -10,7 +10,7 @@ import { cards, clock, corner, dog, scores, seconds, wanted } from './measures.t
 
 const COLUMNS = 4
 const CARDS = 16
-/** For looking at the food, and again for finding it. */
+/** Seconds for looking at the food, and as many for finding it. */
 const SECONDS = 10
 const POINTS = 70
 /** Milliseconds for which the last answer is seen before the round ends. */

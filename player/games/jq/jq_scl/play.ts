@@ -24,7 +24,7 @@ async function uncover(player: Player, isWanted: boolean) {
 const SHOWN = 10_000
 
 export default {
-  /** First clicks a card before they are covered, which doesn't count. */
+  /** First clicks a card before it's covered, which doesn't count. */
   async win(player) {
     await uncover(player, false)
     await player.run(SHOWN + 100)

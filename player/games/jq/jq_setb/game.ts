@@ -23,7 +23,7 @@ const POINTS = 30
 /** All numbers of a table are clicked in their order before time runs out. */
 export default class NumbersInOrder extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
-  /** From a round won at the highest precision to the next one lost there. */
+  /** Whether a round was won at the highest precision and none has been lost since. */
   private harder = false
   private attempts = ATTEMPTS
   /** The part of the round for one table: it ends when the table's time is up. */

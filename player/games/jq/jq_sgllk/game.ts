@@ -30,10 +30,10 @@ const levels = [
 
 const SECONDS = 120
 const POINTS = 63
-/** In a round. */
+/** How often the patient can mix the fruits and get more time in a round. */
 const SHUFFLES = 1
 const EXTRA_TIMES = 3
-/** Share of the bar that comes back each time. */
+/** Share of the time bar that an extra time gives back. */
 const EXTRA_TIME = 42 / timeBar.width
 
 interface Fruit extends Cell {

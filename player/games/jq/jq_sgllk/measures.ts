@@ -1,8 +1,8 @@
-/** In design pixels. */
+/** Lengths are design pixels. Places are counted from the middle line and the top. */
 export const title = { middle: [408, 240], width: 124, height: 200 } as const
 export const scores = { score: [412, 185], level: [412, 265] } as const
-/** They shuffle, give time and pause. */
+/** `xipai` mixes the fruits, `jiashi` gives more time, `start` pauses and goes on. */
 export const buttons = { xipai: [-434, 424], jiashi: [-434, 506], start: [-434, 592] } as const
 export const timeBar = { corner: [-218, 688], width: 474, height: 22 } as const
-/** The middle of the first cell, and from one cell to the next. */
+/** The middle of the first cell, and the way from one cell to the next. */
 export const grid = { left: -317, top: 100, across: 58, down: 57, columns: 12, rows: 10 } as const

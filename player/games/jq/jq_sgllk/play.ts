@@ -36,7 +36,7 @@ export default {
       for (const place of places) await player.press(place)
     }
   },
-  /** Joins one pair, tries two fruits that differ, pauses, and asks for more time until there's none left. */
+  /** Joins one pair, tries two fruits that differ, pauses, and asks for more time once too often. */
   async lose(player) {
     const { moreTime, pause } = await buttons(player)
     for (const place of (await pair(player))!) await player.press(place)

@@ -5,7 +5,7 @@ import type { Panel } from '../../../stage/panel.ts'
 import { LetterHunt } from '../../shared/letter-hunt/letter-hunt.ts'
 import { numberEnds } from './measures.ts'
 
-/** By precision; the last is for patients who have won at the highest. */
+/** By precision; the sixth entry is for patients who have won at level 5. */
 const opacity = [0.3, 0.28, 0.24, 0.2, 0.23, 0.18]
 const points = [65, 44, 33, 27, 23, 23]
 

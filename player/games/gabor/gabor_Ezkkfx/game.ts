@@ -4,7 +4,7 @@ import { type Direction, onDirection } from '../../shared/directions.ts'
 import { patchColours } from '../../shared/patches.ts'
 import { PatchField } from '../patch-field.ts'
 
-/** By precision. The letter's stripes tell its direction unless they slant; a restless field changes every second. */
+/** By precision. The letter's stripes hint at its direction unless they slant; a restless field changes each second. */
 const levels = [
   { coloured: false, slanting: false, restless: false },
   { coloured: true, slanting: false, restless: false },

@@ -31,7 +31,7 @@ export default class MissingPatches extends FieldGame {
   protected readonly feedbackAt = 'top'
   protected readonly points = 200
   protected readonly fieldAt = { left: -467, top: 105, width: 853, height: 614 }
-  /** Above the field, at the right; on touch devices the page has a button there. */
+  /** Above the field: on the right, unless a touch device has the page's button there. */
   protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice ? -467 : 21, top: 21.5 } as const
 
   private missing = 0
@@ -46,7 +46,7 @@ export default class MissingPatches extends FieldGame {
     })
   }
 
-  /** The middle one differs from the other two in its colour and in the way its stripes lie. */
+  /** Three patches in a row. The middle one differs from the others in its colour and in the way its stripes lie. */
   private largePatches() {
     const { left, top, width, height } = this.field
     const size = this.hScale(100)
@@ -126,7 +126,7 @@ const blink = (scope: Scope, patches: Group) =>
     patches.visible = !patches.visible
   })
 
-/** No gap lies at the rim of the grid, and no two are side by side. */
+/** No gap lies at the rim of the grid, and no two are side by side or one above the other. */
 function scatterGaps(count: number, columns: number, rows: number) {
   const gaps: Point[] = []
   while (gaps.length < count) {

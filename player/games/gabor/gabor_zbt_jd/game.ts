@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { type Look, OddPatch } from '../../shared/odd-patch/odd-patch.ts'
 
-/** In degrees, by precision; the last is for patients who have won at the highest. */
+/** In degrees, by precision; the sixth is for patients who have won at level 5. */
 const turns = [40, 30, 20, 10, 7, 5]
 
 export default class TiltedStripes extends OddPatch {

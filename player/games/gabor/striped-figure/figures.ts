@@ -50,7 +50,7 @@ export const figures: Figure[] = [
 
 /** From line to line, and from patch to patch along a line, in design pixels. */
 const APART = 50
-/** Enough to reach the corners of the field. */
+/** Enough to reach all four sides of the field. */
 const LINES = 9
 
 /** Where the patches of a figure lie from its middle: line by line, also beyond the field. */

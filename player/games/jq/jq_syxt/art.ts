@@ -30,7 +30,7 @@ function drawPen(g: Brush) {
 
 const colourOf = [colours.purple, colours.blue, colours.red, colours.teal]
 
-/** A monster that fills its picture, since the rules take all of it for the monster. */
+/** A monster that fills its picture, since touching any part of the picture counts as touching the monster. */
 function drawMonster(g: Brush, width: number, height: number, colour: string) {
   fill(g, box(2, 2, width - 4, height - 4, 14), colour, { rim: 2, rimColour: colours.ink })
   const [x, y] = [width / 2, height * 0.42]

@@ -50,7 +50,7 @@ export default {
     }
     await player.letGo()
   },
-  /** Leads the square against the wall after a second. */
+  /** Leads the square against the upper wall after a second. */
   async lose(player) {
     const { at } = await look(player)
     await player.hold(at)

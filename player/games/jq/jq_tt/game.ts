@@ -12,7 +12,7 @@ const timeLimit = 300_000
 const leveRatio = 0.005
 const SMALLEST = 0.8
 
-/** Points for the first, second, third and every further region filled in a row, and for a stroke; a fault's cost. */
+/** Points for the first, second, third and every further region filled in a row; for a stroke; and lost by a fault. */
 const scoreAdd = [10, 20, 30, 40]
 const STROKE = 10
 const scoreSub = 5

@@ -1,4 +1,4 @@
-/** Where the picture lies, in design pixels from the middle line and the top. Its file has `side` pixels each way. */
+/** Where the picture lies, in design pixels from the middle line and the top. Its art has `side` pixels each way. */
 export const box = { left: -251, top: 83, side: 500 } as const
 
 /** The colours, and where their swatches lie: in design pixels from the left edge of the 4:3 area and the top. */

@@ -16,6 +16,6 @@ export const cats = [
   'teapot',
   'butterfly',
 ]
-/** Frames of a cat at rest, then of its smile. */
+/** How many frames show a cat at rest, and how many its smile after them. */
 export const idle = 9
 export const smile = 6

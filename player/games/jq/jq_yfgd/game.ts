@@ -80,7 +80,7 @@ export default class RememberTheTune extends QuestionGame {
     if (this.clickArr.length === this.melody.length) this.checkAnswer()
   }
 
-  /** The key whose face is there, or in `band` the key whose edges are on both sides. */
+  /** The key whose face was pressed, or in `band` the key whose edges lie on both sides of the press. */
   private keyAt(press: Point) {
     const face = this.keys.findIndex(key => key.at(press, () => true))
     if (face >= 0 || press.y <= this.hScale(band.top) || press.y >= this.hScale(band.bottom)) return face

@@ -5,7 +5,7 @@ import { cutOut, noiseTexture } from '../../shared/textures.ts'
 
 export default class LettersInClouds extends LetterHunt {
   protected readonly grain = 20 / 256
-  /** Noise out of which all letters are cut. It's larger than any letter. */
+  /** Noise out of which the letters on coloured discs are cut. It's larger than any of them. */
   private greyClouds!: Frame
 
   override start() {

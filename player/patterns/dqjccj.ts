@@ -11,7 +11,7 @@ function stairs(prescription: PatternReader, read: 'whole' | 'number') {
   const wholeTiles = (length: number) => Math.ceil(length / tile) * tile
   const square = wholeTiles(prescription[read]('smallsize'))
 
-  /** Three cells of six in each row, beginning `further` along than in the row above. */
+  /** In each row three cells of six, beginning `further` cells to the right of those in the row above. */
   const flight = ([ground, cells]: Colours, first: number, further: number) =>
     bitmap(
       tile,
@@ -36,7 +36,7 @@ function stairs(prescription: PatternReader, read: 'whole' | 'number') {
   return { paint, wholeTiles }
 }
 
-/** Stairs that reach no farther than the prescribed view. */
+/** Stairs that reach as far from the middle as the prescribed view is wide, in whole tiles. */
 function viewed(prescription: PatternReader, read: 'whole' | 'number', layer: Area) {
   const { paint, wholeTiles } = stairs(prescription, read)
   const side = 2 * wholeTiles(prescription.numbers('viewsize')[0])

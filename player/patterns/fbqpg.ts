@@ -4,7 +4,7 @@ import { bitmap, checkered, fill, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
 
-/** Checkerboards, laid out from a corner of the field. */
+/** Chequerboards, laid out from a corner at (x, y). */
 function checkers(prescription: PatternReader, x: number, y: number) {
   const [w, h] = prescription.cell('wholes')
   const cell = (colour: string) => bitmap(w, h, g => fill(g, colour, [0, 0, w, h]))

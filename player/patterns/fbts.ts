@@ -4,7 +4,7 @@ import { bitmap, fill, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** Upright bars side by side, one for each colour, repeated from `x` on. */
+/** Upright bars in all colours by turns. A bar of the first colour begins at `x`. */
 function bars(prescription: PatternReader, x: number) {
   const width = size(prescription.whole('frequency2'), 'frequency2')
   return (colours: Colours) => {
@@ -53,7 +53,7 @@ export default dichoptic({
           [2, 1],
         ],
       })
-      // If each eye has a half of the layer, colours needn't part the eyes: both see the same red bars.
+      // If each eye has a half of the layer, colours needn't part the eyes, so blue bars are red as well.
       const colours = cycle.map(([a, b]) => [bothHalves() && a === '#0000ff' ? '#ff0000' : a, b])
       return () => swap({ figure, colours, period, sectionEnds: 'with a change', takeTurns: true })
     })

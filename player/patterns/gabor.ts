@@ -41,7 +41,7 @@ const turned = (image: OffscreenCanvas) =>
     g.drawImage(image, 0, 0)
   })
 
-/** Patches side by side, laid out from a corner. */
+/** Patches side by side, laid out from a corner at (x, y). */
 function patchwork(prescription: PatternReader, x: number, y: number) {
   const patch = readPatch(prescription)
   return (colours: Colours) => tiled(bitmapOf(gaborImage(patch, colours)), x, y)
@@ -135,7 +135,7 @@ export default plain({
       const direction = section.whole('direction')
       // The row moves in eight directions. At any other angle only the patches turn, and the row moves to the right.
       const angle = direction % 45 ? 0 : direction
-      // The first patch begins with its middle on the edge of the layer that the row comes from.
+      // The first patch begins with its middle level with the layer's edge, or corner, that the row comes from.
       const start = -(Math.abs(width * Math.cos(radians(angle))) + Math.abs(height * Math.sin(radians(angle)))) / 2
       const row: Picture = (g, dx = 0) => {
         for (const ahead of [-1, 0, 1]) {

@@ -4,7 +4,7 @@ import { bitmap, type Context, fill, tiled } from './framework/paint.ts'
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** Columns of short dashes, those of every second column lower by half their distance, laid out from a corner. */
+/** Columns of short dashes, laid out from a corner at (x, y). Every second column is lower by half their distance. */
 function dashes(prescription: PatternReader, x: number, y: number) {
   const length = size(prescription.number('frequency2'), 'frequency2')
   const distance = 1.4 * length

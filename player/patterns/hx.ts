@@ -87,7 +87,7 @@ function placedAt(place: Place, figure: Figure, { width, height }: Area, ground?
   }
 }
 
-/** Rings of two colours by turns that are born in the middle and grow without end. */
+/** Rings of two colours by turns. New rings begin in the middle without end, and all of them grow. */
 function streams(prescription: PatternReader, height: number) {
   const width = size(prescription.whole('frequency2'), 'frequency2')
   const speed = prescription.whole('frequency1')
@@ -135,7 +135,7 @@ function flashing(prescription: PatternReader) {
   return () => !(seconds > 0) || Math.floor(LMVHelper.msec() / 1000 / seconds) % 2 === 0
 }
 
-/** Rings with spokes over them. They have a single section, whose own colours they show in every training. */
+/** Rings with spokes over them. They show the section's own colours in every training. */
 const spokedRings =
   (placement: Placement): PatternRules =>
   (prescription, layer) => {

@@ -5,5 +5,5 @@ const families = import.meta.glob<PatternFamily>(['./*.ts', '!./*.*.ts', '!./ind
   import: 'default',
 })
 
-/** All patterns by id. Endings tell the motion: `_py` drifts, `_xz` turns, `_qh` and `_sh` show images in turn. */
+/** All patterns by id. Four endings tell the motion: `_py` drifts, `_xz` turns, `_qh` and `_sh` show images in turn. */
 export const patterns: PatternFamily = Object.assign({}, ...Object.values(families))

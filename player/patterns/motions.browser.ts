@@ -5,7 +5,7 @@ import type { Context } from './framework/paint.ts'
 
 const GROUND = 0xff00ff
 
-/** From the middle straight up: a pixel after the other. */
+/** The layer's colours from the middle straight up, pixel by pixel. */
 const upwards = (page: Page) =>
   patternPixels(
     page,

@@ -11,7 +11,7 @@ import {
 import type { PatternParameters } from '../core/lmv.ts'
 import { type Point, type Row, table } from './patterns.table.ts'
 
-/** All patterns share a page: opening one takes longer than watching a pattern. */
+/** Patterns share a page: opening a page takes longer than watching a pattern. */
 const test = base.extend<object, { sharedPage: Page }>({
   sharedPage: [
     async ({ browser }, use, { project }) => {

@@ -3,7 +3,7 @@ import type { PatternParameters } from '../core/lmv.ts'
 
 export type Point = [x: number, y: number]
 
-/** All that a pattern must show on a layer of 1366 × 768. Each pattern needs a row in `table`. */
+/** How a pattern must look and move on a layer of 1366 × 768. Each pattern needs a row in `table`. */
 export interface Row {
   /** Values that differ from the pattern's example, in the prescription and in its section. */
   parameters?: PatternParameters
@@ -36,14 +36,14 @@ type Motion =
   | { drift: Point }
   /** Degrees a second, clockwise. */
   | { turn: number }
-  /** Milliseconds from one image to the next, and in simultaneous-vision training if that differs. */
+  /** Milliseconds from one image to the next; `parted` if they differ in simultaneous-vision training. */
   | { swap: number; parted?: number }
-  /** For all other motions: the colours at `a`, `b` and `c` after that many milliseconds, in fine stimulation. */
+  /** All other motions: the colours at `a`, `b` and `c` when `after` milliseconds have passed in fine stimulation. */
   | { after: number; shows: string }
 
 /**
- * The prescription's colours are black, red and blue. "|" stands between the halves, "-" is an empty half. What follows
- * ">" shows after the first swap; without it the same image stays.
+ * The prescription's colours are black, red and blue. "|" stands between the halves. "-" is the magenta ground, or a
+ * half that shows nothing else. What follows ">" shows after the first swap; without it the same image stays.
  */
 type Parting = Record<Exclude<Mode, 'fine'>, string>
 
@@ -670,7 +670,7 @@ export const table: Record<string, Row> = {
     parts: eachEyeSwapped,
   },
   lpgcj_sh: {
-    // Both points lie in the second ring. If it weren't turned further, they would have each other's colours.
+    // Both points lie in the second ring. Without `differ` they would have each other's colours.
     a: [146, 275],
     b: [265, 165],
     parameters: { frequency1: '0.7', frequency2: '48*30', differ: '5' },

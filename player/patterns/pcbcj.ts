@@ -4,7 +4,7 @@ import { bitmap, type Context, checkered, FINE, fill, tiled } from './framework/
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** A square board of circles and flattened circles that touch each other. */
+/** A square or round board of circles and flattened circles, each touching those to its left and right. */
 function circles(prescription: PatternReader, side: number) {
   const pitch = size(Math.round(prescription.number('frequency2')), 'frequency2')
   const disc = prescription.is('shape', 'c')
@@ -29,7 +29,7 @@ function circles(prescription: PatternReader, side: number) {
 }
 
 const TILT = 45
-/** `color1` is for circles, `color2` for ellipses, `color3` for the ground. */
+/** The colours' numbers for circles, flattened circles and the ground. */
 const THREE = [1, 2, 3]
 
 export default plain({

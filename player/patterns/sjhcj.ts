@@ -4,7 +4,7 @@ import { bitmap, type Context, FINE, fill, radians, tiled } from './framework/pa
 import { dichoptic } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** A lattice of round bodies, each with eight short, sharp points, laid out from a corner. */
+/** A lattice of round bodies, each with eight short, sharp points, laid out from a corner at (x, y). */
 function stars(prescription: PatternReader, x: number, y: number) {
   const pitch = size(prescription.number('frequency2'), 'frequency2')
   const body = 0.39 * pitch

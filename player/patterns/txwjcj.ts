@@ -21,7 +21,7 @@ function stars(size: number) {
   })
 }
 
-/** Stars in stars, the bands between them growing narrower or wider towards the middle. */
+/** Stars in stars. Each band between them is `ration` times as wide as the next band within. */
 function nestedStars(prescription: PatternReader, height: number, read: 'whole' | 'number', scale: number) {
   const band = size(prescription[read]('frequency2'), 'frequency2')
   const ratio = size(prescription.number('ration') || 1, 'ration')

@@ -12,7 +12,7 @@ function corners(column: number, row: number) {
   return ['10', '01']
 }
 
-/** A checkerboard with squares in corners of its cells. From the middle outwards, each cell may be smaller. */
+/** A chequerboard with squares in corners of its cells. Outwards each cell is `decrement` pixels smaller. */
 function board(prescription: PatternReader, height: number, decrement = 0) {
   const cell = size(prescription.whole('frequency2'), 'frequency2')
   const inset = hairline()

@@ -4,14 +4,14 @@ import { bitmap, type Context, checkered, disc, FINE, fill, tiled } from './fram
 import { dichoptic } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
 
-/** A checkerboard with a target in each cell, laid out from a corner. Neighbours have each other's colours. */
+/** A chequerboard, laid out from a corner at (x, y), with a target in each cell. Neighbours have swapped colours. */
 function targets(prescription: PatternReader, x: number, y: number) {
   const [width, height] = prescription.cell('numbers')
 
   const cell = (ground: string, rings: string) => {
     const paint = (g: Context) => {
       fill(g, ground, [0, 0, width, height])
-      // In a high cell the target lies in the upper square, in a flat one it's cut off below.
+      // In a high cell the target lies in the upper square, in a flat cell it may be cut off below.
       disc(g, rings, width / 2, width / 2, (3 / 8) * width)
       disc(g, ground, width / 2, width / 2, width / 4)
       disc(g, rings, width / 2, width / 2, width / 8)

@@ -16,7 +16,7 @@ function bend(distance: number, length: number, twist: number) {
   return t * (1 - t) * y
 }
 
-/** Rays that leave the middle sideways and bend back, soft at their flanks, `lift` pixels above their axis. */
+/** Rays that leave the middle sideways and bend back, soft at their flanks. `lift` moves each sideways, in pixels. */
 function vortex(prescription: PatternReader, height: number, lift = 0) {
   const spacing = prescription.whole('frequency2')
   if (!(spacing > 0 && spacing < 90)) throw new RangeError('frequency2 must be above 0 and below 90')

@@ -4,7 +4,7 @@ import { bitmap, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** A glowing blob: solid in the middle, as wide as `of`, then fading like a wave to its rim. */
+/** A glowing blob: solid for `of` pixels across its middle, then fading like a wave to its rim. */
 function blob(of: number, colour: string) {
   const side = Math.ceil(5.3 * of)
   return bitmap(side, side, g => {
@@ -18,7 +18,7 @@ function blob(of: number, colour: string) {
   })
 }
 
-/** A lattice of large blobs, a small one beside each, laid out from a corner. */
+/** A lattice of large blobs, a small one beside each, laid out from a corner at (x, y). */
 function blobs(prescription: PatternReader, x: number, y: number) {
   const one = Math.ceil(size(prescription.number('frequency2'), 'frequency2') / 2)
   const other = Math.ceil(one * size(prescription.number('diameterratio'), 'diameterratio'))
@@ -27,7 +27,7 @@ function blobs(prescription: PatternReader, x: number, y: number) {
 
   return ([a, b]: Colours) => {
     const tile = bitmap(pitch, pitch, g => {
-      // The blobs of the neighbouring tiles are painted, too: their glow reaches into this one.
+      // The blobs of the neighbouring tiles are painted, too: their glow reaches into this tile.
       const paint = (image: OffscreenCanvas, at: number) => {
         for (const dx of [-pitch, 0, pitch]) for (const dy of [-pitch, 0, pitch]) g.drawImage(image, at + dx, at + dy)
       }

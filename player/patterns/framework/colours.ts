@@ -35,7 +35,7 @@ export const standardThree: ColourSet = {
   halves: [2, 1, 1],
 }
 
-/** For figures with the same colours through glasses as with a half of the layer for each eye. */
+/** For figures with the same colours through red/blue glasses as with a half of the layer for each eye. */
 export const flat: ColourSet = { ...standard, halves: standard.glasses }
 export const flatThree: ColourSet = { ...standardThree, halves: standardThree.glasses }
 

@@ -25,7 +25,7 @@ export interface Scene extends Look {
   changed?: number
 }
 
-/** Paints a figure in these colours. Called once for each set of them. */
+/** Paints a figure in these colours. A section calls it at most once for each set of colours. */
 export type Figure = (colours: Colours) => Picture
 
 interface SingleLook extends Look {
@@ -35,10 +35,10 @@ interface SingleLook extends Look {
   twin?: Colours
 }
 
-/** Whether a pattern fills a half of the layer for each eye. If one eye is weaker, only that eye's half has it. */
+/** Whether a `dichoptic` pattern fills both halves of the layer. If one eye is weaker, only that eye's half has it. */
 export const bothHalves = () => LMV.game_3d === 1 && LMV.bad_eye === 0
 
-/** The least width of a line, in pixels. If each eye has a half of the layer, it shows only every second column. */
+/** Least width of a line in pixels: 2 if each eye has a half of the layer, which shows only every second column. */
 export const hairline = () => (LMV.game_3d ? 2 : 1)
 
 /** The pictures that the last section showed of each figure, by their colours. */
@@ -76,7 +76,7 @@ export function drift(look: SingleLook & { angle?: number; speed: [x: number, y:
   }
 }
 
-/** The figure turns about its middle, by degrees a second, clockwise if above 0. */
+/** The figure turns about its middle. `speed` is in degrees a second, clockwise if above 0. */
 export function turn(look: SingleLook & { speed: number; clock: keyof Since; from?: number }): Scene {
   const picture = pair(look)
   return {
@@ -89,7 +89,7 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
-/** Whether a change is due. A step that comes a little early brings it, too: the next step would be later still. */
+/** Whether a change is due. A step that comes a little early brings it, too: the next step would be off by more. */
 export const isDue = (elapsed: number, period: number) => elapsed + STEP / 4 >= period
 
 /**
@@ -103,7 +103,7 @@ interface Alternation extends Look {
   /** Milliseconds from one change to the next. */
   period: number
   sectionEnds: 'on time' | 'with a change'
-  /** The first image stays for two periods. */
+  /** When the section begins, the first image stays for two periods. */
   firstTwice?: boolean
   /** If the figure fills a half for each eye, each image shows in only one of them: left and right by turns. */
   takeTurns?: boolean
@@ -133,7 +133,7 @@ const FAST = 1000 / 3
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true
-  // In red and blue each colour of the figure has a channel of its own.
+  // A is painted red and B blue, so each has a channel of its own.
   const look = glance(paint(['#ff0000', '#0000ff', '#000000'].slice(0, colours[0].length)))
   const seen = [0, 2].map(channel => look.filter((value, i) => i % 4 === channel && value > 191).length)
   return Math.min(...seen) < (0.05 * look.length) / 4
@@ -219,7 +219,7 @@ const compass = [
   [1, 1],
 ]
 
-/** The speed along x and y, towards the nearest of eight directions: 0 is right, 90 up. By default it's right. */
+/** The speed along x and y, towards the nearest of eight directions: 0 is right, 90 up, NaN right as well. */
 export function towards(degrees: number, speed: number): [x: number, y: number] {
   const [x, y] = compass[((Math.round(degrees / 45) % 8) + 8) % 8 || 0]
   return [x * speed, y * speed]

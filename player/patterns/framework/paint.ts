@@ -23,7 +23,7 @@ export const FINE = 3
 const LARGEST = 4096 ** 2
 
 /**
- * A picture of whole pixels, painted once. Each pixel gets the nearest of the `exact` colours, and none is half
+ * A picture of whole pixels, painted once. With `exact` each pixel gets the nearest of these colours, or is quite
  * transparent: between red and blue there must be nothing that both eyes see.
  */
 export function bitmap(
@@ -52,7 +52,7 @@ export function fill(g: Context, colour: string, ...boxes: [x: number, y: number
   for (const box of boxes) g.fillRect(...box)
 }
 
-/** A tile of two cells that alternate like the fields of a checkerboard. */
+/** A tile in which two cells alternate like the fields of a chequerboard. */
 export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
   const { width, height } = one
   return bitmap(2 * width, 2 * height, g => {
@@ -63,7 +63,7 @@ export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
   })
 }
 
-/** The tile repeated from (x, y) on, counted from the middle: without end, or only within `area`. */
+/** The tile repeated in all directions from (x, y), counted from the middle. `area` cuts out a box beginning there. */
 export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, detail = 1): Picture {
   const [width, height] = [tile.width / detail, tile.height / detail]
   const far = EVERYWHERE * detail

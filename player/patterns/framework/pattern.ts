@@ -8,11 +8,11 @@ import type { Area, Context } from './paint.ts'
 import { placesOn, surroundings } from './places.ts'
 import { PatternReader, type Section } from './reader.ts'
 
-/** Reads a pattern from its prescription, for a layer of that size. Its sections show one after the other. */
+/** Reads a pattern's sections, which show one after the other, from its prescription for a layer of this size. */
 export type PatternRules = (prescription: PatternReader, layer: Area) => Section[]
 
 export interface PatternKind {
-  /** The pattern shows each eye something else: by colours on a magenta ground, or in a half of the layer for each. */
+  /** In simultaneous vision A it shows each eye something else: by colours on magenta, or in halves of the layer. */
   dichoptic: boolean
   rules: PatternRules
 }
@@ -37,7 +37,7 @@ function blame<T>(id: string, step: () => T) {
 export const readSections = (id: string, kind: PatternKind, parameters: PatternParameters, layer: Area) =>
   blame(id, () => kind.rules(new PatternReader(parameters), layer))
 
-/** A pattern while it runs. Its sections follow the clock on the wall, without end. */
+/** A pattern while it runs. Its sections follow one another without end, and their time goes on during a pause. */
 export class LMVPattern {
   scene?: Scene
   since: Since = { wall: 0, running: 0 }

@@ -2,7 +2,7 @@ import { LMV, type PatternParameters } from '../../core/lmv.ts'
 import { type ColourCycle, type ColourSet, type Colours, forThisPatient } from './colours.ts'
 import type { Scene } from './motion.ts'
 
-/** Reads the values of a prescription, which are texts. */
+/** Reads numbers, words and colours, which are texts in a prescription. */
 class Reader {
   constructor(protected readonly record: PatternParameters) {}
 
@@ -28,14 +28,14 @@ class Reader {
     return this.record[key] === value
   }
 
-  /** Two whole numbers joined by "*". */
+  /** Whole numbers joined by "*". */
   wholes(key: string) {
     return this.text(key)
       .split('*')
       .map(part => Number.parseInt(part, 10))
   }
 
-  /** Two numbers joined by "*". */
+  /** Numbers joined by "*". */
   numbers(key: string) {
     return this.text(key).split('*').map(Number.parseFloat)
   }
@@ -103,8 +103,8 @@ function sectionList(holder: unknown): PatternParameters[] {
 }
 
 /**
- * A colour as "#rrggbb", however it's written. A figure with a missing or transparent colour would be a solid field in
- * every second image: a flash over the whole screen.
+ * A colour as "#rrggbb", however it's written. If a colour were missing or transparent, figures that swap colours
+ * would be a solid field in every second image: a flash over the whole screen.
  */
 function colour(value: unknown, key: string) {
   const g = new OffscreenCanvas(1, 1).getContext('2d')!

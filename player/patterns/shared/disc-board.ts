@@ -7,7 +7,7 @@ import { type PatternReader, size } from '../framework/reader.ts'
 /** Gives the square tile for a vertex of the board, counted from the middle, or none if the vertex stays empty. */
 export type Tiles = (colours: Colours, side: number) => (column: number, row: number) => OffscreenCanvas | undefined
 
-/** A checkerboard around a cell in the middle, with small tiles on its vertices within a disc. */
+/** A chequerboard around a cell in the middle, with small tiles on its vertices within a disc. */
 function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
   const cell = size(prescription.whole('frequency2'), 'frequency2')
   const asked = prescription.whole('smalldiameter')
@@ -19,7 +19,7 @@ function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
 
   const disc = (colours: Colours) => {
     const tile = tiles(colours, 2 * reach)
-    // As many cells as the disc needs or the layer shows, an odd number, so that all edges lie between pixels.
+    // As many cells as the disc needs, or fewer if the layer shows fewer: an odd number, so edges lie between pixels.
     const side = cell * Math.min(diameter + 2, 2 * Math.ceil(layer.width / cell / 2) + 1)
     return composed(side, side, g =>
       quarters(g, () => {

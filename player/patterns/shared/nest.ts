@@ -40,7 +40,7 @@ export function field(size: number, reach: AtPoint, parts = 1, part: AtPoint = (
   return made
 }
 
-/** Paints pixel by pixel: no colours blend at a rim, and it's fast enough for each frame. Calls share the image. */
+/** Paints pixel by pixel: no colours blend at a rim, and it's fast enough for each frame. Calls share one image. */
 function paint({ image, reach, part, parts }: Field, shapes: Shape[]) {
   const shown = shapes.filter(({ radius }) => radius > 0)
   const colours = new Uint32Array((shown.length + 1) * parts)

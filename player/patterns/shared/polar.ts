@@ -16,7 +16,7 @@ interface Sectors {
   angle: number
 }
 
-/** A disc cut into sectors. Where they are finer than a pixel they run into one mixed colour. */
+/** A disc cut into sectors. If they are finer than a pixel even at its rim, it has one mixed colour. */
 export function sectored({ radius, colours: [a, b], first, angle }: Sectors): Shape {
   const mixed = radians(angle) * radius < 1 ? mix(a, b) : 0
   const at = (direction: number) => mixed || (first(((direction + 0.5) * 360) / DIRECTIONS) ? a : b)
@@ -25,5 +25,5 @@ export function sectored({ radius, colours: [a, b], first, angle }: Sectors): Sh
 
 const mix = (a: number, b: number) => ((((a >>> 1) & 0x7f7f7f) + ((b >>> 1) & 0x7f7f7f)) | (255 << 24)) >>> 0
 
-/** How far an angle is into its period, also one below 0. Several times as fast as "%". */
+/** How far an angle is into its period, even if it's below 0. Several times as fast as "%". */
 export const within = (period: number, degrees: number) => degrees - period * Math.floor(degrees / period)

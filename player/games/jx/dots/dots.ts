@@ -5,7 +5,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../shared/pen.ts'
 
-/** The grid for one range of acuity. `cell` and `dot` are design pixels. */
+/** The grid for one range of acuity. `cell` and `dot` are design pixels in the table, layer pixels in `sizes`. */
 export interface Acuity {
   cell: number
   dot: number
@@ -26,7 +26,7 @@ const POINTS_LOST = 2
 /** Layer pixels: on a low screen nothing would be left of the smallest dots. */
 const SMALLEST = 3
 
-/** Dots fall onto a grid; the patient taps them away. The better an eye sees, the smaller they are. */
+/** Dots fall onto a grid; the patient taps them away. Except on touch devices, a better eye gets smaller ones. */
 export abstract class Dots extends LMVGame {
   /** For acuity below 0.12, below 0.3, below 0.6 and above. */
   protected abstract readonly acuities: [Acuity, Acuity, Acuity, Acuity]
@@ -63,7 +63,7 @@ export abstract class Dots extends LMVGame {
 
     this.play.press(null, press => press.actor || this.tappedNone(), { anyButton: true })
 
-    // Time with the menu open counts as well, but not the sleep of a computer.
+    // Time with the menu open counts as well, but not a long sleep of the computer.
     const begun = LMV.train_elapsed
     this.play.step(() => {
       if (LMV.train_elapsed - begun >= TIME_LIMIT) this.round.lose()

@@ -1,7 +1,7 @@
 import { LMV } from '../../../core/lmv.ts'
 import { type Acuity, type Dot, Dots } from './dots.ts'
 
-/** Every dot counts, and every press beside them is a miss. */
+/** Every dot counts, and a press beside them is a miss. */
 export abstract class EveryDot extends Dots {
   protected readonly rows = LMV.touchDevice ? 6 : 10
   protected readonly moreEachLevel = LMV.touchDevice ? 3 : 8

@@ -4,7 +4,7 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 /** The colour of all figures to erase. */
 export const MAGENTA = '#ff00ff'
 
-/** A picture to erase. Sizes are pixels of the file: the game shows it half as large. */
+/** A picture to erase. Sizes are pixels of the file, of which the game shows two to a design pixel. */
 export const figure = (width: number, height: number, paint: (g: Brush) => void): Image =>
   image(width, height, g => inOneColour(g, MAGENTA, paint))
 

@@ -36,7 +36,7 @@ export abstract class Erase extends LMVGame {
   /** The round's picture, in the size in which it's shown. */
   protected abstract choose(): Frame
 
-  /** Scales a picture to the size in which it's shown, half that of its file. */
+  /** Scales a picture to the size in which it's shown: two pixels of its file to a design pixel. */
   protected shown(picture: Frame) {
     return resized(picture, Math.floor(this.hScale(picture.width) / 2), Math.floor(this.hScale(picture.height) / 2))
   }

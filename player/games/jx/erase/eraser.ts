@@ -55,7 +55,7 @@ export class Eraser {
   }
 }
 
-/** Strokes and figures have soft edges. Pixels below this opacity can't be seen, so nobody could rub them out. */
+/** Strokes and figures have soft edges. Pixels below this opacity are hardly seen, so nobody would rub them out. */
 const VISIBLE = 128
 
 const count = (pixels: Uint8ClampedArray) => {

@@ -19,7 +19,7 @@ const fruits = ['red-apple', 'pear', 'tangerine', 'strawberry', 'cherries']
 const [WIDTH, HEIGHT] = [250, 230]
 const MIDDLE = WIDTH / 2
 
-/** Prickly all around but flat at the top, where the basket's rim is. */
+/** The hedgehog's back: prickly all around, and flat at the top, where the basket's rim is. */
 function prickles(top: number): Point[] {
   const bottom = 206
   const [rx, ry] = [100, (bottom - top) / 2]
@@ -31,7 +31,7 @@ function prickles(top: number): Point[] {
   })
 }
 
-/** It looks to the left. Its feet and its nose move, the basket doesn't. */
+/** The hedgehog looks to the left. Its feet and its face move, the basket doesn't. */
 function drawHedgehog(g: Brush, { rim, depth, opening }: (typeof baskets)[number], t: number) {
   const [top, floor, width] = [rim * HEIGHT, (rim + depth) * HEIGHT, opening * scale]
   const foot = (phase: number) => {

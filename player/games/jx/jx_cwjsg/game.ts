@@ -22,7 +22,7 @@ const levels = [
 const LIVES = 5
 /** Design pixels a second. */
 const SPEED = 500
-/** The tree's height in design pixels; it gives all other pictures their scale. */
+/** The tree's height in design pixels. All pictures but the fruits and the scoreboard take their scale from it. */
 const TREE = 514
 /** Milliseconds that a fruit hangs before it falls. */
 const RIPE = 500

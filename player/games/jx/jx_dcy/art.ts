@@ -7,7 +7,7 @@ import { progress, swing } from '../../../../art/motion.ts'
 import { disc, fill, star } from '../../../../art/shapes.ts'
 import { hit } from '../../../../art/sound.ts'
 
-/** Looks where it flies, to the right. A dark and a white rim set it off from any pattern. */
+/** Unless `turn` tilts it, the fly looks to the right, where it flies. Two rims set it off from any pattern. */
 function paintFly(g: Brush, x: number, y: number, size: number, turn = 0) {
   const fly = (g: Brush, dx = 0, dy = 0) => emoji(g, 'fly', x + dx, y + dy, size, { turn, flip: true })
   for (const [rim, colour] of [

@@ -21,7 +21,7 @@ function paintBubble(g: Brush) {
   fill(g, disc(78, 80, 6), colours.white, { flat: true })
 }
 
-/** Drops fly off where the bubble's skin was. */
+/** Drops fly outwards, to where the bubble's skin was. */
 function paintBurst(g: Brush, t: number) {
   const far = 34 + 24 * slowDown(t)
   for (let k = 0; k < 9; k++) {

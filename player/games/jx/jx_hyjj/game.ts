@@ -106,14 +106,14 @@ export default class SharpEyes extends LMVGame {
     return isLast || LMVHelper.rnd(0, 1) === 1
   }
 
-  /** Draws a picture before the target as often as one after it, however many there are of either. */
+  /** Any number but the target's: a lower one is as likely as a higher one, if there are both. */
   private drawOther() {
     const { target } = this
     const before = target === LAST_PICTURE || (target > 0 && LMVHelper.rnd(0, 1) === 1)
     return before ? LMVHelper.rnd(0, target - 1) : LMVHelper.rnd(target + 1, LAST_PICTURE)
   }
 
-  /** Anywhere below the panel, but not too far to the sides. */
+  /** Puts a picture anywhere below the panel, but not too far to the sides. */
   private place(index: number) {
     const picture = this.sprite(`jx_hyjj_item${index}`, { scale: this.artScale / this.level.smaller, anchor: 0.5 })
     const across = Math.min(this.hScale(512), this.width / 2) - picture.width / 2

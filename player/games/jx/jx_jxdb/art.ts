@@ -46,7 +46,7 @@ function drawLight(g: Brush, frame: number, frames: number) {
 
 const [TALL, FLAME] = [400, 60]
 
-/** Its flanks are upright. The nose is `top` below the edge. */
+/** The rocket's flanks are upright, and its nose is `top` below the picture's upper edge. */
 function drawRocket(g: Brush, width: number, top: number, colour: string) {
   const end = TALL - FLAME
   const middle = width / 2

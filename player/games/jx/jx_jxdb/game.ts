@@ -68,7 +68,7 @@ export default class RocketGate extends LMVGame {
     super.create()
   }
 
-  /** Beside the field on wide screens. */
+  /** Fills what a wide screen has beside the field. */
   private addWalls() {
     const { width: screen, height } = this
     const width = (screen - this.hScale(FIELD)) / 2
@@ -77,7 +77,7 @@ export default class RocketGate extends LMVGame {
     this.visit.add(this.sprite('jx_jxdb_right_wall', { width, height, x: screen, anchorX: 1 }))
   }
 
-  /** All pictures have the panel's scale. */
+  /** Makes a picture, in the panel's scale if `pose` has no other. */
   private art(name: string, pose: Pose) {
     return this.sprite(`jx_jxdb_${name}`, { scale: this.panel.board.scaleX, anchorX: 0.5, ...pose })
   }

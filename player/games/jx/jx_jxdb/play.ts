@@ -7,7 +7,7 @@ interface Game {
   height: number
 }
 
-/** Drags the gate `beside` pixels off the rockets that are about to rise, and lets them pass. */
+/** Drags the gate to `beside` pixels right of the rockets that are about to rise, and waits until they're gone. */
 async function hold(player: Player, beside: number) {
   const { gate, rockets, low } = await player.game(({ gate, sky, height }: Game) => ({
     gate: gate.x,

@@ -12,7 +12,7 @@ export default class BlinkingDots extends EveryDot {
   }
 
   protected override landed(dot: Dot) {
-    // Blinking begins once, when the last dot lands. After a hit another dot is the last one, and may land later.
+    // Blinking begins when the list's last dot lands, and only once: after a hit another dot is the list's last.
     if (this.blinking || dot !== this.dots.at(-1)) return
     this.blinking = true
     const seconds = 2 - 0.2 * (this.precision - 1)

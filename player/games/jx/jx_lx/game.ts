@@ -8,10 +8,10 @@ import { endsOf, joins, type Segment, same, segmentsOf } from '../../shared/join
 import { addPen } from '../../shared/pen.ts'
 import { pictures } from './pictures.ts'
 
-/** By precision. */
+/** For each line, by precision. */
 const points = [18, 21, 25, 29, 33]
 const POINTS_LOST = 2
-/** Design pixels: the dots of the first precision, and how much smaller they get with each. */
+/** In design pixels: the dots' size at precision 1, and how much smaller they are at each higher precision. */
 const DOT = LMV.touchDevice ? { size: 30, step: 3 } : { size: 18, step: 2 }
 const PICTURE = 400
 const LINE = 5

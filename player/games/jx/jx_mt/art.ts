@@ -6,7 +6,7 @@ import { words } from './words.ts'
 
 const widths: Record<string, number> = { i: 70, j: 106, l: 74, f: 110, r: 110, t: 104, m: 230, w: 220 }
 
-/** All letters have one height and stand on one line. */
+/** The pictures of all letters are equally high, so that the letters of a word stand on one line. */
 const letter = (name: string) => {
   const width = widths[name] ?? 154
   return figure(width, 270, g => text(g, name, width / 2, 118, 230))

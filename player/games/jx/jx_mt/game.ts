@@ -3,7 +3,7 @@ import { type Frame, painted } from '../../../stage/frame.ts'
 import { Erase } from '../erase/erase.ts'
 import { words } from './words.ts'
 
-/** How many pictures each level has; the first has words. */
+/** How many pictures each level has, counting number 6 of level 2, which is missing. Level 1 has words. */
 const PICTURES = [0, 13, 17, 10, 8]
 /** Between two letters, in design pixels. */
 const GAP = 20

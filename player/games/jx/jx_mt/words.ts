@@ -1,4 +1,4 @@
-/** A round shows one of them. */
+/** A round at level 1 shows one of them. */
 export const words = `
   bowl plan book table moon phone china star flag coat apple hand rain door talk boat lake skirt clean glass look nine class good
   wall ball desk floor park love blue much dirty masth both play left right join paper piece water give here close match open come

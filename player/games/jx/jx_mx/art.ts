@@ -6,7 +6,7 @@ const SIDE = 500
 /** By level: width of the lines, narrower than the pen. */
 const widths = [26, 22, 18, 15, 12]
 
-/** While `along` goes from 0 to 1, a curve runs between -1 and 1 in both directions. It bends more with each level. */
+/** `along` goes from 0 to 1. A curve's x and y stay between -1 and 1, and it bends more with each level. */
 const curves: ((level: number, along: number) => Point)[] = [
   (level, along) => around(along * (1.25 + 0.75 * level), 0.12 + 0.88 * along),
   (level, along) => around(along, 0.62 + 0.38 * Math.cos(2 * Math.PI * along * (level + 2))),

@@ -3,12 +3,12 @@ import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 
-/** Wider than any layer: a bar isn't stretched. */
+/** Must be at least the layer's width, since bars aren't stretched. */
 const WIDTH = 2048
-/** The upper bar is higher, so that the remaining time has room on it. */
+/** The upper bar is thicker, so that the remaining time has room on it. */
 const heights = { top: 72, bottom: 44 }
 
-/** The ball bounces off the bright lower edge. */
+/** The ball bounces off the edge with the white line: the lower one, unless the bar is mirrored. */
 function drawBar(g: Brush, height: number) {
   const stripe = (colour: string, from: number, to: number) => {
     g.fillStyle = colour
@@ -36,7 +36,7 @@ const balls = [
   ['baseball', colours.pink],
 ]
 
-/** It fills its picture; emojis have margins of their own. */
+/** The ball fills its picture. An emoji alone would leave a margin around it. */
 function drawBall(g: Brush, [name, colour]: string[]) {
   fill(g, disc(40, 40, 40), colours.ink, { flat: true })
   fill(g, disc(40, 40, 36), colours.white, { flat: true })

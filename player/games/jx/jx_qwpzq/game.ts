@@ -17,7 +17,7 @@ export default class BallBetweenPaddles extends LMVGame {
     super.create()
   }
 
-  /** Bars keep the width of their pictures, which is more than that of any layer. */
+  /** Bars keep the width of their pictures: on a narrower layer the rest lies beyond the right edge. */
   private addBar(key: string) {
     const bar = this.visit.add(this.sprite(key))
     bar.height = this.hScale(bar.height / 2)

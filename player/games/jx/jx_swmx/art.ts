@@ -3,7 +3,7 @@ import { outlined } from '../../../../art/figures.ts'
 import { figure, MAGENTA, pen } from '../erase/art.ts'
 
 const SIDE = 500
-/** By level: width of the lines in 128ths of the picture, narrower than the pen, and the things that they draw. */
+/** By level: the things, and the width of their lines in 128ths of a thing's size, which is less than the pen's. */
 const levels = [
   { width: 6, names: ['balloon', 't-shirt', 'envelope'] },
   { width: 5.2, names: ['umbrella', 'frog', 'bear'] },

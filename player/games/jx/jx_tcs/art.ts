@@ -27,7 +27,7 @@ function skin(g: Brush, shape: Path2D) {
 const spot = (g: Brush, x: number, y: number, radius: number) =>
   fill(g, disc(x, y, radius), colours.yellow, { flat: true })
 
-/** The tip is on the left; the other end meets the next part beyond the frame. */
+/** The tip is on the left. The frame cuts off the other end, where the next part begins. */
 function drawTail(g: Brush) {
   const shape = new Path2D()
   shape.moveTo(80, MIDDLE - HALF)

@@ -15,15 +15,16 @@ const levels: SnakeRules[] = [
 
 const POINTS = 80
 
-/** In layer pixels: how far to the right of the middle and below it the field lies, and the room around its cells. */
+/** In layer pixels: how far the field lies to the right of the layer's middle, and below it. */
 const ASIDE = 16
+/** In layer pixels: from the cells to the outer edge of the line around them, and the width of that line. */
 const MARGIN = 4
 const LINE = 2
 
 /** Frames of the snake's sheet; the first one is the food. */
 const parts = { tail: 1, straight: 2, corner: 4 }
 
-/** In degrees, clockwise from the right: that's where the pictures of all parts point. */
+/** In degrees, clockwise from the right, where head and tail point in their pictures. */
 const angleTo = (from: Cell, to: Cell) => (Math.atan2(to.row - from.row, to.column - from.column) * 180) / Math.PI
 const isSameAngle = (a: number, b: number) => (a - b) % 360 === 0
 

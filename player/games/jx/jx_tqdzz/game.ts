@@ -6,7 +6,7 @@ import { levels } from './levels.ts'
 import { type Pole, Ring } from './ring.ts'
 import { TopView } from './top-view.ts'
 
-/** The height of a ring's picture from above, in design pixels: it gives all pictures their scale. */
+/** Pictures are scaled as if that of a ring from above were this high, in design pixels. */
 const CIRCLE = 85
 /**
  * In design pixels: where the rows of poles stand, from the top, and how far above that their lowest rings lie. Two
@@ -14,9 +14,11 @@ const CIRCLE = 85
  */
 const oneRow = { bottoms: [578], foot: 24, poleHeight: 1, ringSize: 1 }
 const twoRows = { bottoms: [739, 491], foot: 19, poleHeight: 0.8, ringSize: 0.8 }
-/** Shares of a ring's height: from ring to ring on a pole, and how far below the tip a ring gets loose, and is free. */
+/** From ring to ring on a pole, as a share of a ring's height. */
 const PITCH = 0.4
+/** How far below the pole's tip a ring's lower edge is when the ring comes off, as a share of the ring's height. */
 const LOOSE = 1.1
+/** How far below the tip the lower edge then springs, as a share of the ring's height. */
 const FREE = 0.5
 
 /** Rings are sorted by their kinds, one at a time. On which pole a ring lands is decided in the view from above. */
@@ -126,7 +128,7 @@ export default class RingSorting extends LMVGame {
       Object.assign(ring, { x: seat.x, y: Math.min(to.y, seat.y) })
       return
     }
-    // A ring that was pulled up with a jerk isn't off its pole, wherever it's carried.
+    // A ring that was pulled up with a jerk isn't off its pole yet, however far it's carried.
     if (to.y <= free) {
       Object.assign(ring, to)
       return

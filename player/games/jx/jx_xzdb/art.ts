@@ -9,7 +9,7 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
-/** Fruits that nobody confuses by their outlines, however small they are. */
+/** Fruits whose outlines nobody confuses, however small they are. */
 const fruits = [
   'banana',
   'grapes',
@@ -27,7 +27,7 @@ const fruits = [
 const scale = 1080 / 768
 const [level, rest, time, score] = numberEnds
 
-/** The pattern shows through: only its rim is solid. */
+/** The pattern shows through the wheel, of which only the rim is solid. */
 function drawWheel(g: Brush) {
   g.fillStyle = 'rgba(255, 255, 255, 0.3)'
   g.fill(disc(320, 320, 308))

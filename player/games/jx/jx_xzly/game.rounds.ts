@@ -6,7 +6,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 
 test.use({ ...smallScreen, hasTouch: true })
 
-test('jx_xzly: as long as a finger hides a ball, the ball is shown above it', async ({ page }) => {
+test('jx_xzly: as long as a finger hides a ball, the ball is shown above the finger', async ({ page }) => {
   const player = await Player.start(page, prescription('jx_xzly'), { fps: 1 })
   const look = () =>
     player.game(({ hidden, shown }: Record<'hidden' | 'shown', Sprite>) => ({

@@ -9,7 +9,7 @@ import { box, cross, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from './measures.ts'
 
-/** Pixels of a file for a design pixel. All files need this scale: the game takes it from the scoreboard. */
+/** Pixels of a file for a design pixel. Files need this scale, since the game takes theirs from the scoreboard. */
 const scale = 1080 / 768
 
 const circles = new Path2D()
@@ -17,7 +17,7 @@ for (const y of [30, 80, 130]) circles.addPath(disc(32, y, 26))
 const oval = new Path2D()
 oval.ellipse(32, 80, 25, 73, 0, 0, 2 * Math.PI)
 
-/** Shapes that nobody confuses by their outlines. Each stands in 64 × 160, and so does its groove. */
+/** Shapes whose outlines nobody confuses. Each stands in 64 × 160, and so does its groove. */
 const kinds: { colour: string; shape: Path2D }[] = [
   { colour: colours.red, shape: oval },
   {
@@ -210,7 +210,7 @@ interface Stance {
   hands: [Point, Point]
 }
 
-/** Its head is as high as the lock leaves room for. */
+/** The cat's head fills the room above the lock. */
 function drawCat(g: Brush, { mood, up = 0, tilt = 0, hands }: Stance) {
   const { name, head } = faces[mood]
   const size = 370
@@ -288,7 +288,7 @@ function laugh(g: Brush, t: number) {
   })
 }
 
-/** Its last frame is empty. */
+/** A cross that has vanished by the last frame. */
 function drawMiss(g: Brush, t: number) {
   g.globalAlpha = 1 - progress(t, 0.6, 1)
   cross(g, 50, 50, 44, colours.red, progress(t, -0.05, 0.25))

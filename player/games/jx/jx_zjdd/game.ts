@@ -19,8 +19,9 @@ const levels = [
 ]
 
 const KINDS = [0, 1, 2, 3, 4, 5]
-/** In pixels of the art. In the box each shape has a place this wide, and as much room between it and the next. */
+/** In the box each shape has a place this wide, in pixels of the art, and as much room between it and the next. */
 const PLACE = 140
+/** Distances, in pixels of the art. */
 const BELOW_BOX = 42
 const BELOW_LOCK = 160
 const ABOVE_LOCK = 62
@@ -41,7 +42,7 @@ export default class ShapeLock extends LMVGame {
   private gate!: Sprite
   private wall!: Sprite
   private handle!: Sprite
-  /** With all that lies in it. */
+  /** The lock's body with all that lies in it. */
   private lock!: Group
   private grooves: Groove[] = []
 
@@ -64,7 +65,7 @@ export default class ShapeLock extends LMVGame {
     super.create()
   }
 
-  /** In the middle of the screen, unless the pose says otherwise. */
+  /** Makes a picture that stands halfway across the layer, unless `pose` says otherwise. */
   private art(name: string, pose?: SpritePose) {
     return this.sprite(`jx_zjdd_${name}`, { x: this.width / 2, scale: this.artScale, anchorX: 0.5, ...pose })
   }
@@ -91,7 +92,7 @@ export default class ShapeLock extends LMVGame {
     this.panel.write({ level: this.precision, score: this.earned })
   }
 
-  /** One groove for each shape, then second ones until there are enough. Equal ones hardly ever lie side by side. */
+  /** One groove for each shape, then second ones until there are enough. Equal ones never lie side by side. */
   private drawGrooves(shapes: readonly number[]) {
     let kinds = LMVHelper.shuffle(shapes)
     for (const kind of shapes) {

@@ -6,7 +6,7 @@ import { dragToPlace } from '../../shared/drag-to-place.ts'
 import { addPen } from '../../shared/pen.ts'
 import { markers } from './measures.ts'
 
-/** Columns and rows of the holes. Each row lies between the holes of the one above. */
+/** Columns and rows of the holes. Each row begins half a column further left than the row above. */
 const places = [1, 2, 3, 4, 5].flatMap(row =>
   Array.from({ length: row }, (_, i) => ({ column: 3 - (row - 1) / 2 + i, row })),
 )

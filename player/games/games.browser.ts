@@ -4,7 +4,7 @@ import { smallScreen } from '../../test/player.ts'
 
 test.use(smallScreen)
 
-/** All games are played without a browser. In a browser a few of each training type are enough. */
+/** All games are played without a browser. In a browser one or two of each training type are enough. */
 const some = [
   'jx_md',
   'jq_fkmc',

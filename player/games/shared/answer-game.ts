@@ -7,7 +7,7 @@ export abstract class AnswerGame extends LMVGame {
   /** Where the tick or the cross appears. */
   protected abstract readonly feedbackAt: FeedbackPlace | Pose
   private feedback!: Feedback
-  /** A patient who has won at the highest level is a master until the next lost round. */
+  /** A patient who has won at the highest level is a master until a round is lost or the visit ends. */
   private master = false
 
   init() {

@@ -20,7 +20,7 @@ interface Game {
   }
 }
 
-/** Tries the next ball at each angle: how many balls it would clear, or how many of its kind would hang together. */
+/** For angles from -60° to 60°: how many balls the next shot clears, and how many of its kind then hang together. */
 export const tryShots = (player: Player) =>
   player.game(({ shooter }: Game) => {
     const { comb, ball, rules } = shooter

@@ -6,7 +6,7 @@ import type { Scope } from '../../stage/scope.ts'
 export function button(scope: Scope, sprite: Sprite, frames: readonly Frame[], press: () => void) {
   const [rest, hovered, pressed, released = hovered] = frames
   const { input } = scope.layer
-  /** Since the pointer came over the button: just sliding across it presses nothing. */
+  /** Whether the button was pressed since the pointer came over it. A pointer that slides across it presses nothing. */
   let wasPressed = false
   const choose = () => {
     wasPressed = true

@@ -12,14 +12,14 @@ const arrows: Record<Direction, string> = {
 }
 
 interface Rules<Name> {
-  /** If several keys are down, the first in this order acts first, the others on the next steps. */
+  /** Only one key acts on a step: of those that may, the first in this order. */
   order?: Name[]
   /** Keys that act on every step while they are held. The others act once a press. */
   held?: Name[]
   letGo?: (key: Name) => void
-  /** The keys answer what a round shows: one that went down between two rounds doesn't act in the next. */
+  /** The keys answer what a round shows: a key that went down before the round began must first be let go. */
   answers?: boolean
-  /** While the game is busy no key acts. A key that is still held afterwards acts then. */
+  /** While the game is busy no key acts. A key that went down meanwhile acts afterwards, if it's still held. */
   busy?: () => boolean
 }
 
@@ -71,7 +71,7 @@ export function onDoubleTap(game: LMVGame, then: () => void) {
   })
 }
 
-/** Tells where a finger went until it was lifted, or nothing if it tapped. */
+/** Tells which way a finger swiped until it was lifted, or nothing if that was no swipe. */
 function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: number) {
   const { visit, across } = game.layer
   let start: Point = { x: 0, y: 0 }
@@ -83,7 +83,7 @@ function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: num
   visit.release(null, lift, { by: 'finger', each: true })
 }
 
-/** Acts for as long as a finger slides sideways. A finger that's lifted above where it came down has gone up. */
+/** Acts on each step on which a finger slides sideways, and with "up" if it's lifted above where it came down. */
 export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void) {
   const { visit, input, across } = layer
   const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)
@@ -107,7 +107,7 @@ export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void
 export class Keys<Name extends string> {
   private readonly names: Name[]
   private readonly held: Name[]
-  /** Keys that have acted and haven't been let go since. */
+  /** Keys that must be let go before they act again. Keys in `held` act all the same. */
   private readonly spent = new Set<Name>()
 
   constructor(

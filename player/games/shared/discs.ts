@@ -4,7 +4,7 @@ import { type Frame, resized } from '../../stage/frame.ts'
 import type { Noise } from './noise.ts'
 import { cutOut, noiseFor, noiseTexture, remembered, round } from './textures.ts'
 
-/** A disc made of pictures, the first and largest at the bottom. A press anywhere on its square counts. */
+/** A disc made of pictures, the first and largest beneath the others. A press anywhere on its square counts. */
 export function disc({ x, y }: Point, ...layers: Sprite[]) {
   const { width, height } = layers[0]
   // The corners lie on whole pixels, so that noise stays sharp.
@@ -29,7 +29,7 @@ const MAGENTA = 0xff00ff
 /** Side, in pixels, of the fine noise for symbols, before it's reduced to their size. */
 const FINE = 400
 
-/** Makes discs of noise with a symbol on each. All have the same noise. */
+/** Makes discs of noise with a symbol on each. Discs of one size have the same noise. */
 export class SymbolDiscs {
   private readonly noise = remembered(noiseTexture)
 

@@ -6,7 +6,7 @@ import { fitInside } from './contact.ts'
 const TREMBLE = 5
 
 interface Rules {
-  /** A mouse leads the thing as well, while any button is down. */
+  /** A mouse leads the thing as well, while any of its buttons but the right one is down. */
   anyButton?: boolean
   /** Called when the finger moves, but not when it only comes down. `to` is where it leads the thing. */
   move(to: Point): void
@@ -14,7 +14,7 @@ interface Rules {
   hold?(isHeld: boolean, at: Point): void
 }
 
-/** Returns a function that tells where a thing heads: to the mouse, or where a finger leads it, never off the layer. */
+/** Gives a function that tells where a thing heads: to the mouse, or where a finger leads it, which is on the layer. */
 export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
   const { width, height, input } = scope.layer
   let goal = { x: thing.x, y: thing.y }

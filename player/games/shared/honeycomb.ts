@@ -3,7 +3,7 @@ import type { Point } from '../../stage/actor.ts'
 export type Cell = readonly [column: number, row: number]
 
 export interface Grid {
-  /** In the first row. Every second row has one less, and lies half a column further right. */
+  /** Columns of the first row. Every second row has one column less, and lies half a column further right. */
   columns: number
   /** The middle of the upper left cell. */
   first: Point
@@ -34,7 +34,7 @@ export class Honeycomb<Ball extends { kind: number }> {
     return { x: Math.round(first.x + (column + (row % 2) / 2) * pitch.x), y: first.y + row * pitch.y }
   }
 
-  /** The cell in which a shot comes to rest: beside the ball that it has touched, or at the top if it touched none. */
+  /** A shot's cell: beside the ball that it has touched, else at the top. If it's taken, the nearest free cell. */
   cellFor(shot: Point, touched?: Ball): Cell {
     const meant = touched ? this.beside(touched, shot) : this.under(shot)
     if (this.isFree(meant)) return meant

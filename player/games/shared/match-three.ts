@@ -13,7 +13,7 @@ interface Rules<Ball> {
   make: (column: number, row: number) => Ball
 }
 
-/** A full board of balls, of which three and more in a row vanish. How they look and move is up to the game. */
+/** A full board of balls, of which three and more in a line vanish. How they look and move is up to the game. */
 export class MatchThree<Ball> {
   /** Row by row. */
   balls: Ball[] = []

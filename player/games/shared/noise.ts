@@ -5,7 +5,7 @@ export interface Noise {
   colour: number
   /** Size of the blots in pixels; without it each pixel has a shade of its own. */
   grain?: number
-  /** Blots within blots, each time half as large and half as strong. */
+  /** How many sizes of blots lie within each other, each half as large and half as strong as the last. */
   octaves?: number
   /** At 0.5 all shades are only half as far from the middle one. */
   contrast?: number

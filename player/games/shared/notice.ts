@@ -2,7 +2,7 @@ import { type Actor, Group, Label, type Sprite } from '../../stage/actor.ts'
 import type { Scope } from '../../stage/scope.ts'
 
 interface Way {
-  /** Where the notice's middle waits beyond the right edge, in layer pixels. */
+  /** How far from the layer's left edge the notice's middle is while it waits out of sight, in layer pixels. */
   aside?: number
   gone?: () => void
 }

@@ -11,7 +11,7 @@ export abstract class OddDisc extends TrialGame {
   /** By precision: how many discs there are, and their diameter in design pixels. */
   protected abstract readonly discs: readonly { count: number; diameter: number }[]
 
-  /** The first is the odd one. */
+  /** The discs of this trial, the odd one first. */
   private lying: Actor[] = []
 
   /** Makes a disc for each of these places, the odd one first. */

@@ -8,7 +8,7 @@ interface Stripes {
   wavelength: number
   /** In degrees: 0 stands the stripes upright, 90 lays them flat. */
   orientation?: number
-  /** In degrees: at 0 the brightest stripe runs through the middle. */
+  /** In degrees: at 0 the middle of a stripe runs through the middle of the patch. */
   phase?: number
   /** Contrast: 0 is one flat colour, 1 the whole range between the two colours. */
   amplitude?: number

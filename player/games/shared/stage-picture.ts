@@ -3,7 +3,7 @@ import { Label, type SpritePose } from '../../stage/actor.ts'
 import type { Frame } from '../../stage/frame.ts'
 import { Numbers } from '../../stage/panel.ts'
 
-/** Stage pictures are 3840 × 3160, so that they cover screens of any shape. */
+/** Most stage pictures are 3840 × 3160, so that they cover screens of any shape. */
 const SHAPE = 3160 / 3840
 
 /** Games in full colour over a picture that fills the screen, laid out from the layer's middle line. */

@@ -9,7 +9,7 @@ export const fromPixels = (pixels: Uint8ClampedArray<ArrayBuffer>, width: number
 
 export const noiseTexture = (size: number, rules: Noise) => fromPixels(noise(size, rules), size)
 
-/** The height of a layer on a desktop. */
+/** The layer's height on most computers: that of a 16:9 screen. */
 const DESKTOP = 1152
 
 /** Fits noise to a game's layer. `grain` is in design pixels; without it noise is as fine on phones as on desktops. */

@@ -24,7 +24,7 @@ export const spikyBall = (colour: string) =>
     ball(g, MIDDLE, MIDDLE, 27, colour)
   })
 
-/** For one eye, in its colour. The star is a hole. */
+/** The patient's ball for one eye, in that eye's colour. The star is a hole. */
 export const starBallFor = (eye: string) =>
   image(90, 90, g => {
     fill(g, disc(MIDDLE, MIDDLE, 44), eye, { flat: true })

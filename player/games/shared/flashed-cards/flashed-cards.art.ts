@@ -14,7 +14,7 @@ interface Theme {
   ground: (g: Brush) => void
 }
 
-/** A card fills 100 × 100. */
+/** A card's picture is 100 × 100. */
 function drawBack(g: Brush, colour: string) {
   fill(g, box(3, 3, 94, 94, 16), colours.white, { rim: 1.5, rimColour: colours.ink, flat: true })
   fill(g, box(11, 11, 78, 78, 10), colour)

@@ -4,7 +4,7 @@ import { image } from '../../../../art/drawing.ts'
 import { stroke } from '../../../../art/lines.ts'
 import { box, polygon, star } from '../../../../art/shapes.ts'
 
-/** One with round corners, one with cut ones. */
+/** A box with round corners, and one with cut corners. */
 export const boxShapes = [
   box(5, 5, 60, 60, 16),
   polygon([

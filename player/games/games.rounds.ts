@@ -23,7 +23,7 @@ for (const [screen, options] of Object.entries(screens)) {
     test.use(options)
 
     for (const game of games) {
-      // Always the same moves, or others for each `SEED` that is named.
+      // The same moves in every run, or others for each value of `SEED`.
       const seed = crc32(`${game} on ${screen} ${process.env.SEED}`)
       test(`${game}: can be played at random`, ({ page }) => withoutErrors(page, () => playAtRandom(page, game, seed)))
     }

@@ -159,7 +159,7 @@ const spokedRings =
     })
   }
 
-/** Rings, each second of which shows only in bands that run through the middle like spokes. */
+/** Rings. Every other ring shows only in bands that run through the middle like spokes. */
 const bandedRings =
   (placement: Placement): PatternRules =>
   (prescription, layer) => {

@@ -117,7 +117,7 @@ export default dichoptic({
     const figure = pies(prescription, height)
     return prescription.sections('whole', section => {
       const cycle = section.cycle({ ...standardCycle, halves: standardCycle.glasses })
-      // If each eye has a half of the layer, colours needn't part the eyes: blue becomes ground.
+      // If each eye has a half of the layer, colours needn't part the eyes, so the ground's colour replaces blue.
       const shown = (colour: string) => (bothHalves() && colour === '#0000ff' ? MAGENTA : colour)
       const colours = cycle.map(pair => pair.map(shown))
       return () => swap({ figure, colours, twins: [...colours].reverse(), period, sectionEnds: 'with a change' })

@@ -4,7 +4,7 @@ import { bitmap, type Context, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import type { PatternReader } from './framework/reader.ts'
 
-/** Shaded cells, each second column shifted by half a cell, laid out from a corner at (x, y). */
+/** Shaded cells, every second column shifted by half a cell, laid out from a corner at (x, y). */
 function cells(prescription: PatternReader, x: number, y: number) {
   const [w, h] = prescription.cell('numbers')
 

@@ -2,7 +2,7 @@ import { Drawing } from '../../stage/actor.ts'
 import type { Box } from './contact.ts'
 
 interface Look {
-  /** Its width, in layer pixels. */
+  /** Width of the line, in layer pixels. */
   line: number
   colour: string
   /** Sets the line off from patterns that are as light or as dark as it is. */

@@ -4,7 +4,7 @@ import type { Eye } from '../../stage/actor.ts'
 
 const other = (eye: Eye): Eye => (eye === 'left' ? 'right' : 'left')
 
-/** None when both see equally well. */
+/** None when both eyes see equally well. */
 export const weakerEye = () => ([undefined, 'left', 'right'] as const)[LMV.bad_eye]
 
 /** Deals things out to the eyes: two of three to the weaker one, in turn if both are equal. */

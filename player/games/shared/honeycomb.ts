@@ -102,7 +102,7 @@ export class Honeycomb<Ball extends { kind: number }> {
   private beside(ball: Ball, { x, y }: Point) {
     const cell = this.cells.get(ball)!
     const middle = this.middleOf(cell)
-    // Clockwise from straight above.
+    // In degrees, clockwise from straight above.
     const angle = Math.round((Math.atan2(x - middle.x, middle.y - y) * 180) / Math.PI)
     return this.around(cell)[Math.floor(((angle + 360) % 360) / 60)]
   }

@@ -15,7 +15,7 @@ interface Rules<Ball> {
 
 /** A full board of balls, of which three and more in a line vanish. How they look and move is up to the game. */
 export class MatchThree<Ball> {
-  /** Row by row. */
+  /** The balls on the board, row by row. */
   balls: Ball[] = []
   /** For each row and each column, its places in `balls`. */
   private readonly lines: number[][]

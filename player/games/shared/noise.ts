@@ -7,11 +7,11 @@ export interface Noise {
   grain?: number
   /** How many sizes of blots lie within each other, each half as large and half as strong as the last. */
   octaves?: number
-  /** At 0.5 all shades are only half as far from the middle one. */
+  /** At 0.5 all shades are only half as far from the middle shade. */
   contrast?: number
   /** Without `grain`: chance lights one of every three pixels, so that no place is brighter than another. */
   even?: boolean
-  /** How many times finer than pixels the noise is. Each pixel has the average light of its part. */
+  /** How many times finer than pixels the noise is. Each pixel has the average light of the noise within it. */
   fine?: number
 }
 

@@ -6,7 +6,7 @@ import { TrialGame } from './trials/trial-game.ts'
 /** Round things lie scattered in a square in the middle. The patient clicks the one that isn't like the others. */
 export abstract class OddDisc extends TrialGame {
   protected readonly feedbackAt = 'left'
-  /** For a won round. */
+  /** Points for a won round. */
   protected abstract readonly points: number
   /** By precision: how many discs there are, and their diameter in design pixels. */
   protected abstract readonly discs: readonly { count: number; diameter: number }[]

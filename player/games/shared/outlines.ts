@@ -81,7 +81,7 @@ const turn = (a: Point, b: Point, c: Point) => (b.x - a.x) * (c.y - b.y) - (b.y 
 const crosses = (a: Point, b: Point, c: Point, d: Point) =>
   turn(a, b, c) * turn(a, b, d) < 0 && turn(c, d, a) * turn(c, d, b) < 0
 
-/** Between the lines from a to b and from c to d. */
+/** The distance between the lines from a to b and from c to d. */
 function distance(a: Point, b: Point, c: Point, d: Point) {
   if (crosses(a, b, c, d)) return 0
   return Math.min(toLine(a, c, d), toLine(b, c, d), toLine(c, a, b), toLine(d, a, b))

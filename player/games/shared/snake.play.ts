@@ -51,7 +51,7 @@ export async function feedSnake(player: Player) {
 /** Lets the snake run into the edge. */
 export async function starveSnake(player: Player) {
   const { cells, food } = await look(player)
-  // Out of the way of food that lies ahead.
+  // The snake mustn't eat food that lies ahead.
   if (food?.row === cells[0].row) await pressArrow(player, 'up')
   await player.untilGraded()
 }

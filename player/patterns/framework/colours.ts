@@ -14,10 +14,10 @@ interface ByPatient<T> {
 /** Which of the prescription's `color1` to `color3` a figure is drawn in, in simultaneous-vision training. */
 export type ColourSet = ByPatient<number[]>
 
-/** For figures that change their colours: sets that are shown in turn. */
+/** Sets of colours that a figure shows in turn. */
 export type ColourCycle = ByPatient<number[][]>
 
-/** The ground of figures that part the eyes. Through red/blue glasses both see it. */
+/** The ground of figures that part the eyes. Through red/blue glasses both eyes see it. */
 export const MAGENTA = '#ff00ff'
 
 export const standard: ColourSet = {
@@ -27,7 +27,7 @@ export const standard: ColourSet = {
   halves: [2, 1],
 }
 
-/** For figures of three colours. */
+/** Like `standard`, for figures of three colours. */
 export const standardThree: ColourSet = {
   weakLeft: [1, 2, 2],
   weakRight: [1, 3, 3],
@@ -51,7 +51,7 @@ export const counterphase = <T>(colours: T[]) => [colours, swapped(colours)]
 
 export const standardCycle: ColourCycle = cycled(standard, counterphase)
 
-/** For figures that don't change in simultaneous-vision training. */
+/** A single set: in simultaneous-vision training these figures don't change their colours. */
 export const flatCycle: ColourCycle = cycled(flat, set => [set])
 export const flatThreeCycle: ColourCycle = cycled(flatThree, set => [set])
 

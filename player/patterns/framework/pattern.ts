@@ -75,7 +75,7 @@ export class LMVPattern {
     this.steps = 0
   }
 
-  /** Once a step while the layer runs. Steps are even on every display, so figures move evenly. */
+  /** Called once a step while the layer runs. Steps are even on every display, so figures move evenly. */
   update(moment: number) {
     if (LMV.pattern_paused) return
     this.steps++

@@ -24,7 +24,7 @@ export abstract class Dodge extends LMVGame {
   protected abstract readonly frame: { colour: string; rim: string }
   /** The round is won after this time. */
   protected abstract readonly seconds: number
-  /** For each second, by precision. */
+  /** Points for each second, by precision. */
   protected abstract readonly points: readonly number[]
   /** The pointer leads the ball by its middle, not by the place at which it was taken. */
   protected abstract readonly heldByMiddle: boolean

@@ -14,7 +14,7 @@ const levels = [
   { rows: 40, shapes: 9 },
 ]
 
-/** For one row, and for two, three and four that vanish together. */
+/** Points for one row, and for two, three and four that vanish together. */
 const points = [300, 700, 1000, 1300]
 
 /** In design pixels: a square of the well, and the gap around the block in it. */

@@ -26,7 +26,7 @@ export interface Layout {
 }
 
 export interface Rules {
-  /** For the first right card, for the second, and for each one after that. */
+  /** Points for the first right card, for the second, and for each card after that. */
   points: readonly [number, number, number]
   pointsLost: number
   /** Milliseconds in which a card turns over. */

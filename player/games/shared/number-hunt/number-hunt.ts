@@ -11,7 +11,7 @@ const diameters = [80, 70, 60, 50, 40]
 /** Numbered discs of noise lie scattered. The patient clicks them in order. */
 export abstract class NumberHunt extends AnswerGame {
   protected readonly feedbackAt = 'left'
-  /** For each number that is clicked in its turn. */
+  /** Points for each number that is clicked in its turn. */
   protected abstract readonly points: number
   protected abstract readonly look: Look
   /** Made once a visit: the noise of a level stays the same. */

@@ -27,7 +27,7 @@ interface Look {
 
 /** Numbers are shown in some of many boxes. Once they have vanished, these boxes are pressed in the numbers' order. */
 export abstract class NumberPlaces extends LMVGame {
-  /** For the first number, for the second one, and for each that follows. */
+  /** Points for the first number, for the second, and for each number after that. */
   protected abstract readonly points: readonly [number, number, number]
   protected abstract readonly looks: Record<Eye, Look>
   /** Each number is for one eye only, and with halves so is the grid. */

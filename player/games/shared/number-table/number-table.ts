@@ -62,7 +62,7 @@ export class NumberTable {
     return this.numbers.length - this.found
   }
 
-  /** For the patient, when time has run out. */
+  /** Tells the patient how many numbers are left when time has run out. */
   get notice() {
     const { left } = this
     return { cn: `您还有${left}个未点击`, tw: `您還有${left}個未點擊`, en: `${left} left to click` }[LMV.game_lang]

@@ -9,7 +9,7 @@ export const oddPatchHelp = (odd: Texts): Texts => ({
   en: `<p>Striped spots lie scattered. All of them look the same, but <b>one ${odd.en}</b>: click it.</p><p>Find it three times in a row to reach the next level; a mistake ends the round. You have four minutes for each search.</p>`,
 })
 
-/** For games with stripes hidden in noise. */
+/** The help for games with stripes hidden in noise. */
 export const crossHelp = oddPatchHelp({
   cn: '的条纹与其他的垂直',
   tw: '的條紋與其他的垂直',

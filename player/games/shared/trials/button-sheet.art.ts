@@ -2,7 +2,7 @@ import { button } from '../../../../art/boards.ts'
 import { colours } from '../../../../art/colours.ts'
 import { type Brush, sheet } from '../../../../art/drawing.ts'
 
-/** At rest, under the pointer and pressed. */
+/** A button at rest, under the pointer and pressed. */
 const looks = [
   { colour: colours.yellow, pressed: false },
   { colour: colours.lime, pressed: false },

@@ -13,7 +13,7 @@ interface Place {
 
 /** Trials in a framed field over a picture. A board tells the level and the score. */
 export abstract class FieldGame extends TrialGame {
-  /** For each right answer. */
+  /** Points for each right answer. */
   protected abstract readonly points: number
   protected abstract readonly fieldAt: Place & { width: number; height: number }
   protected abstract readonly boardAt: Place & { kind: keyof typeof boards }

@@ -5,7 +5,7 @@ import type { Sprite } from '../../../stage/actor.ts'
 import { Easing, type Scope } from '../../../stage/scope.ts'
 import { addPen } from '../../shared/pen.ts'
 
-/** The grid for one range of acuity. `cell` and `dot` are design pixels in the table, layer pixels in `sizes`. */
+/** The grid for one range of acuity. `cell` and `dot` are design pixels in `acuities`, layer pixels in `sizes`. */
 export interface Acuity {
   cell: number
   dot: number
@@ -28,7 +28,7 @@ const SMALLEST = 3
 
 /** Dots fall onto a grid; the patient taps them away. Except on touch devices, a better eye gets smaller ones. */
 export abstract class Dots extends LMVGame {
-  /** For acuity below 0.12, below 0.3, below 0.6 and above. */
+  /** For an acuity below 0.12, below 0.3, below 0.6, and from 0.6 on. */
   protected abstract readonly acuities: [Acuity, Acuity, Acuity, Acuity]
   protected abstract readonly rows: number
   protected abstract readonly pointsPerHit: number

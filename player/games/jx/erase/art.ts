@@ -13,7 +13,7 @@ export const pen = (name: string, x = 0, y = 128) =>
   sheet(128, 128, (g, { frame }) => {
     g.translate(x, y)
     g.rotate(frame * 0.12)
-    // Small enough to fit when it leans.
+    // The pen fits into its frame even when it leans.
     const side = 0.88 * Math.min(128 - x, y)
     emoji(g, name, side / 2, -side / 2, side)
   })

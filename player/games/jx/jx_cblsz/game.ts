@@ -7,7 +7,7 @@ import type { Run } from '../../../stage/scope.ts'
 import { brush } from '../../../stage/stills.ts'
 import { addPen } from '../../shared/pen.ts'
 
-/** By precision: dots, and their size in design pixels. */
+/** By precision: how many dots there are, and their size in design pixels. */
 const levels = [
   { count: 10, size: 30 },
   { count: 15, size: 28 },
@@ -113,7 +113,7 @@ export default class OneStroke extends LMVGame {
   }
 
   private lift() {
-    // A quick hand may have met the last dot since the last step.
+    // Since the last step a quick hand may have met the dot that completes the stroke.
     this.follow()
     this.isDrawing = false
   }

@@ -24,7 +24,7 @@ export default class ThroughTheSlit extends LMVGame {
   /** Whether the patient holds the snake. After it has touched a wall it waits for the next press. */
   private held = false
   private sadFace?: Sprite
-  /** Since the beginning, or the last touch. */
+  /** Since the round began, or since the snake last touched a wall. */
   private seconds = 0
 
   override create() {

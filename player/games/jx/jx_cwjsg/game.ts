@@ -126,7 +126,7 @@ export default class HedgehogHarvest extends LMVGame {
     if (moving) this.steps = this.play.animate(this.hedgehog, this.walk, 25, { loop: true })
   }
 
-  /** Layer pixels a second, by keys only. */
+  /** In layer pixels a second, to the left below 0: only keys give the hedgehog a speed. */
   private get speed() {
     return this.way ? sides[this.way] * this.hScale(SPEED) : 0
   }

@@ -6,7 +6,7 @@ import { slowDown } from '../../../../art/motion.ts'
 import { disc, fill } from '../../../../art/shapes.ts'
 import { pop } from '../../../../art/sound.ts'
 
-/** The pattern shows a little through its middle; a dark and a white ring set it off. */
+/** The pattern shows a little through the bubble's middle; a dark and a white ring set the bubble off. */
 function paintBubble(g: Brush) {
   g.globalAlpha = 0.6
   fill(g, disc(60, 60, 54), colours.sky)

@@ -21,7 +21,7 @@ const feathers = new Path2D(
   'M0 12 C-20 -30 -40 -120 -132 -128 Q-150 -104 -122 -88 Q-150 -66 -112 -54 Q-130 -30 -88 -24 Q-96 2 -50 8 Q-30 30 0 12Z',
 )
 
-/** It hangs on the back and points up. `turn` is in degrees, clockwise. */
+/** A wing hangs on the back. Unturned, it points up and backwards. `turn` is in degrees, clockwise. */
 function drawWing(g: Brush, x: number, y: number, turn: number, colour: string) {
   g.save()
   g.translate(x, y)
@@ -40,10 +40,10 @@ function drawPiglet(g: Brush, wings: number) {
   drawWing(g, X, Y - 30, -wings, colours.white)
 }
 
-/** By how many degrees the wings are turned: three beats, from spread to spread. */
+/** By how many degrees the wings are turned in three beats, which begin and end with raised wings. */
 const flying = (t: number) => 70 * Math.sin(6 * Math.PI * t)
 
-/** The flyer turns on its back, and stars circle around it. */
+/** The flyer turns on its back, and stars circle above it. */
 function drawFall(g: Brush, t: number) {
   g.save()
   g.translate(X, Y - 30 * t)
@@ -95,7 +95,7 @@ function drawCup(g: Brush, t: number) {
 const [TOWER, HIGH] = [99, 352]
 const brick = '#d8694a'
 
-/** Its cap is at the upper end, where the gap is. */
+/** A lower tower: its cap is at the upper end, where the gap is. */
 function drawTower(g: Brush) {
   fill(g, box(3, 4, TOWER - 6, HIGH + 20), colours.white, { flat: true })
   fill(g, box(6, 8, TOWER - 12, HIGH + 20), colours.ink, { flat: true })
@@ -111,7 +111,7 @@ function drawTower(g: Brush) {
   fill(g, box(5.5, 5.5, TOWER - 11, 20, 2), colours.yellow)
 }
 
-/** Wider than any screen. */
+/** The ground's width in design pixels: enough for screens of 32:9. */
 const GROUND = 2740
 
 function drawGround(g: Brush) {

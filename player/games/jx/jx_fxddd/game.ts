@@ -7,8 +7,8 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { boxFigure, outlineOf, touch } from '../../shared/outlines.ts'
 
 /**
- * By precision: pairs of towers in the round, pairs that fit the layer's width, and by how many steps a gap's height
- * differs from the last one's, at least and at most.
+ * By precision: pairs of towers in the round, pairs that fit the layer's width, and how many steps a gap lies above or
+ * below the last one, at least and at most.
  */
 const levels = [
   { pairs: 5, onLayer: 2, least: 2, most: 9 },
@@ -23,7 +23,7 @@ const POINTS = 35
 /** Layer pixels a second by which all comes towards the flyer. Low layers are slower, so that it can sink in time. */
 const SPEED = 200
 
-/** Design pixels. */
+/** In design pixels: the height of a gap, and of a step by which gaps lie higher or lower. */
 const GAP = 300
 const STEP = 10
 /** Design pixels up with each beat of the wings, and down in a second. */
@@ -84,7 +84,7 @@ export default class FlightToTheCup extends LMVGame {
     this.flight.press(null, () => this.beat(), { each: true })
   }
 
-  /** Each gap differs in height from the one before, and has a coin in its middle. */
+  /** Each gap lies higher or lower than the last one, and has a coin in its middle. */
   private placeTowers() {
     const { pairs, onLayer, least, most } = this.level
     const middle = this.ground.top / 2

@@ -26,7 +26,7 @@ interface Stance {
   feet: [far: Point, near: Point]
 }
 
-/** It looks to us and walks to the right; its soles are 242 below the upper edge. */
+/** The monkey looks at us and walks to the right. Its soles are about 242 below the upper edge. */
 function drawMonkey(g: Brush, { up = 0, tilt = 0, tail = 0, hands, feet }: Stance) {
   const [x, y] = [154, -up]
   const limb = (colour: string, from: Point, [dx, dy]: Point, bend: number): Limb => {
@@ -185,7 +185,7 @@ function drawStars(g: Brush, t: number) {
   }
 }
 
-/** The bananas grow, and are gone. */
+/** The bananas grow, then shrink away. */
 function drawReward(g: Brush, t: number) {
   const left = 1 - progress(t, 0.4, 1)
   sticker(g, 'banana', 100, 110 - 25 * t, (150 + 40 * swing(Math.min(t * 2, 1))) * left + 1, { turn: 360 * t * t })

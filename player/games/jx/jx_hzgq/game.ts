@@ -17,7 +17,7 @@ const levels = [
 
 const LIVES = 3
 const POINTS = 60
-/** Extra points for a board that ends near a pillar's middle: how far before or behind it, in design pixels. */
+/** Extra points for a board that ends near a pillar's middle, at most this far short of it or beyond: design pixels. */
 const BONUS = { points: 40, before: 8, behind: 11 }
 /** Milliseconds that the monkey takes for 1024 design pixels of the board. */
 const WALK = 5000
@@ -33,7 +33,7 @@ export default class MonkeyBridge extends LMVGame {
   private far!: Sprite
   private monkey!: Sprite
   private board!: Board
-  /** Lies on the last pillar. */
+  /** The bananas on the last pillar. */
   private reward?: Sprite
   private state: 'waits' | 'builds' | 'walks' = 'waits'
 
@@ -77,7 +77,7 @@ export default class MonkeyBridge extends LMVGame {
     this.getReady()
   }
 
-  /** All other pictures have two thirds of the panel's scale. */
+  /** Pictures other than the panel are made in this scale. */
   private get artScale() {
     return (2 / 3) * this.panel.board.scaleX
   }
@@ -105,7 +105,7 @@ export default class MonkeyBridge extends LMVGame {
     this.play.tween(this.reward, { y: y - this.hScale(10) }, 1000, forever)
   }
 
-  /** The monkey stands on the near pillar, and there is no board. */
+  /** Puts the monkey onto the near pillar, and takes the board away. */
   private getReady() {
     const { centerX: x, top } = this.near
     Object.assign(this.monkey, { x, y: top + Math.round(FEET * this.monkey.height) })

@@ -10,7 +10,7 @@ import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { friendHull, frame as size } from './measures.ts'
 
-/** Pixels of a file for a design pixel. All files need this scale: the game takes it from the scoreboard. */
+/** Pixels of a file for a design pixel. Files need this scale, since the game takes theirs from the scoreboard. */
 const scale = 1080 / 768
 const [level, rest, lives, score] = numberEnds
 
@@ -18,7 +18,7 @@ type Part = [shape: Path2D, colour: string]
 
 const WATER = 350
 
-/** A white rim around all of it sets a ship off from any pattern. */
+/** A white rim around the whole ship sets it off from any pattern. */
 function build(g: Brush, parts: Part[]) {
   g.lineJoin = 'round'
   g.lineWidth = 18

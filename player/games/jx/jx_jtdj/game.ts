@@ -59,7 +59,7 @@ const levels: Level[] = [
 ]
 
 const POINTS_LOST = 2
-/** Scales of the ships, by the names of their files: "boss" is the flagship. */
+/** Scales of the ships, by the keys of their pictures: "boss" is the flagship. */
 const sizes = { ship: 1, boss: 1.2, friend: 1 }
 const LANES = [0, 1, 2]
 /** Room above and below the lanes, in pixels of the art. */

@@ -80,7 +80,7 @@ const central = image(160, TALL, g => {
   fill(g, box(30, 265, 100, 26, 8), colours.white, { flat: true })
 })
 
-/** Looks right however wide it is. */
+/** A wall looks right however wide the game makes it. */
 const wall = (edge: 'left' | 'right') =>
   image(
     170,

@@ -68,7 +68,7 @@ export default class RocketGate extends LMVGame {
     super.create()
   }
 
-  /** Fills what a wide screen has beside the field. */
+  /** Adds walls beside the field, if the layer is wider than it. */
   private addWalls() {
     const { width: screen, height } = this
     const width = (screen - this.hScale(FIELD)) / 2

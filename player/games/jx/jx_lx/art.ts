@@ -7,7 +7,7 @@ import { pictures } from './pictures.ts'
 
 const { yellow, orange, red, pink, purple, blue, sky, teal, green, lime, brown, cream, grey, ink, white } = colours
 
-/** In the order of the pictures. */
+/** In the order of `pictures`. */
 const colourings: Colouring[] = [
   // A waving elf.
   {

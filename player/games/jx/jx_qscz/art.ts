@@ -5,7 +5,7 @@ import { pop, sparkle, wrong } from '../../../../art/sound.ts'
 
 const FRAMES = 15
 
-/** Stars fly out of a flash and shrink. */
+/** Stars and dots fly out of a flash, grow, and shrink away. */
 const burst = (share: number) =>
   image(
     70,

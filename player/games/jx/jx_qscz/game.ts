@@ -12,7 +12,7 @@ const UNIT = 1.5
 const ZONE = 10
 /** How many points the rope has on a layer 768 high. */
 const ROPE = 75
-/** Pixels from one point of the rope to the next. */
+/** Layer pixels from one point of the rope to the next. */
 const APART = 5
 /** In design pixels: when the pointer jumps farther, the rope waits until it comes back. */
 const LONGEST_JUMP = 250
@@ -54,7 +54,7 @@ export default class RopeMaze extends LMVGame {
   private hearFinger() {
     const { round, field } = this
     const { start } = this.maze
-    // Out of reach: the finger has to come down on the round spot first.
+    // Out of reach: the finger has to come down near the round spot first.
     const led = { x: -this.width, y: -this.height }
     this.led = led
     const hold = (isHeld: boolean, at: Point) => {

@@ -1,8 +1,8 @@
 import type { Point } from '../../../stage/actor.ts'
 
 /**
- * Pulls a rope by its head: each point follows the one before it at a distance of `apart`. Returns the first point that
- * touches something; the points behind it then stay where they were.
+ * Pulls a rope by its head: each point follows the one ahead of it at a distance of `apart`. Returns the first point
+ * that touches something, if any does; the points behind it then stay where they were.
  */
 export function pull(rope: Point[], head: Point, apart: number, touches: (point: Point) => boolean) {
   return rope.find((point, i) => {

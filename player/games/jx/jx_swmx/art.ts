@@ -3,7 +3,7 @@ import { outlined } from '../../../../art/figures.ts'
 import { figure, MAGENTA, pen } from '../erase/art.ts'
 
 const SIDE = 500
-/** By level: the things, and the width of their lines in 128ths of a thing's size, which is less than the pen's. */
+/** By level: the things, and how thick their lines are, in 128ths of a thing's size: thinner than the pen. */
 const levels = [
   { width: 6, names: ['balloon', 't-shirt', 'envelope'] },
   { width: 5.2, names: ['umbrella', 'frog', 'bear'] },

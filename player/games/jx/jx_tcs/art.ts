@@ -10,7 +10,7 @@ const MIDDLE = 28
 /** From the middle line of the snake to its side. */
 const HALF = 16
 
-/** Green within a dark and a white line, to show on any pattern. Parts turn, so no light falls on them from above. */
+/** A dark and a white line around the snake show on any pattern. Parts turn, so no light falls on them from above. */
 function skin(g: Brush, shape: Path2D) {
   g.lineJoin = 'round'
   for (const [width, colour] of [
@@ -45,7 +45,7 @@ function drawStraight(g: Brush) {
   spot(g, MIDDLE, MIDDLE, 8)
 }
 
-/** From the frame's right side to the lower one. */
+/** A corner leads from the frame's right side to the lower one. */
 function drawCorner(g: Brush) {
   const shape = new Path2D()
   shape.moveTo(80, MIDDLE - HALF)
@@ -60,7 +60,7 @@ function drawCorner(g: Brush) {
   spot(g, 36, 36, 8)
 }
 
-/** From above, looking to the right. `open` is 1 for a mouth that is wide open. */
+/** The head from above, looking to the right. `open` is 1 for a mouth that is wide open. */
 function drawHead(g: Brush, open: number) {
   const shape = new Path2D()
   shape.moveTo(-20, MIDDLE - HALF)

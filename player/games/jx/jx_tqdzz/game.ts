@@ -16,9 +16,9 @@ const oneRow = { bottoms: [578], foot: 24, poleHeight: 1, ringSize: 1 }
 const twoRows = { bottoms: [739, 491], foot: 19, poleHeight: 0.8, ringSize: 0.8 }
 /** From ring to ring on a pole, as a share of a ring's height. */
 const PITCH = 0.4
-/** How far below the pole's tip a ring's lower edge is when the ring comes off, as a share of the ring's height. */
+/** A ring can come off once its lower edge is no further below the pole's tip than this share of its height. */
 const LOOSE = 1.1
-/** How far below the tip the lower edge then springs, as a share of the ring's height. */
+/** How far below the pole's tip a ring's lower edge is just after the ring came off, as a share of its height. */
 const FREE = 0.5
 
 /** Rings are sorted by their kinds, one at a time. On which pole a ring lands is decided in the view from above. */

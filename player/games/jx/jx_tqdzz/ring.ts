@@ -20,6 +20,6 @@ export class Ring extends Sprite {
 
 export interface Pole {
   post: Sprite
-  /** The lowest one first. */
+  /** The lowest ring comes first. */
   rings: Ring[]
 }

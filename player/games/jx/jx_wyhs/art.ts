@@ -101,7 +101,7 @@ function drawStone(g: Brush) {
 
 const wing = new Path2D('M-22 6 C-16 -30 10 -62 56 -84 Q72 -74 58 -58 Q72 -48 54 -36 Q60 -22 40 -16 C36 4 4 24 -22 6Z')
 
-/** The game puts the stone into its open beak. */
+/** The game puts the stone into the bird's open beak. */
 function drawBird(g: Brush, { flap, open }: { flap: number; open: boolean }) {
   sticker(g, 'bird', 125, 133, 200, { inked: true })
   const beak = polygon([

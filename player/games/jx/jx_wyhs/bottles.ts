@@ -5,7 +5,7 @@ export const WATER = { width: 110, height: 380, atFirst: 310 }
 
 /**
  * By precision: seconds of the bird's flight from side to side, by how much a stone raises the water, and how wide its
- * surface is after each stone. The bottle is as wide inside, so the last widths are the neck's.
+ * surface is after each stone. The bottle is about as wide inside, so the last widths are the neck's.
  */
 export const levels = [
   { flight: 9, rise: 50, widths: [110, 110, 110, 101, 79, 79] },

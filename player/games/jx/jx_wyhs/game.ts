@@ -18,10 +18,10 @@ const MISSES = 3
 /** Milliseconds after which a stone that lies outside the water counts as missed. */
 const STUCK = 2000
 
-/** From the top, in design pixels. */
+/** From the layer's top to that of the bottle, and to that of the bird, in design pixels. */
 const NECK = 442
 const BIRD = 118
-/** From the middle to where the bird turns, in design pixels. */
+/** From the layer's middle to the outer end of the bird when it turns, in design pixels. */
 const REACH = 512
 
 interface Bird {
@@ -113,7 +113,7 @@ export default class ThirstyBird extends LMVGame {
     front.y = bubble.y = water.top + share * water.height
   }
 
-  /** It comes from the right with a stone in its beak. */
+  /** The bird comes from the right with a stone in its beak. */
   private sendBird() {
     const { play, width } = this
     const sprite = play.add(this.art('fly_open', { y: this.hScale(BIRD), anchorX: 0.5 }), this.behind)

@@ -9,7 +9,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Milliseconds until the bird is over the bottle. */
+/** Milliseconds until the bird's stone is over the bottle. */
 const untilOver = (player: Player) =>
   player.game((game: Game) => {
     const { bird, width, level, round } = game

@@ -6,7 +6,7 @@ export interface Surroundings {
   glass: Figure
   /** The lower end of the bottle. */
   bottom: number
-  /** The sides of the water's picture, and how high the water is. */
+  /** The sides of the water's picture, and how far down the water's surface is. */
   water: { left: number; right: number; surface: number }
   /** The middles of the stones that lie in the bottle. */
   others: Point[]

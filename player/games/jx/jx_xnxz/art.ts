@@ -5,7 +5,7 @@ import { stroke } from '../../../../art/lines.ts'
 import { box, disc, fill, polygon } from '../../../../art/shapes.ts'
 import type { Place, Skeleton } from './puppet.ts'
 
-/** White around a dark line: it shows on any pattern. */
+/** Paints a shape within a dark and a white line, so that it shows on any pattern. */
 function cutOut(g: Brush, shape: Path2D, colour: string) {
   g.lineJoin = 'round'
   stroke(g, shape, [14, colours.white])
@@ -14,7 +14,7 @@ function cutOut(g: Brush, shape: Path2D, colour: string) {
 
 const down = '#ffc21f'
 
-/** From above the feet to the top of the hat. */
+/** The picture of the body with its hat. `middle` is where the picture's middle lies, counted down from the legs. */
 const BODY = { width: 230, height: 330, middle: -170 }
 const LEGS = 12
 
@@ -118,7 +118,7 @@ interface Stance {
 
 const round = (value: number) => Math.round(100 * value) / 100
 
-/** The parts in the order of the pictures. */
+/** Where the chick's parts and the rope are, in the order of `pictures`. */
 function pose({ lean = 0, x = 0, y = 0, feet = [0, 0], wings = 0, pole = 0 }: Stance): Place[] {
   const angle = (lean * Math.PI) / 180
   const put = (dx: number, dy: number, turn = 0): Place => {
@@ -177,7 +177,7 @@ export default {
       ({
         parts: Object.keys(pictures),
         animations: {
-          // The chick sways for almost a minute while it waits for the patient. Then it stands still.
+          // The chick sways for about a minute while it waits for the patient. Then it stands still.
           Stand: animation(62, 6 * UPRIGHT, frame => {
             const sway = Math.sin((2 * Math.PI * (frame - UPRIGHT)) / 12.4)
             return { wings: 5 * sway, pole: 2 * sway }

@@ -9,10 +9,11 @@ import type { Scope } from '../../../stage/scope.ts'
 import { goalOf } from '../../shared/follow-finger.ts'
 import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
 
-/** Lengths are design pixels. */
+/** Diameter, in design pixels. */
 const BALL = 13
 /** In layer pixels: on a phone a smaller ball would be lost in the pattern. */
 const SMALLEST = 10
+/** In design pixels: from the bottom to the middle of a waiting ball, and how far the channel moves on a step. */
 const ABOVE_BOTTOM = 130
 const SCROLL = 0.6
 /** Milliseconds by which the ball is behind the pointer that leads it. */
@@ -56,7 +57,7 @@ export default class BallUpTheChannel extends LMVGame {
     this.wait()
   }
 
-  /** Nothing moves until the ball is dragged. */
+  /** Nothing moves until the patient begins to lead the ball. */
   private wait() {
     this.layer.cursor = 'default'
     const run = this.play.part()

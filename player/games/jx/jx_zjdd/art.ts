@@ -191,7 +191,7 @@ const faces = {
     head: `M46 29 Q34 12 23 7 Q18 6 15 15 Q10 34 17 57 ${chin} Q118 34 113 15 Q110 6 105 7 Q94 12 82 29 Q64 24 46 29Z`,
   },
 }
-/** The white line around the cat and the dark one within it. */
+/** Widths of the white line around the cat and of the dark one within it. */
 const [WHITE, INK] = [6, 5]
 
 const tail: Point[] = [

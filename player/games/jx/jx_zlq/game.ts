@@ -57,7 +57,7 @@ export default class PegTriangle extends LMVGame {
     return this.play.add(this.sprite(picture, { x, y, width: side, height: side, anchor: 0.5 }))
   }
 
-  /** A peg at rest (0), or carried at a level: then the marker shows through its middle. */
+  /** The picture of a peg at rest (0), or of one that is carried at this level, with a hole for the marker. */
   private look(level: number) {
     return this.layer.files.atlas('jx_zlq_redBall')[`circle000${level}`]
   }
@@ -95,7 +95,7 @@ export default class PegTriangle extends LMVGame {
     else this.refuse()
   }
 
-  /** The hole whose peg a jump takes. */
+  /** The hole whose peg a jump takes; none if the move is no jump. */
   private between(from: Hole, to: Hole) {
     const [column, row] = [(from.column + to.column) / 2, (from.row + to.row) / 2]
     const isNear = Math.abs(from.column - to.column) <= 2 && Math.abs(from.row - to.row) <= 2

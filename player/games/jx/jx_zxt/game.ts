@@ -19,7 +19,7 @@ const nameOf = (picture: number) => `jx_zxt${String(picture).padStart(4, '0')}`
 const names = Array.from({ length: levels.length * PICTURES }, (_, k) => nameOf(k + 1))
 
 const CELL = LMV.touchDevice ? 83 : 60
-/** Design pixels that a finger must meet, however small the dot. */
+/** Around each dot a square with sides of this many design pixels takes a finger's press, however small the dot. */
 const FINGERTIP = 36
 const TIME_LIMIT = 240_000
 const POINTS = 80
@@ -36,7 +36,7 @@ interface Dot {
 /** Dots hide pictures in pairs; two are opened at a time, and those alike are cleared. */
 export default class HiddenPairs extends LMVGame {
   private dots: Dot[] = []
-  /** The dots whose pictures are open: one, or two until they have been judged. */
+  /** The dots whose pictures are open, at most two. */
   private open: Dot[] = []
 
   override create() {
@@ -115,7 +115,7 @@ export default class HiddenPairs extends LMVGame {
     })
   }
 
-  /** A mistake only if both pictures have been seen before. */
+  /** A wrong pair costs points only if both pictures have been seen before. */
   private mismatch() {
     this.sound('jx_zxt_wrong')
     this.play.after(1000, () => {

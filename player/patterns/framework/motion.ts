@@ -129,7 +129,7 @@ const FAST = 1000 / 3
 
 /**
  * Whether a wrong prescription leaves one colour at a time: each pair has the same colour twice, or one part of the
- * figure fills the layer. Other figures aren't stopped, though they flash if one pair of colours is lighter.
+ * figure fills the layer. Other figures may flash: they do if one pair of colours is lighter than the next.
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true

@@ -35,8 +35,8 @@ export function bitmap(
 ) {
   if (width * height * detail ** 2 > LARGEST) throw new RangeError('a size is far too large')
   const canvas = new OffscreenCanvas(Math.round(width * detail) || 1, Math.round(height * detail) || 1)
-  // Kept where the processor paints: on the graphics card it takes longer to make a canvas than to paint it, and what is
-  // there is lost when the card starts anew.
+  // Kept where the processor paints: on the graphics card it takes longer to make a canvas than to paint it, and what
+  // is there is lost when the card starts anew.
   const g = canvas.getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = false
   g.scale(canvas.width / width, canvas.height / height)

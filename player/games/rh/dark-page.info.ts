@@ -1,7 +1,7 @@
 import type { AssetList, Variant } from '../../core/assets.ts'
 import type { GameInfo } from '../../core/game-info.ts'
 
-/** The page of games with art in `#660000` and `#000066`. It's black if each eye has a half of the screen. */
+/** The page behind dots and pictures in `#660000` and `#000066`. It's black if each eye has a half of the screen. */
 export const darkPage: GameInfo['ground'] = ({ game_3d }) => (game_3d ? '#000000' : '#660066')
 
 /** Files that answer the patient on a dark page: two sounds, and for red/blue glasses two lights. */

@@ -2,7 +2,7 @@ import { painted } from '../../stage/frame.ts'
 import { eyeBlue, eyeRed } from '../../stage/glasses.ts'
 import type { Picture } from './fusion.ts'
 
-/** Twice the disc's size in design pixels, as with all art. */
+/** Twice the disc's size in design pixels: `sizeOf` halves it. */
 const DIAMETER = 248
 
 const disc = (colour: string) =>

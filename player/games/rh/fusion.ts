@@ -7,8 +7,8 @@ import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 
 /**
- * One thing, in red for the left eye and in blue for the right one. If each eye has a half of the screen, both see the
- * red frame.
+ * One thing, in red for the left eye and in blue for the right one. If each eye has a half of the screen, most games
+ * show both the red frame.
  */
 export type Picture = readonly [red: Frame, blue: Frame]
 
@@ -18,7 +18,7 @@ export abstract class FusionGame extends LMVGame {
   protected set!: Scope
   /** Whether the light that judges the last answer may still shine when the round has ended. */
   protected readonly lightOutlastsRound: boolean = false
-  /** With red/blue glasses the page is #660066, and what stands on it is darker, too. */
+  /** With red/blue glasses the page is #660066, and the images on it are darker, too. */
   protected readonly onDarkPage: boolean = false
   private light?: Sprite
 
@@ -75,12 +75,12 @@ export abstract class FusionGame extends LMVGame {
     })
   }
 
-  /** Art is made at twice its design size. */
+  /** In layer pixels, for art that is made at twice its design size. */
   protected sizeOf({ width, height }: Frame) {
     return { width: this.hScale(width / 2), height: this.hScale(height / 2) }
   }
 
-  /** Counts an answer, and lets the patient see and hear what it was. */
+  /** Counts an answer and its points, and tells the patient whether it was right. */
   protected answer(kind: Answer, points: number) {
     this.round.details[kind]++
     this.scoreUp(points)

@@ -7,10 +7,10 @@ import { paintDots, pixelsOf } from '../../shared/dot-picture.ts'
 import { FusionGame } from '../fusion.ts'
 import { type DotRules, dotField } from './field.ts'
 
-/** In design pixels. */
+/** Diameter in design pixels. */
 const DOT = 5
 
-/** Dots for each eye in which neither sees anything. Both together see a shape. */
+/** Each eye sees nothing but dots; both together see a shape in them. */
 export abstract class DotGame extends FusionGame {
   protected abstract readonly dots: DotRules
   /** Number of the hidden shape, from 1, as in the names of the pictures. */
@@ -25,7 +25,7 @@ export abstract class DotGame extends FusionGame {
     super.create()
   }
 
-  /** Called when the eyes have lost hold of the images: these meet again, with a new shape. */
+  /** Lets the images meet again, with a new shape, for eyes that have lost hold of them. */
   protected abstract relieve(): void
 
   protected pictureOf(shape: number): Frame {
@@ -46,7 +46,7 @@ export abstract class DotGame extends FusionGame {
     const empty = () => painted(width, height, () => {})
     this.field = this.set.add(this.images(empty(), empty()))
     const { x, y } = this.offset(width)
-    // On whole pixels, or small dots would blur.
+    // The corners lie on whole pixels, or small dots would blur.
     this.field.x = Math.round((this.width - width) / 2 + x) + width / 2
     this.field.y = Math.round((this.height - height) / 2 + y) + height / 2
     this.field.spread = this.apart(2 * this.margin)

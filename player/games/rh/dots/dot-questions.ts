@@ -1,6 +1,6 @@
 import { DotGame } from './dot-game.ts'
 
-/** Design pixels by which an answer moves each image. */
+/** Design pixels by which an answer moves each image; half as many if each eye has a half of the screen. */
 const STEP = 12
 /** Seconds after which other dots hide the same shape. */
 const RENEWAL = 3.5

@@ -16,7 +16,7 @@ export interface DotRules {
   shifts: Shift[]
   /** The colours of the pictures. */
   keys: Keys
-  /** Which images have dots also where a picture has neither colour. */
+  /** Which images have dots also where a picture has neither colour; the plain image never has any on black. */
   elsewhere?: 'plain' | 'both'
 }
 

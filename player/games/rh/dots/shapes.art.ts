@@ -10,7 +10,7 @@ type Paint = (g: Brush, x: number, y: number) => void
 export const hidden = (width: number, height: number, keys: Keys, paint: Paint) =>
   image(width, height, g => inTwoColours(g, keys.figure, keys.ground, g => paint(g, width / 2, height / 2)))
 
-/** Its head is larger than that of our other arrows, since the dots leave nothing of it but its outline. */
+/** An arrow with a large head, since the dots leave nothing of it but its outline. */
 export const arrow = (turn: number) => (g: Brush, x: number, y: number) => {
   g.translate(x, y)
   g.rotate((turn * Math.PI) / 180)
@@ -27,7 +27,7 @@ const ARROW: Point[] = [
   [-115, 0],
 ]
 
-/** The shapes of the exercises, in the order of their numbers: the dots hide them, and outlines show them. */
+/** The shapes of two exercises, in the order of their numbers: the dots hide them, and outlines show them. */
 const figures = `
   star heart-suit crescent-moon house red-apple mushroom t-shirt bell evergreen-tree duck cloud
 `

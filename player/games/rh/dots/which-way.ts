@@ -3,7 +3,7 @@ import { DotQuestions } from './dot-questions.ts'
 
 /** The dots hide something that points or looks somewhere; the patient says where. */
 export abstract class WhichWay extends DotQuestions {
-  /** Where each shape points. Other directions don't count as answers. */
+  /** Where each shape points. Directions in which no shape points don't count as answers. */
   protected abstract readonly ways: Direction[]
 
   override create() {

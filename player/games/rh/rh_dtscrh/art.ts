@@ -7,7 +7,7 @@ import { right, wrong } from '../../../../art/sound.ts'
 const SIDE = 140
 
 export default {
-  // Black and white: on a magenta page each eye would miss a part of any other picture.
+  // Black and white: on a magenta page each eye would miss parts of a coloured owl.
   'rh_dtscrh/rh_dtscrh_photo.png': image(
     SIDE,
     SIDE,

@@ -5,12 +5,12 @@ import { FusionGame } from '../fusion.ts'
 
 /** How many figures there are, and how many frames to put around them. */
 const PICTURES = 7
-/** For a right answer, by precision. */
+/** Points for a right answer, by precision. */
 const POINTS = [20, 25, 30, 35, 40]
 const POINTS_LOST = 10
 const WINS = 10
 const LOSES = 5
-/** For each question. */
+/** Time for each question. */
 const SECONDS = 180
 
 /** A figure and the frame around it stand at two distances; the patient says which is nearer. */

@@ -11,7 +11,7 @@ interface Game {
 
 test.use(smallScreen)
 
-/** `odd` is 1 if the right eye sees the odd rock further right than the others, -1 if further left. */
+/** `odd` is 1 if the odd rock's `apart` is larger than that of the others, -1 if it's smaller. */
 const modes = [
   { mode: 'through glasses, inwards', game_3d: 0, game_fcfk: 0, odd: -1 },
   { mode: 'through glasses, outwards', game_3d: 0, game_fcfk: 1, odd: -1 },
@@ -20,7 +20,7 @@ const modes = [
 ]
 
 for (const { mode, odd, ...session } of modes) {
-  test(`rh_py ${mode}: one rock stands out on the side that the eyes need`, async ({ page }) => {
+  test(`rh_py ${mode}: one rock is nearer or farther than the others, as the mode demands`, async ({ page }) => {
     const player = await Player.start(page, { ...prescription('rh_py'), ...session })
     const rocks = await player.game(({ rocks }: Game) => rocks.actors[0].actors.map(({ apart }) => apart))
     const others = rocks.find((apart, k) => rocks.indexOf(apart) !== k)!

@@ -23,19 +23,19 @@ const LEAP = 800
 const FPS = 25
 /** Frames at which the ram has ducked, falls if the rock crumbles, and has landed. */
 const jump = { ducked: 6, falling: 15, landed: 30 }
-/** How far the cliff lies behind the screen if each eye has a half of it, in pixels of the art. */
+/** How far apart the cliff's images are on a screen with a half for each eye, in pixels of the art. */
 const BEHIND = 40
 /** In layer pixels: further than the images of any rock are apart. */
 const BEHIND_ROCKS = 40
 /** Frames of the cup, until it has flashed up. */
 const FLASH = 5
 
-/** The ram jumps onto each row's rock that stands out, up to the summit. On the screen the cliff moves, not the ram. */
+/** The ram jumps onto each row's rock that stands out, up to the summit. As it climbs, the cliff moves, not the ram. */
 export default class RockClimbing extends FusionGame {
   private board!: Panel<'level' | 'rest' | 'time' | 'score'>
   private clock!: Run
   private cliff!: DepthPair
-  /** All things in front of the cliff. */
+  /** The wall, and the ram in front of it. */
   private scene!: Group
   /** Things that move with the cliff. */
   private wall!: Group
@@ -184,7 +184,7 @@ export default class RockClimbing extends FusionGame {
     this.end('lose')
   }
 
-  /** Adds the summit a leap above the last rock, which the ram reaches once the wall stands at `wall`. */
+  /** Adds the summit, which is a leap above the ram once the wall stands at `wall`. */
   private addSummit(wall: Point) {
     const [x, y] = [this.foot.x - wall.x, -this.rise - wall.y]
     this.set.add(this.art('rh_py_peak', { x, y, anchorY: 0 }), this.wall)
@@ -211,7 +211,7 @@ export default class RockClimbing extends FusionGame {
     this.set.tween(this.cup, { y }, LEAP, { done: flash })
   }
 
-  /** Wins the round. Only the cliff stays in sight. */
+  /** Wins the round. Only the cliff and the scoreboard stay in sight. */
   private succeed() {
     this.set.end()
     this.end('win')
@@ -222,7 +222,7 @@ export default class RockClimbing extends FusionGame {
     return Math.round(this.layer.files.frame('rh_py_surface').height * this.artScale)
   }
 
-  /** Larger than the layer by a tile each way: moved by a tile it looks the same. */
+  /** Larger than the layer by at least a tile each way: moved by a tile it looks the same. */
   private paintCliff() {
     const side = this.tile
     const { image } = resized(this.layer.files.frame('rh_py_surface'), side, side)
@@ -238,7 +238,7 @@ export default class RockClimbing extends FusionGame {
     return cliff
   }
 
-  /** The cliff moves with the wall. If each eye has a half of the screen, the cliff lies behind it. */
+  /** The cliff moves with the wall. If each eye has a half of the screen, the cliff is farther away. */
   private scroll() {
     const { tile, wall, cliff } = this
     const wrapped = (at: number) => (((Math.round(at) % tile) + tile) % tile) - tile

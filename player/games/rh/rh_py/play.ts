@@ -5,7 +5,7 @@ interface Game {
   rocks: { actors: { actors: { x: number; y: number; apart: number }[] }[] }
 }
 
-/** Clicks the rock that stands out, or another, and waits until the ram has landed or fallen. */
+/** Clicks the rock that stands out, or another, and waits until the ram has landed or falls. */
 async function click(player: Player, isOdd: boolean) {
   const rocks = await player.game(({ rocks }: Game) =>
     rocks.actors.at(-1)!.actors.map(({ x, y, apart }) => ({ x, y, apart: Math.abs(apart) })),

@@ -16,7 +16,7 @@ const words = {
   en: 'See it as one. Slider comes in',
 }
 
-// Black, white and grey: on a magenta page each eye would miss a part of anything else.
+// Black, white and grey: on a magenta page each eye would miss some of the other colours.
 function boxed(g: Brush, x: number, y: number, width: number, height: number, colour: string) {
   g.fillStyle = '#000000'
   g.fill(box(x, y, width, height, height / 2))

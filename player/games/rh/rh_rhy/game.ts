@@ -19,7 +19,7 @@ export default class HowFarApart extends FusionGame {
   private number!: Sprite
   /** Whether the knob has been let go in this attempt. */
   private hasPulled = false
-  /** Once the patient has seen the last picture, the highest level shows any of them. */
+  /** Once the patient has seen the last picture, the highest level shows any picture. */
   private lastPictureSeen = false
 
   /** All pictures have the background's scale. */

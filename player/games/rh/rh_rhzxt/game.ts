@@ -5,14 +5,14 @@ import { FusionGame, type Picture } from '../fusion.ts'
 import { track } from './measures.ts'
 
 const PICTURES = 127
-/** Pairs that circle, and how far each is ahead of the next, in design pixels. */
+/** Pairs that circle, and the way from one to the next, in design pixels. */
 const CIRCLING = 16
 const GAP = 119
 /** Design pixels a second, by precision. */
 const SPEEDS = [90, 100, 110, 120, 130]
 /** Right answers that win the round, by precision. */
 const WANTED = [5, 10, 15, 20, 25]
-/** For each right answer. */
+/** Time for each right answer. */
 const SECONDS = 240
 const POINTS = 35
 const POINTS_LOST = 7
@@ -58,7 +58,7 @@ export default class AroundTheMiddle extends FusionGame {
     return [frames[2 * picture], frames[2 * picture + 1]]
   }
 
-  /** A small separation, different for each pair. */
+  /** A small separation, at random. */
   private separation() {
     return this.apart(1.5 * this.hScale(5 + LMVHelper.rnd(0, 19)))
   }

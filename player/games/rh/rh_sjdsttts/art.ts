@@ -4,6 +4,6 @@ import { exerciseShapes, outlines } from '../dots/shapes.art.ts'
 
 export default {
   'rh_sjdsttts/rh_sjdsttts_shape.png': atlas(exerciseShapes),
-  // The game gives these outlines the colour of each eye.
+  // The game gives these outlines their colours.
   'rh_sjdsttts/rh_sjdsttts_tips.png': atlas(outlines('kang', colours.white)),
 } satisfies Art

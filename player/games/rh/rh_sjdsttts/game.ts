@@ -4,7 +4,7 @@ import { type DotRules, darkKeys } from '../dots/field.ts'
 import { VergenceExercise } from '../dots/vergence.ts'
 import type { Picture } from '../fusion.ts'
 
-/** The dots change faster, and hide the shape better from level to level. */
+/** An exercise whose dots change every 1.5 seconds, and hide the shape better from level to level. */
 export default class HoldFlickeringDots extends VergenceExercise {
   protected override readonly onDarkPage = true
   protected readonly rules = { step: 2.5, renewal: 1.5, begin: 3 }

@@ -15,9 +15,9 @@ const levels = [
   { matches: 8, points: 200, within: 2 },
 ]
 const POINTS_LOST = 10
-/** For each match. */
+/** Time for each answer. */
 const SECONDS = 120
-/** How far the movable pair begins from its match, in design pixels. */
+/** By how much the movable pair's separation is wrong at first, in design pixels; but it's never below 0. */
 const AWAY = { least: 40, most: 60 }
 
 const tips = {

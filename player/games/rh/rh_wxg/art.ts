@@ -7,7 +7,7 @@ import { stamp } from '../../../../art/stamps.ts'
 
 const foods = ['meat-on-bone', 'cheese-wedge', 'poultry-leg', 'bone', 'cut-of-meat', 'hot-dog']
 
-/** Black and white: on a magenta page each eye would miss a part of any other dog. */
+/** Black and white: on a magenta page each eye would miss parts of a brown dog. */
 const dog = (g: Brush, y: number, turn: number) => {
   const figure = (grow: number) => (on: Brush) => {
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {

@@ -3,8 +3,8 @@ import type { Point } from '../../../stage/actor.ts'
 import type { Box } from '../../shared/contact.ts'
 
 /**
- * Finds places for the middles of pairs with these separations. Each pair goes beside, above or below those before it,
- * the further away the wider it is, and none lies over another.
+ * Finds places for the middles of pairs with these separations. None lies over another: each pair goes above or below
+ * those before it, or beside them, and there the further away the wider it is.
  */
 export function findPlaces(
   separations: number[],

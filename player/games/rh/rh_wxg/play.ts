@@ -12,7 +12,7 @@ async function feed(player: Player, right: boolean) {
 
 export default {
   async win(player) {
-    // A wrong answer lets the row begin anew.
+    // After a wrong answer three right ones in a row are needed again.
     for (const right of [true, true, false, true, true, true]) await feed(player, right)
   },
   async lose(player) {

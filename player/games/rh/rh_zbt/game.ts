@@ -5,7 +5,7 @@ import { FusionGame } from '../fusion.ts'
 
 /** Right answers that win the round. */
 const WANTED = 3
-/** For each answer. */
+/** Time for each answer. */
 const SECONDS = 180
 /** Points by precision. */
 const POINTS = [20, 25, 30, 35, 40]

@@ -6,7 +6,7 @@ interface Game {
   buttons: { x: number; y: number }[]
 }
 
-/** Clicks the digit that the dots hide, or the one next to it. */
+/** Clicks the digit that the dots hide, or another. */
 async function click(player: Player, right: boolean) {
   const { shape, places } = await player.game(({ shape, buttons }: Game) => ({
     shape,

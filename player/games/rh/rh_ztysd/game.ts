@@ -4,7 +4,7 @@ import { FusionGame, type Picture } from '../fusion.ts'
 
 const PICTURES = 127
 const SETS = 3
-/** In each set. */
+/** Matches in each set. */
 const MATCHES = 2
 const SECONDS = 180
 /** Points by precision. */

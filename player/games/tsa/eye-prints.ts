@@ -11,10 +11,10 @@ const colours = {
   right: { ink: overPattern.right, paper: '#ffffff' },
 }
 
-/** How far the paper reaches beyond the print, in design pixels. */
+/** Width of the white rim around a print, in design pixels. */
 const RIM = 2
 
-/** Makes half transparent parts more so. */
+/** Makes half transparent parts more transparent. */
 const lighter = (picture: Frame) =>
   painted(picture.width, picture.height, g => {
     drawFrame(g, picture)
@@ -33,7 +33,7 @@ export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, 
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
       g.drawImage(sheet, rim + rim * Math.cos(angle), rim + rim * Math.sin(angle))
     }
-    // Draws the paper a second time, so that nothing shows through its half transparent parts.
+    // Doubles the white sheet, so that hardly anything shows through its half transparent parts.
     g.drawImage(g.canvas, 0, 0)
     // Yellow paper is dark through the blue lens, so white is left around it and shines through its thin parts.
     g.drawImage(silhouette(small, paper).image, rim, rim)

@@ -2,13 +2,13 @@ import { LMV } from '../../core/lmv.ts'
 import type { Eye, Pose } from '../../stage/actor.ts'
 import { onMagenta } from '../../stage/glasses.ts'
 
-/** Over the pattern both eyes see everything. Once the patient has hidden it, each thing is for one eye. */
+/** Whether the patient has hidden the pattern. Only then are there things for one eye alone. */
 export const parted = () => LMV.game_color_mode === 1
 
 /** Whether a thing's colour decides which eye sees it. If each eye has a half of the screen, colours are free. */
 export const partedByColour = () => parted() && !LMV.game!.halves
 
-/** Shows a thing to this eye. `darken` leaves no gap in what the other eye sees beneath it. */
+/** For things that only this eye sees once the pattern is hidden. `darken` leaves no gap in what the other eye sees. */
 export const seenBy = (eye: Eye): Pose => (parted() ? { eye, blend: partedByColour() ? 'darken' : undefined } : {})
 
 /** Both eyes see these colours over the pattern. They tell which eye sees a thing once the pattern is hidden. */

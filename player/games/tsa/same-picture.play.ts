@@ -16,7 +16,7 @@ async function click(player: Player, same: boolean) {
   await player.run(400)
 }
 
-/** Wins with `wanted` right clicks. Loses with a wrong one, and by letting the time pass. */
+/** Wins with `wanted` right clicks. Loses by clicking wrong once and letting the time pass. */
 export const playSamePicture = ({ wanted, seconds, points }: Record<'wanted' | 'seconds' | 'points', number>) =>
   ({
     async win(player) {

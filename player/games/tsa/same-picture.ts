@@ -24,7 +24,7 @@ class Choice extends Sprite {
 export abstract class SamePictureGame extends AnswerGame {
   /** By precision: right answers that win. */
   protected abstract readonly wanted: number[]
-  /** For the whole round. */
+  /** After this time the round is lost. */
   protected abstract readonly seconds: number
   /** By precision, for a right answer. */
   protected abstract readonly points: number[]
@@ -57,7 +57,7 @@ export abstract class SamePictureGame extends AnswerGame {
     return choice
   }
 
-  /** Art is made at twice its design size. */
+  /** `picture` is twice as large as its design size. */
   private dress(picture: Frame, pose: SpritePose): [Frame, SpritePose] {
     const eye = LMVHelper.pick<Eye>(['left', 'right'])
     const print = printed(this, picture, eye, this.hScale(picture.width / 2), this.hScale(picture.height / 2))

@@ -10,7 +10,7 @@ import { pictures } from './pictures.ts'
 const { yellow, orange, red, pink, purple, blue, sky, teal, green, lime, brown, wood, cream, grey, ink, white } =
   colours
 
-/** In the order of the pictures. */
+/** In the order of `pictures`. */
 const colourings: Colouring[] = [
   // A pencil.
   {

@@ -19,7 +19,7 @@ const TOUCH_AREA = 44
 const SECONDS = 240
 const POINTS_LOST = 2
 
-/** A place for the drawing: where its grid begins on the layer, and how far its lines are apart. */
+/** A place for the drawing: where its grid begins on the layer, and how far the grid's lines are apart. */
 interface Sheet {
   left: number
   top: number
@@ -32,15 +32,15 @@ const onSheet = ({ left, top, cell }: Sheet, { x, y }: Point): Point => ({
 })
 
 /**
- * The patient copies a small drawing by joining the same dots on a larger sheet. Through red/blue glasses one eye sees
- * the grids, the other the lines.
+ * The patient copies a small drawing by joining the same dots on a larger sheet. Without the pattern red/blue glasses
+ * show the grids to one eye, the drawings to the other.
  */
 export abstract class CopyDrawing extends LMVGame {
-  /** The grids are in the colour of this eye, all lines in the other's. */
+  /** The grids are in this eye's colour, the drawings in the other eye's. */
   protected abstract readonly gridColour: Eye
-  /** The eye that sees each part if each eye has a half of the screen. */
+  /** The eye that sees each part if each eye has a half of the screen and the pattern is hidden. */
   protected abstract readonly seenBy: Record<'grid' | 'model' | 'pulled' | 'joined', Eye>
-  /** Diameter of a joined dot, in design pixels. Lines are half as wide. */
+  /** Diameter of a joined dot, in design pixels. Lines that the patient draws are half as wide. */
   protected abstract readonly joinedDot: number
   /** By precision, for each line. */
   protected abstract readonly points: number[]
@@ -136,7 +136,7 @@ export abstract class CopyDrawing extends LMVGame {
     return new Dot(point, place, LMV.touchDevice ? this.hScale(TOUCH_AREA) : pictures[0].width, pictures)
   }
 
-  /** Until its first tick the clock shows what was left of the last round. */
+  /** In its first second a round's clock still shows what was left of the last round, if there was one. */
   private runClock() {
     let left = SECONDS
     this.play.every(1000, () => {

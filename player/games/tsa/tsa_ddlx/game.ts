@@ -3,10 +3,10 @@ import type { Sprite } from '../../../stage/actor.ts'
 import { CopyDrawing } from '../copy-drawing/copy-drawing.ts'
 import { parted } from '../eyes.ts'
 
-/** Design pixels: the dots of the first precision, and how much smaller they get with each. */
+/** In design pixels: a dot's diameter at precision 1, and by how much it shrinks with each higher precision. */
 const DOT = LMV.touchDevice ? { size: 30, step: 3 } : { size: 18, step: 1 }
 
-/** Through red/blue glasses the left eye sees the grids, the right one the lines. */
+/** Without the pattern red/blue glasses show the left eye the grids, the right one the lines. */
 export default class CopyInBlue extends CopyDrawing {
   protected readonly gridColour = 'left'
   protected readonly seenBy = { grid: 'left', model: 'right', pulled: 'left', joined: 'right' } as const

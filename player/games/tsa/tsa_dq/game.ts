@@ -1,7 +1,7 @@
 import { Dodge } from '../../shared/dodge/dodge.ts'
 import { parted } from '../eyes.ts'
 
-/** Design pixels that a ball flies in 60 ms, by `speedLevel`. Only wins at the highest precision bring the last two. */
+/** By `speedLevel`: design pixels that a ball flies along each axis in 60 ms. The last two take wins at precision 5. */
 const strengths = [8, 10, 12, 14, 16, 18, 20]
 
 /** Without the pattern the left eye sees the ball that is dragged, the right eye the balls that it mustn't touch. */
@@ -10,7 +10,7 @@ export default class DodgeWithBothEyes extends Dodge {
   protected readonly seconds = 31
   protected readonly points = [14, 16, 20, 22, 28]
   protected readonly heldByMiddle = true
-  /** From 1. It falls with the precision, but rises only at the highest one. */
+  /** From 1. A lost round sets it to the new precision; a won round raises it only if the new precision is 5. */
   private speedLevel = 1
 
   override create() {

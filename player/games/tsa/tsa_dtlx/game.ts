@@ -3,7 +3,7 @@ import type { Eye, Sprite } from '../../../stage/actor.ts'
 import { CopyDrawing } from '../copy-drawing/copy-drawing.ts'
 import { parted, seenBy } from '../eyes.ts'
 
-/** The dots are shared out between the eyes: frame 0 shows them to the right eye, frame 1 to the left one. */
+/** Dots come in two colours: frame 0 has the right eye's, frame 1 the left eye's. */
 export default class CopyInRed extends CopyDrawing {
   protected readonly gridColour = 'right'
   protected readonly seenBy = { grid: 'right', model: 'right', pulled: 'right', joined: 'left' } as const
@@ -19,7 +19,7 @@ export default class CopyInRed extends CopyDrawing {
     return [right, this.dotPicture(1, this.joinedDot, { eye: 'left', alpha: 0 })]
   }
 
-  /** If each eye has a half of the screen, the left eye sees only dots that have been joined. */
+  /** Without the pattern, if each eye has a half of the screen, the left eye sees a dot only once it's joined. */
   protected mark(pictures: Sprite[]) {
     for (const picture of pictures) picture.alpha = 1
   }

@@ -6,12 +6,12 @@ import { COLUMNS, ROWS } from '../../shared/falling-blocks/well.ts'
 import { tinted } from '../../shared/textures.ts'
 import { lookFor, parted } from '../eyes.ts'
 
-/** Pieces for the left and for the right eye fall in turn. Only together do the eyes see all that lies in the well. */
+/** Pieces for the left and the right eye fall in turn. Without the pattern neither eye sees all that has landed. */
 export default class BlocksInTurn extends FallingBlocks {
   protected readonly pace = [1000, 800, 500, 300, 200]
   protected readonly topRows = 3
   protected readonly preview = { across: 302, down: 241.5 }
-  /** For the left eye and for the right one. */
+  /** How blocks for the left eye and for the right eye look, in this order. */
   private looks: Look[] = []
   private hasBegun = false
 
@@ -66,7 +66,7 @@ export default class BlocksInTurn extends FallingBlocks {
     this.visit.add(frame).eye = eye
   }
 
-  /** The first round begins with the right eye, all later ones with the left one. */
+  /** A visit's first round begins with a piece for the right eye, its later rounds with one for the left eye. */
   protected firstLook() {
     const look = this.looks[this.hasBegun ? 0 : 1]
     this.hasBegun = true

@@ -27,13 +27,13 @@ const BALLS = 3
 const POINTS = 24
 const BORDER = 3
 
-/** One eye sees the paddle, the other the ball, and both share the bricks: only together can they break them all. */
+/** Without the pattern one eye sees the paddle, the other the ball, and each eye only some of the bricks. */
 export default class BrickBreaker extends LMVGame {
   private box!: Drawing
   private paddle!: Sprite
   private ball!: Sprite
   private bricks: Sprite[] = []
-  /** Layer pixels a second; nothing while the ball rests on the paddle. */
+  /** In pixels of the scene a second. Unset while the ball rests on the paddle. */
   private speed?: { x: number; y: number }
 
   override create() {
@@ -70,7 +70,7 @@ export default class BrickBreaker extends LMVGame {
     round.step(() => this.move())
   }
 
-  /** Red art for the left eye, blue for the right one, unless the patient has chosen to see the pattern. */
+  /** Once the patient has hidden the pattern, art for the left eye is red, art for the right eye blue. */
   private art(name: string, eye: Eye, pose: { x?: number; y?: number; width: number; height: number }, frame = 0) {
     const frames = this.frames(`tsa_ftq_${name}${parted() ? '_1' : ''}`)
     return this.sprite(frames[frame], { ...pose, ...seenBy(eye) })
@@ -118,7 +118,7 @@ export default class BrickBreaker extends LMVGame {
     const { x, y } = this.layer.input.pointer
     const { left, right } = this.inside
     const { width } = this.paddle
-    // If each eye has a half of the screen, the pointer holds the paddle by its left end, and only inside the box.
+    // If each eye has a half of the screen, the pointer holds the paddle by its left end, but never beyond the box.
     if (!this.layer.halves) this.paddle.x = Math.min(Math.max(x - width / 2, left), right - width)
     else if (x >= left && x <= right - width) this.paddle.x = x
     const inBox = x >= this.box.left && x <= this.box.right && y >= this.box.top && y <= this.box.bottom

@@ -10,7 +10,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Keeps the paddle beneath the ball, or as far from it as it can be, until the round is over. */
+/** Keeps the paddle beneath the ball, or far away from it, until the round is over. */
 async function hold(player: Player, paddle: 'beneath' | 'away') {
   for (;;) {
     const { y, flies, live, ...places } = await player.game(({ ball, paddle, inside, layer, speed, round }: Game) => {

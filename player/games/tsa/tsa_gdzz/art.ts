@@ -4,14 +4,14 @@ import { swing } from '../../../../art/motion.ts'
 import { dice, WIDEST } from '../../../../art/scenes.ts'
 import { arrow, ball, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 
-/** Where the circle drifts, in design pixels, and how thick the frame around it is. */
+/** In design pixels: the field on which the circle drifts, and the thickness of the frame around the field. */
 const BOX = { width: 900, height: 620 }
 const FRAME = 22
 
-/** For a screen 1080 high. */
+/** Fits files to a screen 1080 high, "@2x" files to one 2160 high. */
 const size = { scale: 1080 / 768 }
 
-/** A ring for both eyes. One can see through its middle. */
+/** A ring for both eyes. Its middle is half transparent. */
 function paintRing(g: Brush, colour: string) {
   g.globalAlpha = 0.35
   fill(g, disc(170, 170, 140), colour, { flat: true })
@@ -34,7 +34,7 @@ function paintPoint(g: Brush, colour: string) {
   fill(g, star(74, 74, 40), colours.white, { flat: true, rim: 4, rimColour: colours.ink })
 }
 
-/** A ring for one eye. Pixels at the frame's edge would show in the other eye's frame when the sheet gets smaller. */
+/** A ring for one eye. It keeps off the frame's edge, or a shrunk sheet would show traces in the other eye's frame. */
 function paintRingFor(g: Brush, eye: string) {
   g.strokeStyle = eye
   g.lineWidth = 46
@@ -68,7 +68,7 @@ function paintArrow(g: Brush, t: number) {
   fill(g, arrow(x, 80, 66, -90), colours.white, { rim: 6, rimColour: colours.ink })
 }
 
-/** Dark and calm around the bright field. */
+/** Dark and calm, since the game is played on the field in front of it. */
 function paintSpace(g: Brush) {
   const roll = dice(5)
   g.fillStyle = '#000000'

@@ -10,7 +10,10 @@ import { weakerEye } from '../../shared/eye-share.ts'
 import { addPen } from '../../shared/pen.ts'
 import { parted, partedByColour, seenBy } from '../eyes.ts'
 
-/** By precision: speed of a push, in design pixels in 200 ms, and for how many milliseconds the circle may be lost. */
+/**
+ * By precision. `push` is the speed that a push adds along each axis, in design pixels in 200 ms; `patience` the
+ * milliseconds for which the point may be off the circle.
+ */
 const levels = [
   { push: 8, patience: 2000 },
   { push: 10, patience: 1800 },
@@ -26,7 +29,10 @@ const KEPT = 0.9
 /** How far above a finger the point is led, in design pixels: beneath the finger it would be hidden. */
 const ABOVE_FINGER = 50
 
-/** The patient keeps a point on a drifting circle. Each eye sees one of the two, and twice in a round the eyes swap. */
+/**
+ * The patient keeps a point on a drifting circle. Without the pattern each eye sees one of the two, and the eyes swap
+ * after ten and after twenty seconds.
+ */
 export default class CircleTracking extends LMVGame {
   /** All art has one scale; the background gives it. */
   private artScale!: number

@@ -9,11 +9,11 @@ import { DASH, numberEnds } from './measures.ts'
 
 const size = { scale: 1080 / 768 }
 
-/** How high a strip of the course is, and the frame of a car on it. */
+/** In design pixels: the height of a strip of the course, and the size of a car's picture. */
 const STRIP = 76.8
 const CAR = { width: 134, height: 73 }
 
-/** The hen's plumage. White and ink look alike to both eyes, on any ground. */
+/** For the hen's wings and tail. It's nearly grey, so both eyes see it alike, on any ground. */
 const down = shade(colours.grey, 0.65)
 const thick = { rim: 7, outline: 7 }
 
@@ -187,7 +187,7 @@ function drawCar(g: Brush, kind: keyof typeof bodies) {
   for (const x of [34, 100]) fill(g, disc(x, 57, 4), colours.white, { flat: true })
 }
 
-/** Nothing but the eye's colour: through windows and wheels one sees the road. */
+/** Nothing but the eye's colour: the road shows through the windows and around the wheels. */
 function drawCarFor(g: Brush, kind: keyof typeof bodies) {
   const { body, windows } = bodies[kind]
   const paint = (g: Brush) => {
@@ -243,8 +243,8 @@ function drawBush(g: Brush, leaves: string, berries: string) {
 }
 
 /**
- * Colours of the strips: `hl` for red/blue glasses, which need magenta roads and no other colours, `pzg` for screens on
- * which each eye has a half.
+ * Colours of strips and bushes: `hl` for red/blue glasses, which need magenta roads and otherwise greys, `pzg` for
+ * screens on which each eye has a half, and for bushes over the pattern.
  */
 const grounds = {
   hl: { road: '#ff00ff', verge: '#4b4b55', kerb: colours.ink, leaves: '#b4b4bf', berries: '#4b4b55' },
@@ -253,7 +253,7 @@ const grounds = {
 
 const ROAD = 683
 
-/** Kind 0 is a verge, kind 1 the last lane before a verge, kind 2 another lane, with dashes at its upper edge. */
+/** Kind 0 is a verge, kind 1 a lane below a verge, kind 2 a lane below another lane, with dashes at its upper edge. */
 function drawStrip(g: Brush, kind: number, { road, verge, kerb }: typeof grounds.hl) {
   g.fillStyle = kind ? road : verge
   g.fillRect(0, 0, ROAD, STRIP)

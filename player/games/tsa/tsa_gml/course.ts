@@ -1,11 +1,11 @@
 import { LMVHelper } from '../../../core/helper.ts'
 
-/** Cars drive on lanes; the last one of a road lies before a verge. The pictures of the strips have these numbers. */
+/** Kinds of strips, numbered like their pictures. Cars drive on lanes; beyond a road's last lane lies a verge. */
 export const VERGE = 0
 export const LAST_LANE = 1
 export const LANE = 2
 
-/** Strips from the start upwards: verges with one to three lanes between them. The goal is a verge; others follow. */
+/** Strips from the start up: verges with one to three lanes between them. The goal is a verge; more strips follow. */
 export function layCourse(goal: number) {
   const course: number[] = []
   while (course.length < goal + 7) {

@@ -12,7 +12,7 @@ import { parted, seenBy } from '../eyes.ts'
 import { LANE, LAST_LANE, layCourse, VERGE } from './course.ts'
 import { DASH, numberEnds } from './measures.ts'
 
-/** By precision: strips to the goal, speed of the cars in strips a second, points for a strip. */
+/** By precision: strips to the goal, the cars' mean speed in heights of a strip a second, points for a strip. */
 const levels = [
   { goal: 15, speed: 1, points: 5 },
   { goal: 20, speed: 1.15, points: 10 },
@@ -31,9 +31,9 @@ const FOLLOWED = 4
 
 const ART_HEIGHT = 2160
 /**
- * Lengths of the art: how close the walker comes to bushes from the side, and how far its own sides may reach into them
- * when it goes forward. Fingers steer less well, so on touch devices it may come nearer, and bushes are narrower than
- * their places.
+ * Lengths in pixels of the art: how far beyond a step aside a bush still stops the walker (`reach`), how close the
+ * walker's middle then comes to the bush (`stop`), and how far its sides may reach into bushes when it goes forward.
+ * Fingers steer less well, so on touch devices it may come nearer, and a bush fills only a share of its place (`bush`).
  */
 const room = LMV.touchDevice
   ? { reach: 20, stop: { left: 40, right: 40 }, shoulders: { left: 20, right: 20, far: 16 }, bush: 0.8 }
@@ -42,7 +42,7 @@ const room = LMV.touchDevice
 interface Lane {
   /** Counted from the start, which is 0. */
   strip: number
-  /** Layer pixels a second to the right. */
+  /** In pixels of the scene a second. Below 0 the cars drive to the left. */
   speed: number
   cars: Sprite[]
 }
@@ -50,9 +50,9 @@ interface Lane {
 /** A walker crosses roads. Without the pattern each eye sees only its own cars. */
 export default class RoadCrossing extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'steps' | 'score'>
-  /** Holds all that lies on the ground, and moves down as the walker advances. */
+  /** Holds everything but the scoreboard. From the strip `FOLLOWED` on it moves down as the walker advances. */
   private course!: Group
-  /** All that stands on the course. When the round is over, only the roads stay. */
+  /** Everything on the course but the roads: they stay when the round is over, the rest vanishes. */
   private things!: Group
   private walker!: Sprite
   /** The places of the bushes on each strip. */
@@ -133,7 +133,7 @@ export default class RoadCrossing extends LMVGame {
 
   private addRoads(strips: number[]) {
     const { files, across } = this.layer
-    // Each road covers a pixel of the one below, so that no gap opens while they move.
+    // Each strip covers a pixel of the strip below it, so that no gap opens while they move.
     const height = this.stripHeight + 1
     const roads = [VERGE, LAST_LANE, LANE].map(kind =>
       resized(files.frame(`tsa_gml_road_${kind}`), this.width / across, height),
@@ -143,7 +143,7 @@ export default class RoadCrossing extends LMVGame {
     }
   }
 
-  /** Over the pattern only the lines between the strips are drawn. */
+  /** Over the pattern there are no roads, only lines between the strips. */
   private lines(strips: number[]) {
     const line = this.hScale(2)
     const dash = this.width * DASH
@@ -241,7 +241,7 @@ export default class RoadCrossing extends LMVGame {
     this.take(side, { x: this.walker.x + (side === 'left' ? -way : way) })
   }
 
-  /** How far the walker can go until a bush or the edge of the screen is in the way. */
+  /** How far the walker goes to this side: a whole step, or up to a bush or the edge of the screen if that is near. */
   private wayTo(side: 'left' | 'right') {
     const { walker, stripHeight } = this
     const half = walker.width / 2

@@ -12,7 +12,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Runs in the page: how many lanes lie before the next verge, and the wait until steps of 400 ms cross them safely. */
+/** Runs in the page: counts the lanes up to the next verge, and the wait until steps of 400 ms cross them safely. */
 function lookAhead({ strip, lanes, walker, gap, round }: Game) {
   const road: Game['lanes'] = []
   for (const lane of lanes) if (lane.strip === strip + road.length + 1) road.push(lane)

@@ -30,7 +30,7 @@ const FINGER = 60
 
 const directions: Direction[] = ['up', 'left', 'down', 'right']
 
-/** A box is taken to an animal. Without the pattern the eyes see them in turn: one the box, the other the animal. */
+/** A box is taken to an animal. Without the pattern each eye sees one of the two, and the eyes swap twice a second. */
 export default class FrameTheAnimal extends LMVGame {
   private praise!: Feedback
   private animal!: Sprite
@@ -126,7 +126,7 @@ export default class FrameTheAnimal extends LMVGame {
     if (this.hunting && fits) this.catch()
   }
 
-  /** Animal and box go once across the screen before the points are given. */
+  /** Animal and box sweep to the left, to the right and back before the points are given. */
   private catch() {
     this.hunting = false
     this.round.details.right++

@@ -9,7 +9,7 @@ import { disc } from '../../../../art/shapes.ts'
 import { sparkle, wrong } from '../../../../art/sound.ts'
 import { FRAME, HOOP } from './measures.ts'
 
-/** Flies to the left and flaps its wings; `wider` makes room for a rim. */
+/** Flies to the left and flaps its wings. With `wider` it's larger by that much on each side, for a rim beneath. */
 function drawButterfly(g: Brush, t: number, wider = 0) {
   const steps = wider ? 24 : 1
   for (let k = 0; k < steps; k++) {
@@ -47,7 +47,7 @@ const GRIP = { x: 178, y: 345 }
 /** Degrees, frame by frame. */
 const turns = [0, -24, -10, 9, 14, 6]
 
-/** Hangs down from the hoop, which is transparent: one sees what is in it. */
+/** Hangs down from the hoop, which stays transparent so that it doesn't hide a butterfly. */
 function drawBag(g: Brush, hoop: Path2D) {
   const bag = new Path2D('M 338 128 C 372 190 398 262 382 296 C 372 318 344 314 326 292 C 300 262 262 222 234 178 Z')
   g.save()
@@ -72,7 +72,7 @@ function drawBag(g: Brush, hoop: Path2D) {
   g.restore()
 }
 
-/** White and ink: both eyes see it, over butterflies and on any ground. */
+/** Its white and dark lines show to both eyes, over butterflies and on any ground. */
 function drawNet(g: Brush, frame: number) {
   const radius = HOOP.size / 2
   const [x, y] = [HOOP.left + radius, HOOP.top + radius]

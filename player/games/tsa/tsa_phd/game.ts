@@ -5,7 +5,7 @@ import { meets } from '../../shared/contact.ts'
 import { parted, seenBy } from '../eyes.ts'
 import { FRAME, HOOP } from './measures.ts'
 
-/** By precision: butterflies of a round, the milliseconds between two of them, and points for each. */
+/** By precision: butterflies of a round, the milliseconds between two of them, and points for a catch. */
 const levels = [
   { butterflies: 25, pause: 1300, points: 10 },
   { butterflies: 30, pause: 1100, points: 12 },
@@ -17,7 +17,7 @@ const levels = [
 /** How many butterflies may escape. */
 const SPARED = 4
 
-/** By `speedLevel`, in steps of 25 design pixels a second. Only wins at the highest precision bring the last two. */
+/** By `speedLevel`: mean speeds, in units of 25 design pixels a second. The last two take wins at precision 5. */
 const speeds = [4, 6, 10, 12, 13, 15, 17]
 
 /** In design pixels. */
@@ -25,7 +25,7 @@ const BUTTERFLY = { width: 77, height: 68 }
 /** How far to the left of the pointer, and how far above it, the hoop's square begins, in design pixels. */
 const HELD = { left: 10, top: 70 }
 
-/** The eye that sees each kind of butterfly. With red/blue glasses there are other kinds over the pattern. */
+/** The eye for each kind of butterfly. `pattern` is for red/blue glasses over the pattern, where both eyes see all. */
 const kinds: Record<string, Record<string, Eye>> = {
   halves: { bf1: 'right', bf2: 'right', bf3: 'left', bf4: 'left' },
   glasses: { hl1: 'right', hl2: 'left' },
@@ -34,7 +34,7 @@ const kinds: Record<string, Record<string, Eye>> = {
 
 /** Butterflies cross the screen, each for one eye unless the pattern is shown, and are caught with a net. */
 export default class ButterflyNet extends LMVGame {
-  /** From 1. It falls with the precision, but rises only at the highest one. */
+  /** From 1. A lost round sets it to the new precision; a won round raises it only if the new precision is 5. */
   private speedLevel = 1
   private butterflies!: Group
   private net!: Sprite

@@ -123,7 +123,7 @@ const tail: Point[] = [
 
 const GROUND = pictures.runner.soles - 14
 
-/** One foot is on the ground while the other one swings forward. */
+/** A foot is on the ground for the first half of a stride, and swings forward in the second. `t` counts strides. */
 function footAt(t: number): Point {
   const phase = ((t % 1) + 1) % 1
   if (phase < 0.5) return [182 - 200 * phase, GROUND]

@@ -23,7 +23,7 @@ const levels = [
 const LIVES = 3
 const POINTS = 50
 
-// Lengths are pixels of the art, speeds are per step.
+// Lengths are pixels of the art where nothing else is said, speeds are per step.
 
 /** How far the runner comes in a step at pace 1. */
 const SPEED = way.length / 450
@@ -35,18 +35,19 @@ const TILT_TIME = 200
 const TOP = 482
 const FOLLOWED = 2
 
-/** Where the runner waits before a stretch. The 12 steps in which it leans forward take it half its width further. */
+/** Where the runner waits: a little in front of a stretch's beginning. */
 const START = -38
+/** Takes the runner half its width further in the 12 steps in which it leans forward. */
 const FIRST_SPEED = pictures.runner.width / 2 / 12
 
-/** The bomb's radius. A jump rises over five of these, or six once the ramp moves, and then falls. */
+/** The bomb's radius. A jump rises for five such lengths of the way, or for six once the ramp moves, and then falls. */
 const BOMB = pictures.bomb.body * pictures.bomb.scale
 const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 
-/** How far things stand behind the way: its edge is for both eyes. */
+/** How far above the middle of the way's line apples and bombs stand: on the line both eyes would see them. */
 const BACK = 28
 
-/** How many stretches there are before and behind the runner. */
+/** How many stretches lie ahead of the runner, and at most behind. */
 const AHEAD = 5
 const BEHIND = 5
 
@@ -61,7 +62,7 @@ interface Stretch {
   bomb?: Sprite
 }
 
-/** A runner goes down a zigzag ramp, takes apples and jumps over bombs. Without the pattern each is for one eye. */
+/** A runner on a zigzag ramp takes apples and jumps over bombs. Without the pattern each of these is for one eye. */
 export default class RampRun extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'rest' | 'score'>
   /** Measures in pixels of the art: across from the middle of the screen, down from the beginning of the way. */
@@ -105,7 +106,7 @@ export default class RampRun extends LMVGame {
     return this.rising > 0 || this.up > 0
   }
 
-  /** All art but the bombs has one scale; the scoreboard gives it. */
+  /** All art but the bombs and the walls has this scale; the scoreboard gives it. */
   private get artScale() {
     return this.panel.board.scaleY
   }
@@ -124,7 +125,7 @@ export default class RampRun extends LMVGame {
     const middle = this.width / 2
     if (parted()) {
       const far = this.hScale(WALLS)
-      // The art's scale is rounded: by it the walls would end a little above the lower edge.
+      // The art's scale is rounded: by it the walls could end a little above the lower edge.
       const size = { scale: this.artScale, height: this.height }
       this.visit.add(this.sprite('tsa_pk_wall_left', { x: middle - far, anchorX: 1, ...size }))
       this.visit.add(this.sprite('tsa_pk_wall_right', { x: middle + far, ...size }))
@@ -172,7 +173,7 @@ export default class RampRun extends LMVGame {
     return stretch % 2 ? -1 : 1
   }
 
-  /** Before its beginning a stretch is level. */
+  /** Where `along` is below 0, in front of a stretch's beginning, the way is level. */
   private pointOn(stretch: number, along: number): Point {
     return {
       x: this.sideOf(stretch) * (along - way.length / 2),
@@ -332,7 +333,7 @@ export default class RampRun extends LMVGame {
     this.replace(bomb, 'boom', () => (this.lives ? this.lineUp() : this.round.lose()))
   }
 
-  /** A flash is all that is left of a thing, for the eye that saw it. */
+  /** Puts a flash in a thing's place. If each eye has a half of the screen, only the thing's eye sees the flash. */
   private replace(thing: Sprite, name: 'light' | 'boom', done: () => void) {
     const { x, centerY: y, eye } = thing
     thing.remove()

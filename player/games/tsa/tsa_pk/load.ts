@@ -14,11 +14,11 @@ export interface Rules {
 }
 
 const APPLES = [672, 839, 1051, 1238, 1400]
-/** Where there are no apples a bomb lies around here. */
+/** If a stretch has no apples, its bomb lies at one of the distances in `BOMB` from here. */
 const MIDDLE = 1040
 /** From the first apple, or from the last one, to a bomb. */
 const BOMB = { before: -287, behind: 285 }
-/** The least distance between two bombs, so that one can land there and jump again. */
+/** The least distance between two bombs, so that the runner can land there and jump again. */
 const ROOM = 700
 
 /** Returns a function that says for one stretch after the other what lies on it. */

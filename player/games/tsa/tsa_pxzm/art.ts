@@ -28,7 +28,7 @@ const letter = (name: string, ground: string) =>
     small,
   )
 
-/** A letter in the colour of one eye, on a transparent ground: the other eye sees only the box. */
+/** A letter in the colour of one eye, on a transparent ground: the other eye sees nothing of it. */
 const letterFor = (name: string, colour: string) =>
   image(
     100,

@@ -45,7 +45,7 @@ export default class SpellTheWord extends LMVGame {
   private run = 0
   /** Lasts as long as letters can be clicked. */
   private search!: Scope
-  /** Seconds are counted until it's certain how the round ends. */
+  /** Counts the seconds, until the complete word is spoken or the last life is lost. */
   private countdown!: Scope
 
   private get level() {
@@ -170,7 +170,7 @@ export default class SpellTheWord extends LMVGame {
     else this.miss(tile)
   }
 
-  /** A picture over a letter, in a share of its size. */
+  /** A picture in a letter's place, `share` times as large as the letter. */
   private over({ x, y }: Sprite, key: string, share = 1) {
     const side = share * this.hScale(this.level.size)
     return this.sprite(`tsa_pxzm_${key}`, { x, y, width: side, height: side, anchor: 0.5 })
@@ -197,7 +197,7 @@ export default class SpellTheWord extends LMVGame {
     this.round.animate(star, this.frames('tsa_pxzm_award'), 24, { done })
   }
 
-  /** Says the complete word, and only once, though the stars of several letters may end after that. */
+  /** Says the complete word, but only once: the stars of several letters may still end when it's complete. */
   private speak() {
     if (!this.countdown.live) return
     this.countdown.close()
@@ -232,7 +232,7 @@ export default class SpellTheWord extends LMVGame {
   }
 }
 
-/** Two thirds of `count` letters are for the weaker eye, or half for each, in any order. */
+/** Two thirds of `count` letters are for the weaker eye, or half for each eye if both are equal, in any order. */
 function eyesFor(count: number): Eye[] {
   const more = Math.floor((2 * count) / 3)
   const left = [Math.floor(count / 2), more, count - more][LMV.bad_eye]

@@ -16,7 +16,7 @@ export default class NumbersInOrder extends LMVGame {
   /** From a round won at the highest precision to the next one lost there. */
   private harder = false
   private clock!: Label
-  /** A table and its time. */
+  /** Shows a table and counts its time. */
   private attempt!: Scope
   private table!: NumberTable
 
@@ -26,7 +26,7 @@ export default class NumbersInOrder extends LMVGame {
 
   override create() {
     const type = { size: this.hScale(20), colour: '#ffffff', weight: 'normal', rim: '#3b2a52' } as const
-    // Square screens end before the clock's usual place.
+    // Square screens are too narrow for the clock's usual place.
     const x = Math.min(this.width / 2 + this.hScale(438), this.width - this.hScale(60))
     const place = { x, y: this.hScale(745), anchor: 0.5 }
     this.clock = this.visit.add(new Label('', type, place))

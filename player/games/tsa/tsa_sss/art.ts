@@ -88,7 +88,7 @@ const hem = (low: number): [number, number][] => [
   [25, 198],
 ]
 
-/** Soap bubbles burst from the middle. On the last frame they are all but gone. */
+/** Soap bubbles fly out from the middle and shrink. */
 function drawBurst(g: Brush, t: number) {
   const far = slowDown(t)
   for (let k = 0; k < 10; k++) {

@@ -33,9 +33,9 @@ const levels = [
 const LIVES = 5
 const POINTS = 30
 
-/** How far the shooter goes, in design pixels from the middle line. */
+/** How far the shooter's sides may go, in design pixels from the middle line. */
 const FIELD = { left: -410, right: 420 }
-/** Where a virus may begin, in design pixels from the middle line. */
+/** Between these a virus has its left edge, in design pixels from the middle line. */
 const VIRUSES = { left: -410, right: 160 }
 /** The panel's corner, in design pixels from the middle of the layer. */
 const PANEL = { left: 373, top: -198 }
@@ -90,7 +90,7 @@ export default class VirusShooter extends LMVGame {
   private addPanel() {
     const corner = { x: this.width / 2 + this.hScale(PANEL.left), y: this.height / 2 + this.hScale(PANEL.top) }
     const panel = this.visit.add(this.art('panel', corner))
-    // Square screens end before the panel's usual place.
+    // Square screens are too narrow for the panel's usual place.
     panel.x = Math.min(panel.x, this.width - panel.width - this.hScale(4))
     this.numbers = this.visit.add(new Numbers())
     const type = { size: this.hScale(20), colour: '#fff', leading: this.hScale(10) }

@@ -14,7 +14,7 @@ export default {
     const folder = variant.game_3d ? 'tsa_sss/3d' : 'tsa_sss'
     const image = (name: string, file = `tsa_sss/tsa_sss_${name}`) =>
       files.image(`tsa_sss_${name}`, `${file}${suffix}.png`)
-    /** Touch devices have frames of 71 %. */
+    /** On touch devices frames are 71 % as large. */
     const sheet = (
       key: string,
       name: string,

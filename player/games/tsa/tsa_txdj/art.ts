@@ -9,7 +9,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { BOX, FIGURE, numberEnds } from './measures.ts'
 
-/** By precision: figures, and the columns and rows into which they are cut. Each half gets every second piece. */
+/** By precision: figures, and the columns and rows they are cut into. Neighbouring pieces go to different halves. */
 const levels = [
   { columns: 2, rows: 1, figures: ['house', 'red-apple', 'teddy-bear', 'butterfly', 'rocket'] },
   { columns: 2, rows: 2, figures: ['cat-face', 'sailboat', 'strawberry', 'robot', 'crown'] },
@@ -34,7 +34,7 @@ function drawPart(g: Brush, level: number, part: number, paint: (g: Brush) => vo
 }
 
 const inColours = (name: string) => (g: Brush) => sticker(g, name, FIGURE / 2, FIGURE / 2, FIGURE, { inked: true })
-/** For the left eye, for the right one, and the whole for both. */
+/** `part` 0 is the left eye's half, 1 the right eye's, and 2 the whole figure for both eyes. */
 const forEyes = (name: string, part: number) => (g: Brush) =>
   stamp(g, [eyeRed, eyeBlue, '#000000'][part], name, FIGURE / 2, FIGURE / 2, FIGURE)
 

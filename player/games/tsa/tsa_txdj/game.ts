@@ -23,13 +23,13 @@ export default class HalfFigures extends LMVGame {
   private box!: Sprite
   /** The number of the figure, so that none comes twice in a row. */
   private figure = 0
-  /** The halves can be moved until they are judged, and stay in view until the next ones come. */
+  /** Shows two halves until the next ones come. It's closed when they are judged, so that they no longer move. */
   private trial!: Scope
   private left!: Sprite
   private right!: Sprite
   private whole!: Sprite
 
-  /** All art has one scale; the background gives it. */
+  /** The scale of all art but the scoreboard; the background gives it. */
   private get artScale() {
     return this.height / this.layer.files.frame('tsa_txdj_background').height
   }
@@ -70,7 +70,7 @@ export default class HalfFigures extends LMVGame {
     this.showFigure()
   }
 
-  /** The count is at 0 again as soon as the round is won. */
+  /** With the last figure the count is back at 0. */
   private tell() {
     const found = `${this.round.details.right % FIGURES} / ${FIGURES}`
     this.panel.write({ level: this.precision, found, score: this.earned })

@@ -11,7 +11,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { lanes, numberEnds } from './measures.ts'
 
-/** The landscape goes round and round, so its ends join. */
+/** The landscape's width. Its ends join, since it goes round and round. */
 const WIDTH = 1920
 const ink = { rim: 2.5, rimColour: colours.ink }
 

@@ -35,10 +35,10 @@ interface Item {
   isCarrot: boolean
 }
 
-/** A rabbit runs for carrots and changes lanes before obstacles. Without the pattern each thing is for one eye only. */
+/** A rabbit runs for carrots and evades obstacles. Without the pattern each carrot or obstacle is for one eye only. */
 export default class LaneRunner extends LMVGame {
   private panel!: Panel<keyof typeof numberEnds>
-  /** All art but the rabbit and the stars has one scale; the landscape gives it. */
+  /** The scale of all art but scoreboard, rabbit and stars; the landscape gives it. */
   private artScale!: number
   private landscape!: Group
   private readonly shareOut = eyeShareByRound()
@@ -82,7 +82,7 @@ export default class LaneRunner extends LMVGame {
     super.create()
   }
 
-  /** Two copies follow each other, with a pixel in common. */
+  /** Two copies of the landscape follow each other at this distance, so that they have a pixel in common. */
   private get landscapeWidth() {
     return Math.round(this.layer.files.frame('tsa_tzclb_bg').width * this.artScale) - 1
   }

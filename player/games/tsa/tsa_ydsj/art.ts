@@ -5,7 +5,7 @@ import { sound, voice } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 
-/** All are round, since the patient aims at their middle. The game shows seven of them. */
+/** The game shows the first seven. They are nearly round, since the patient aims at their middle. */
 const animals = [
   'cat-face',
   'frog',

@@ -6,7 +6,7 @@ import { overPattern, parted, seenBy } from '../eyes.ts'
 /** By precision: the score that wins. */
 const wanted = [400, 500, 700, 800, 900]
 
-/** Points by how far from the middle of the animal the picture is taken, as a share of its width. */
+/** Points by how far from the middle of the animal the picture is taken, as a share of the animal's width. */
 const rings = [
   { reach: 0.2, points: 70 },
   { reach: 0.4, points: 40 },
@@ -64,7 +64,7 @@ export default class AnimalPhotographer extends LMVGame {
     play.release(null, () => this.shoot(), { ...rules, by: 'finger' })
   }
 
-  /** Art is made at twice its design size: blue and red for one eye each, or for both over the pattern. */
+  /** Files are twice as large as their design size. Without the pattern each is in the colour of one eye. */
   private addArt(name: string, frame: number, eye: Eye, pose?: SpritePose) {
     const art = this.layer.files.frame(`tsa_ydsj_${name}${parted() ? '_1' : ''}`, frame)
     const size = { width: this.hScale(art.width / 2), height: this.hScale(art.height / 2) }

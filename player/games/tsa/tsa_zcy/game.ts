@@ -90,7 +90,7 @@ export default class SpotTheDifference extends LMVGame {
   private addPart(eye: Eye, name: string, [across, down, width, height]: Box) {
     const picture = this.layer.files.frame(`tsa_zcy_${pictures[this.picture!].name}_${name}`)
     const print = printed(this, picture, eye, this.hScale(width), this.hScale(height))
-    // On whole pixels, or small parts would blur.
+    // Pictures lie on whole pixels, or small parts would blur.
     const x = Math.round(this.hScale(across) - print.width / 2)
     const y = Math.round(this.hScale(down) - print.height / 2)
     return this.sides[eye].add(this.sprite(print, { x, y }))

@@ -94,7 +94,7 @@ const moles = (file: string, mood: (frame: number) => Mood) =>
 
 const SOIL = '#5d4037'
 
-/** A heap of earth, whose opening is half-way down. All above that is transparent: the page shows behind a mole. */
+/** A heap of earth, whose opening is half-way down. Above the opening all is transparent: there the page shows. */
 function drawHole(g: Brush) {
   g.save()
   g.clip(box(0, 52, 156, 38))

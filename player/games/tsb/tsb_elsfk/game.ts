@@ -4,7 +4,10 @@ import { Numbers } from '../../../stage/panel.ts'
 import { FallingBlocks, type Look } from '../../shared/falling-blocks/falling-blocks.ts'
 import { next, numberEnd, rows } from './measures.ts'
 
-/** Each piece is for one eye only. The panel is for the left eye. */
+/**
+ * Each piece that falls is for one eye only. If each eye has a half of the screen, only the left eye sees the next
+ * piece, the level and the score.
+ */
 export default class BlocksForOneEye extends FallingBlocks {
   protected readonly pace = [900, 700, 500, 300, 200]
   protected readonly topRows = 2

@@ -64,7 +64,7 @@ function drawMagentaRun(g: Brush) {
   fill(g, polygon(run), '#ff00ff', { flat: true, rim: 5, rimColour: colours.white })
 }
 
-/** How much larger a tree is than the one behind it. After the last frame each has taken the place of the next. */
+/** How much larger a tree is than the tree behind it. After the last frame each stands where the one in front stood. */
 const NEARER = 1.15
 
 /** The left row of trees, in a frame of 929 × 406 whose upper right corner lies on the horizon. */
@@ -145,7 +145,7 @@ function drawSpray(g: Brush, t: number) {
   }
 }
 
-/** A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. On magenta only the dark outlines show. */
+/** A skier from behind, in a frame of 320 × 153; `lean` is 1 to the right. Both eyes see the dark lines on magenta. */
 function drawSkier(g: Brush, { lean = 0, crouch = 0 }) {
   const low = 5 * crouch
   for (const side of [-1, 1]) {

@@ -25,7 +25,7 @@ const FALL_TIME = 13_125
 
 /** From the middle line to each end of the field, in design pixels. */
 const FIELD = 338
-/** Places of bird, cat and ground, in design pixels from the top. */
+/** The upper edges of bird and cat, and the ground, in design pixels from the top. */
 const BIRD = 157
 const CAT = 630
 const GROUND = 703

@@ -11,7 +11,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { onBlack } from '../../../stage/glasses.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
-/** For a screen 1080 high. All files need this scale: the game takes it from the background. */
+/** Pixels of a file for a design pixel, twice that in "@2x" files. The game shows stars at the background's scale. */
 const size = { scale: 1080 / 768 }
 
 /** Black where stars fall and the crab walks, since each is for one eye. Wide screens show fish to both sides. */

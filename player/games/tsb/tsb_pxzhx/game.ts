@@ -27,10 +27,10 @@ const REACH = 75 / 240
 /** The points of a catch come when its sparks have gone out. */
 const SPARKS = { frames: 20, fps: 25 }
 
-/** A crab catches falling stars. The weaker eye sees the crab, and two of three stars. */
+/** A crab catches falling stars. If one eye is weaker, only that eye sees the crab, and it sees two of three stars. */
 export default class CrabCatchesStars extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'lives' | 'score'>
-  /** All art has one scale; the background gives it. */
+  /** The scale of all art but the scoreboard; the background gives it. */
   private artScale!: number
   /** The crab, with stars behind it and in front of it. */
   private field!: Group
@@ -64,7 +64,7 @@ export default class CrabCatchesStars extends LMVGame {
     return this.sprite(`tsb_pxzhx_${name}`, { ...pose, scale: this.artScale })
   }
 
-  /** Suffix of the pictures in this eye's colour; empty if each eye has a half of the screen. */
+  /** Suffix of the pictures in this eye's colour; empty for both eyes, or if each eye has a half of the screen. */
   private lookFor(eye?: Eye) {
     if (this.layer.halves || !eye) return ''
     return eye === 'left' ? '1' : '0'

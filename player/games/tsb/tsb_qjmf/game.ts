@@ -50,11 +50,11 @@ interface Spider {
   life: Scope
 }
 
-/** Spiders come down to catch bees. Typing a spider's letter drives it away. Each letter is for one eye only. */
+/** Spiders come down to catch bees. Typing a spider's letter and a space drives it away. Each letter is for one eye. */
 export default class SpiderLetters extends StagePictureGame {
   private panel!: Panel<keyof typeof livesThenRest>
   private typed!: Label
-  /** Dots stand in for the letter until one is typed. */
+  /** Shown in place of the typed letter until there is one. */
   private dots!: Sprite
   private threads!: Group
   private bodies!: Group
@@ -157,7 +157,7 @@ export default class SpiderLetters extends StagePictureGame {
   }
 
   private lower() {
-    // The lowest spider is in front: its letter is the most urgent, and it hides no other spider's letter.
+    // The lowest spider is in front, since its letter is the most urgent.
     this.spiders.sort((a, b) => a.whole.y - b.whole.y)
     for (const spider of [...this.spiders]) {
       const { whole, body, bee, letter, life } = spider

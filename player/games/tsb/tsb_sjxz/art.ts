@@ -36,7 +36,7 @@ const shapes = (colour: string) =>
 
 const [level, rest, time, score] = numberEnds
 
-/** For a screen 1080 high. All files need this scale: the game takes it from the scoreboard. */
+/** Pixels of a file for a design pixel, twice that in "@2x" files. The game shows shapes at the scoreboard's scale. */
 const scale = 1080 / 768
 
 export default {

@@ -32,7 +32,7 @@ interface Shape {
   turning: Run
 }
 
-/** Turning shapes lie around a target. Those of its kind are dragged onto it. Each is for one eye only. */
+/** Turning shapes lie around a target. Shapes of the target's kind are dragged onto it. Each shape is for one eye. */
 export default class TurningShapes extends LMVGame {
   private panel!: Panel<'level' | 'rest' | 'time' | 'score'>
   private icon!: Sprite

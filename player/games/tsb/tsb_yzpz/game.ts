@@ -129,7 +129,7 @@ export default class BubbleSpeller extends StagePictureGame {
   private addBubble(text: string, { column, row }: { column: number; row: number }) {
     const shaken = () => 15 * LMVHelper.rnd(-1, 1)
     const place = this.at(130 * column - 492 + shaken(), 150 * row + 180 + shaken())
-    // Square screens end within the last column.
+    // On square screens the last column would stick out.
     place.x = Math.min(place.x, this.width - this.hScale(65))
     const angle = LMVHelper.rnd(-15, 15)
     const whole = this.spelling.add(new Group({ ...place, angle }))

@@ -3,7 +3,7 @@ import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
 import { test } from '../../../test/without-browser/page.ts'
 
-/** Where the right eye's image moves as a thing's level rises: 1 is right, -1 left. Each game has its own way. */
+/** Whether things of a higher level have a larger `apart` (1) or a smaller one (-1). Each game has its own way. */
 const directions = {
   lt_zyj: { glasses: -1, halves: -1 },
   lt_zpp: { glasses: -1, halves: 1 },
@@ -37,7 +37,7 @@ test.use(smallScreen)
 
 for (const [game, direction] of Object.entries(directions)) {
   for (const [game_3d, mode] of (['glasses', 'halves'] as const).entries()) {
-    test(`${game} with ${mode}: images stand on the sides that the depth needs`, async ({ page }) => {
+    test(`${game} with ${mode}: higher levels part the images in the game's own direction`, async ({ page }) => {
       const player = await Player.start(page, { ...prescription(game), game_3d })
       const [lowest, highest] = await player.game(({ layer }: Game) => {
         const allIn = ({ actors = [] }: Thing): Thing[] => actors.flatMap(actor => [actor, ...allIn(actor)])

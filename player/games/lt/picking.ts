@@ -41,7 +41,7 @@ interface Rules {
 
 /** The patient picks a thing, then the other one at its depth. */
 export class PairPicking extends Picking {
-  /** Still to be found. */
+  /** Things still to be found. */
   choices: Choice[] = []
   private first?: { choice: Choice; blinking: Run }
 

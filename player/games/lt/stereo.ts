@@ -24,7 +24,7 @@ export abstract class StereoGame extends LMVGame {
     return -by
   }
 
-  /** Like `nearer`, but farther away with halves. For games that only ask which things lie at one depth. */
+  /** Like `nearer`, but farther away with halves: for depths whose order doesn't matter. */
   protected shifted(by: number) {
     return this.layer.halves ? by : -by
   }

@@ -23,7 +23,7 @@ interface Scene {
 
 /** Copies of one picture lie scattered over a background, at different depths. */
 export abstract class CopiesGame extends StereoGame {
-  /** For a right pick. */
+  /** Points for a right pick. */
   protected abstract readonly points: number
   private score!: DepthPair<Label>
 

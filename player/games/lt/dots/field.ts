@@ -40,7 +40,7 @@ export type Grid = (number | undefined)[]
 export const fill = ({ cells, density, jitter }: DotRules): Grid =>
   Array.from({ length: cells * cells }, () => (Math.random() < density ? LMVHelper.pick(jitter) : undefined))
 
-/** Gives both eyes the same dots, but in other places, so that only both eyes together find the figure. */
+/** Gives each eye dots in places of its own, so that only both eyes together find the figure. */
 export function hide(picture: ImageData, rules: DotRules, halves: boolean, grid = fill(rules)): Dots {
   const { cells, pitch, plain, shifted, depth, toPixels, shiftedFor, figure, bare } = rules
   const dots = { plain: [] as Point[], shifted: [] as Point[] }

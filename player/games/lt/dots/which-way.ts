@@ -6,7 +6,7 @@ import { TenTrials } from '../ten-trials.ts'
 import { DotField } from './dot-field.ts'
 import type { Rules } from './rules.ts'
 
-/** In design pixels. */
+/** Side of the square of dots, in design pixels. */
 export const SIDE = 400
 /** Milliseconds in which the figure appears. */
 const REVEAL = 500

@@ -11,7 +11,7 @@ import { crate, machine } from './measures.ts'
 
 const steel = '#46507a'
 
-/** The housing on the left hides the boxes until they come out through the door. Above the belt it's transparent. */
+/** The housing on the left hides the boxes until they come out through the door. Above the belt nothing is painted. */
 function drawMachine(g: Brush) {
   const { width, belt, light } = machine
   for (const x of [520, 900, 1280]) fill(g, box(x, 330, 60, 300, 10), shade(steel, -0.3), { rim: 4 })
@@ -76,7 +76,7 @@ const cat = (name: string, sparkles: boolean) =>
       fill(g, star(x, y + 40 * (1 - up), 22 * up, { turn: frame * 12 }), colours.yellow, { rim: 2 })
   })
 
-/** Points rise by their picture's height, so it's higher than the text. White, since the blue lens hides yellow. */
+/** Higher than its text: points rise above the crate by 1.5 times this height. White: the blue lens hides yellow. */
 const points = (value: string, rim: string) =>
   image(150, 140, g => text(g, value, 75, 70, 58, { colour: colours.white, rim }))
 

@@ -45,7 +45,7 @@ export default class Conveyor extends StereoGame {
   private lives = LIVES
   private made = 0
   private oddIsDue = false
-  /** On the belt or falling. */
+  /** Boxes on the belt, or falling. */
   private onItsWay: Box[] = []
   private shaking = false
   /** How far apart the images of a box in line and of an odd one are. */

@@ -6,7 +6,7 @@ import { DotField, flickeringGrids } from '../dots/dot-field.ts'
 import { fineFlicker } from '../dots/rules.ts'
 import { TenTrials } from '../ten-trials.ts'
 
-/** In design pixels. */
+/** In design pixels: a card's side, and that of the cell around it. */
 const SIDE = 300
 const CELL = 350
 const cells = [

@@ -6,7 +6,7 @@ import { countdown } from '../../shared/time.ts'
 import { PairPicking } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 
-/** By precision: the depths, and how far the columns stand from the edges, in design pixels. */
+/** By precision: the depths, and how near to the edges the columns come, in design pixels. */
 const boards = [
   { depths: [4, 9, 14, 19, 24], margin: 235 },
   { depths: [4, 8, 12, 16, 20], margin: 185 },

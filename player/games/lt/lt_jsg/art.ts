@@ -16,7 +16,7 @@ function panel(g: Brush) {
   fill(g, star(402, 25, 14), colours.yellow, { rim: 2 })
 }
 
-/** A crate that is open above. */
+/** The front of a crate, three boards high. */
 function crate(g: Brush) {
   g.lineWidth = 7
   g.lineJoin = 'round'

@@ -44,7 +44,7 @@ function inside([[x, y], [nextX, nextY]]: Point[], far: number): Point {
   return [x + share * (nextX - x), y + share * (nextY - y)]
 }
 
-/** With a collar at each end. */
+/** A pipe with a collar at each end. */
 function tube(g: Brush, line: Point[]) {
   const bent = winding(line, 40)
   stroke(g, bent, THICKNESS, metal.edge)

@@ -20,7 +20,7 @@ const levels = [
 
 const TO_WIN = 5
 const WRONG_TO_LOSE = 2
-/** For each pipe, until its flower has grown. */
+/** Time for each pipe, until its flower has grown. */
 const SECONDS = 30
 
 type Thing = DepthPair & { name: string }
@@ -44,7 +44,7 @@ export default class WaterPipe extends StereoGame {
     super.create()
   }
 
-  /** All art but the water has one scale; the background gives it. */
+  /** All art but the board and the water has one scale; the background gives it. */
   private get scale() {
     return this.height / this.layer.files.frame('lt_jsguan_bg').height
   }
@@ -141,7 +141,7 @@ export default class WaterPipe extends StereoGame {
       dragToPlace(hands, piece, {
         places: () => (own === level ? [this.gap] : []),
         near: this.hScale(10),
-        // The finger holds the part between its two images.
+        // The pointer holds the part between its two images.
         start: ({ x, y }) =>
           Object.assign(piece, { x: x - width / 2 - this.shifted(apart[own]) / 2, y: y - height / 2 }),
         landed: place => {

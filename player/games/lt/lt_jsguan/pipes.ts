@@ -1,4 +1,4 @@
-/** In design pixels. From the top: the middles of the parts (`tray`) and of the pipe, and where flowers stand. */
+/** In design pixels. Down from its top: the middles of the parts (`tray`) and of the pipe, and where flowers stand. */
 export const board = { width: 960, height: 698, tray: 107, pipe: 380, ground: 641 }
 
 /** On a layer this high sharp files aren't scaled. Parts and pipes are measured in their pixels. */

@@ -16,7 +16,7 @@ interface Game {
   gap: { x: number; y: number }
 }
 
-/** Drags the piece at the pipe's depth, or another one, into the gap. The finger holds it between its images. */
+/** Drags the piece at the pipe's depth, or another one, into the gap. The pointer holds it between its images. */
 async function mend(player: Player, right: boolean) {
   const { pieces, gap, depth } = await player.game(({ layer, pipe, gap }: Game) => ({
     pieces: layer.scene.actors

@@ -20,7 +20,7 @@ const levels = [
 const SIDE = 8
 const SECONDS = 360
 const TARGET = 1400
-/** For each row and column in which a swap makes a line. */
+/** Points for each row and column in which a swap makes a line. */
 const POINTS = 140
 
 type Ball = Choice & { kind: number }
@@ -91,7 +91,7 @@ export default class MatchInDepth extends StereoGame {
       const look = this.look(eye, { red: 'ballRed', blue: 'ballBlue', both: 'ball' })
       return this.sprite(`lt_llk_${look}${kind}`, { width: size, height: size, anchor: 0.5 })
     }
-    // With halves the middle depth lies on the screen.
+    // With halves the middle between the nearest and the farthest depth lies on the screen.
     const middle = this.layer.halves ? (depths - 1) / 2 : 0
     const ball = this.deep(image, place, this.shifted((level - middle) * this.depthStep))
     return this.round.add(Object.assign(ball, { kind, level }), this.field)

@@ -17,7 +17,7 @@ export function inLine(levels: (number | undefined)[]) {
   return new Set(fives.filter(isLine).flat())
 }
 
-/** Up, down, left, right. */
+/** The places above, below, to the left and to the right, as far as there are any. */
 function around(place: number) {
   const [row, column] = [Math.floor(place / SIDE), place % SIDE]
   return [rows[row - 1]?.[column], rows[row + 1]?.[column], rows[row][column - 1], rows[row][column + 1]].filter(

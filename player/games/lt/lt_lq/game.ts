@@ -12,7 +12,7 @@ const depths = [2, 3, 3, 3, 3]
 const BALLS_AT_FIRST = 6
 const BALLS_PER_MOVE = 2
 const TARGET = 2500
-/** For each ball of a line. */
+/** Points for each ball of a line. */
 const POINTS = 50
 /** Milliseconds for a step, and for vanishing. */
 const PACE = 300
@@ -85,7 +85,7 @@ export default class FiveInDepth extends StereoGame {
       const look = this.look(eye, { red: 'ballRed', blue: 'ballBlue', both: 'ball_normal' })
       return this.sprite(`lt_lq_${look}`, { width: size, height: size, anchor: 0.5 })
     }
-    // With halves the middle depth lies on the screen.
+    // With halves the middle between the nearest and the farthest depth lies on the screen.
     const apart = this.shifted(level * this.depthStep - (this.layer.halves ? this.range / 2 : 0))
     return this.round.add(Object.assign(this.deep(image, this.placeOf(place), apart), { level }), this.field)
   }

@@ -10,7 +10,7 @@ import { sizes } from './measures.ts'
 const WIDTH = 1850
 const { panel, launcher, base, rows, muzzle } = sizes
 
-/** The same light grey for both eyes. */
+/** A light grey that both eyes see. */
 const rim = '#b9bfd2'
 
 /** Black inside: the two eyes' images add up only on black. */

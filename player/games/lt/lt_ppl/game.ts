@@ -8,7 +8,7 @@ import { sizes } from './measures.ts'
 /** How many depths there are, by precision. */
 const depths = [2, 3, 3, 4, 5]
 
-/** For a shot that bursts apples, however many. */
+/** Points for a shot that bursts apples, however many. */
 const POINTS = 180
 /** How far the launcher turns to each side, in degrees. */
 const WIDEST = 66
@@ -162,7 +162,7 @@ export default class ApplesInDepth extends StereoGame {
     if (direction === 'up' && before.y - y > this.hScale(28)) this.shootAgain()
   }
 
-  /** The dots lie at the apple's own depth, and end where they reach other apples. */
+  /** The dots lie at the next apple's depth, and end where they reach other apples or the top. */
   private showWay() {
     const { apart, from } = sizes.dots
     const { ball } = this.shooter

@@ -6,7 +6,7 @@ export const sizes = {
   box: { left: -290, top: 66, width: 578 },
   /** `height` is that of all rows. An apple that comes to rest beneath them may lose the round. */
   rows: { count: 11, top: 71, height: 560 },
-  /** The next apple's middle; the launcher turns around it. */
+  /** The next apple's middle. */
   muzzle: { x: -1, y: 706 },
   apple: 55,
   launcher: { width: 65, height: 95, y: 696 },

@@ -63,7 +63,7 @@ function stadium(g: Brush, { sky, stand, crowd, boards, grass, line }: Look) {
 
   const stripes = 12
   for (let k = 0; k < stripes; k++) {
-    // Nearer stripes are deeper.
+    // Nearer stripes are broader.
     const [from, to] = [k, k + 1].map(at => EDGE + (HEIGHT - EDGE) * (at / stripes) ** 1.6)
     g.fillStyle = grass[k % grass.length]
     g.fillRect(0, from, WIDTH, to - from + 1)

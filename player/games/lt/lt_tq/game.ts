@@ -57,7 +57,7 @@ export default class PenaltyKick extends StereoGame {
     super.create()
   }
 
-  /** All art has one scale; the scoreboard gives it. */
+  /** All art in front of the background has the scoreboard's scale. */
   private art(name: string, pose: Pose) {
     return this.sprite(`lt_tq_${name}`, { ...pose, scale: this.panel.board.scaleY })
   }

@@ -136,7 +136,7 @@ export default class MeltingIce extends StereoGame {
     }
     const drop = ({ x, y }: Point) => {
       const direction = swipe((x - from.x) / layer.across, y - from.y, this.hScale(SHORTEST_DRAG))
-      // It may have melted under the finger.
+      // The block may have melted under the finger.
       if (direction && !this.busy && block.onStage) this.push(block, direction)
     }
     round.press(grip, start, { each: true, leads: true })

@@ -1,4 +1,4 @@
-/** In design pixels. With larger blocks the largest board would run under the scoreboard. */
+/** In design pixels. With larger blocks the largest board would reach the scoreboard. */
 export const sizes = { block: 111, gap: 3, edge: 9, flash: 142, scoreboard: { width: 140, height: 211 } }
 
 const { block, gap, edge } = sizes

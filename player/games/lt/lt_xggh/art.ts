@@ -23,7 +23,7 @@ const HEIGHT = 768
 /** Grey, so that both eyes see the same through red/blue glasses. What stands on it is brighter. */
 const land = { top: '#4a4a4a', side: '#2b2b2b', rim: '#7c7c7c' }
 
-/** An island just as large as what the dog can stand on. */
+/** An island, a little larger than the place on which the dog can stand. */
 function island(g: Brush, x: number, y: number, width: number, height: number) {
   fill(g, box(x - 8, y - 2, width + 16, height + 16, 20), land.side, { flat: true, rim: 2, rimColour: '#3c3c3c' })
   fill(g, box(x - 8, y - 6, width + 16, height + 10, 18), land.top, { flat: true, rim: 2.5, rimColour: land.rim })
@@ -125,7 +125,7 @@ function dogFromBeside(g: Brush, { t = 0, low = 0, stretch = 0 }) {
   fill(g, disc(88, 33 + y, 3.4), colours.ink, { flat: true })
 }
 
-/** From the front, or from behind with its tail up. */
+/** The dog from the front, or from behind with its tail up. */
 function dogFromBefore(g: Brush, { t = 0, back = false }) {
   const step = 5 * Math.sin(2 * Math.PI * t)
   const paws: Limb[] = [
@@ -254,7 +254,7 @@ function leaf(g: Brush) {
   g.restore()
 }
 
-/** Dimmer than the dog, which stands on it: through red/blue glasses light is added to light. */
+/** For things on which the dog stands, dimmer than the dog: through red/blue glasses light is added to light. */
 const inDimColour =
   (colour: string, paint: Paint): Paint =>
   (g, moment) => {

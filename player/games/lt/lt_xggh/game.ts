@@ -110,7 +110,7 @@ export default class RiverCrossing extends StereoGame {
   /** The buttons on which fingers lie. */
   private held: { jump?: boolean; way?: Way } = {}
 
-  /** The depth of banks, leaves and dog. Each log has its own. */
+  /** The level of banks, leaves and dog. Each log has its own. */
   private ownLevel = 0
   private nearBank!: Perch
   private farBank!: Perch
@@ -266,7 +266,7 @@ export default class RiverCrossing extends StereoGame {
     this.logs.push(log)
     if (lost) this.perch = log
 
-    // The log floats on for its own length, until the next log is there.
+    // The log floats on for its own length: by then the next log is there.
     const beyond = end + Math.sign(end - start) * LOG.height
     this.round.tween(log, { y: beyond }, (Math.abs(beyond - start) / this.level.speed) * 1000, {
       each: () => this.carry(log),

@@ -8,7 +8,7 @@ import { hit, sound, sparkle, voice, wrong } from '../../../../art/sound.ts'
 import { rimmed } from '../pictures.art.ts'
 import { block, cells, wall } from './measures.ts'
 
-/** The wall's picture is 872 pixels high, and all others fit it. */
+/** The wall's picture is 872 pixels high, and all others but the background have its scale. */
 const scale = 872 / wall.height
 
 /** A slope up to near the top edge, since the penguin comes down it. */

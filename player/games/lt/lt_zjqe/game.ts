@@ -37,7 +37,7 @@ export default class IceWall extends StereoGame {
     super.create()
   }
 
-  /** All art has one scale; the wall gives it. */
+  /** All art in front of the background has the wall's scale. */
   private art(name: string, pose: Pose = {}) {
     const scale = this.hScale(plan.height) / this.layer.files.frame('lt_zjqe_gap').height
     return this.sprite(`lt_zjqe_${name}`, { anchor: 0.5, scale, ...pose })

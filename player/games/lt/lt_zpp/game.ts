@@ -4,7 +4,7 @@ import { PairPicking } from '../picking.ts'
 /** By precision. */
 const COPIES = [4, 4, 6, 6, 8]
 
-/** Two copies each lie at one depth. The patient finds the pairs. */
+/** At each depth lie two copies. The patient finds the pairs. */
 export default class SameDepth extends CopiesGame {
   protected readonly points = 55
   private pairs!: PairPicking

@@ -5,7 +5,7 @@ interface Game {
   copies: { x: number; y: number }[]
 }
 
-/** The farthest first. */
+/** Where the copies are, the farthest first. */
 const places = (player: Player) => player.game((game: Game) => game.copies.map(({ x, y }) => ({ x, y })))
 
 export default {

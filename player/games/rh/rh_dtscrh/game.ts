@@ -37,7 +37,7 @@ export default class DotsBehind extends FusionGame {
     const side = this.hScale(FIELD) + this.hScale(DOT)
     const empty = () => painted(side, side, () => {})
     this.field = this.visit.add(this.images(empty(), empty()))
-    // The corners lie on whole pixels, or small dots would blur.
+    // The corners begin on whole pixels: between two pixels small dots would blur.
     this.field.x = Math.round((this.width - this.hScale(FIELD)) / 2) + side / 2
     this.field.y = Math.round((this.height - this.hScale(FIELD)) / 2) + side / 2
     const photo = this.sprite('rh_dtscrh_photo', { x: this.width / 2, y: this.height / 2, anchor: 0.5 })

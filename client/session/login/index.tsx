@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { fullScreen } from '../../core/fullScreen.ts'
 import type { LoginRecord } from '../../core/loginRecord.ts'
-import { canRemember, rememberedPassword } from '../../core/rememberedPassword.ts'
+import { canRemember, forget, rememberedPassword } from '../../core/rememberedPassword.ts'
 import { ApiClient, dropLogin } from '../../core/serviceClient.ts'
 import { useStore } from '../../core/store.ts'
 import { useTexts } from '../../core/texts/index.ts'
@@ -62,6 +62,12 @@ export default function LoginPage() {
   function enter(record: LoginRecord, password: string) {
     completeLogin(record, loginAuto ? password : undefined)
     navigate('/index', { replace: true })
+  }
+
+  /** Unticking forgets the password at once, so that it doesn't matter who logs in next, or how. */
+  function changeLoginAuto(isTicked: boolean) {
+    setLoginAuto(isTicked)
+    if (!isTicked) forget()
   }
 
   function askForTerms(next: typeof turnTo) {
@@ -159,7 +165,7 @@ export default function LoginPage() {
               </Form.Item>
               <p className="password-row">
                 {canRemember && (
-                  <Checkbox checked={loginAuto} onChange={event => setLoginAuto(event.target.checked)}>
+                  <Checkbox checked={loginAuto} onChange={event => changeLoginAuto(event.target.checked)}>
                     {texts.login.loginAuto}
                   </Checkbox>
                 )}

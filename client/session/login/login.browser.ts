@@ -123,8 +123,20 @@ test('another patient does not inherit the remembered password', async ({ page }
   await expect(page.getByText('用户名或密码错误')).toBeVisible()
   await expect(page.getByPlaceholder('密码')).toHaveValue('outdated')
 
+  const username = await enrol(page)
+  await fillIn(page, username)
+  await expect.poll(() => remembered(page)).toEqual([`protected ${username}`])
+})
+
+test('a patient who unticks the automatic login is not logged in by the next start', async ({ page }) => {
+  await openInWindow(page)
+  const username = await enrol(page)
+  await beenHere(page, { username, password: 'outdated' })
+  await page.goto('/')
+  await expect(page.getByText('用户名或密码错误')).toBeVisible()
+
   await page.getByText('自动登录').click()
-  await fillIn(page, await enrol(page))
+  await fillIn(page, username)
   await expect.poll(() => remembered(page)).toEqual([])
 })
 

@@ -40,8 +40,10 @@ phone.post('/patient/index.php/mobilepatient/verify_qrcode', async c => {
 
 phone.post('/demo/scan/:scene', c => {
   const code = codes.get(c.req.param('scene'))
-  if (code) code.username = c.req.query('username') ?? 'demo'
-  return c.body(null, code ? 204 : 404)
+  const username = withChart(c.req.query('username') ?? 'demo', patient => patient.username)
+  if (!code || !username) return c.body(null, 404)
+  code.username = username
+  return c.body(null, 204)
 })
 
 /** The passwords and codes that the login page tells visitors, as they are at the moment. */

@@ -28,7 +28,7 @@ export default class PicturePile extends StagePictureGame {
 
   override create() {
     this.stagePicture('jq_cdfj_stage', this.width, this.height)
-    Object.assign(this.stagePicture('jq_cdfj_bg', this.width, this.height), { x: 2, y: 2 })
+    this.stagePicture('jq_cdfj_bg', this.width, this.height)
     super.create()
   }
 

@@ -48,17 +48,15 @@ function drawFigure(g: Brush, places: (typeof figures)[number]) {
 /** An arrow that goes round, the way the piece turns. */
 function drawButton(g: Brush) {
   fill(g, disc(16, 16, 15), colours.white, { flat: true, rim: 1, rimColour: colours.ink })
-  g.translate(32, 0)
-  g.scale(-1, 1)
   g.strokeStyle = g.fillStyle = colours.ink
-  g.lineWidth = 3
+  g.lineWidth = 3.5
   g.beginPath()
-  g.arc(16, 16, 7.5, 0.5, -1.9, false)
+  g.arc(16, 17.5, 7.5, Math.PI, -Math.PI / 2, true)
   g.stroke()
   const tip = polygon([
-    [8, 4],
-    [17, 5],
-    [11, 13],
+    [6.5, 10],
+    [16.5, 3.5],
+    [16.5, 16.5],
   ])
   g.fill(tip)
 }

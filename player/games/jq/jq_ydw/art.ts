@@ -25,7 +25,7 @@ function drawLanes(g: Brush) {
   panel(g, -476, 122, 170, 292, { rim: colours.orange, radius: 26, border: 6 })
 }
 
-/** An animal that sits and looks forward to its meal. Its head is fitted into the frame. */
+/** An animal that sits and looks forward to its meal. Its head is fitted into the frame, and rests on its body. */
 const guest = (face: string, coat: string, width: number, height: number) =>
   sheet(width, height, (g, { frame, frames }: Moment) => {
     const t = frame / frames
@@ -33,18 +33,18 @@ const guest = (face: string, coat: string, width: number, height: number) =>
     const middle = width / 2
     fill(g, box(middle - 50, height - 76, 100, 70, 34), coat, { rim: 3, rimColour: colours.ink })
     const head = Math.min(width - 14, height - 50)
-    emoji(g, face, middle, head / 2 + 4 + nod, head, { turn: 5 * Math.sin(2 * Math.PI * t) })
+    emoji(g, face, middle, height - 46 - head / 2 + nod, head, { turn: 5 * Math.sin(2 * Math.PI * t) })
     for (const side of [-1, 1]) {
       fill(g, disc(middle + side * 36, height - 22 - nod, 15), shade(coat, 0.2), { rim: 3, rimColour: colours.ink })
     }
   })
 
-/** The monkey's tail, which begins at the right edge of its frame. */
+/** The monkey's tail. It begins at the right edge of its frame, which the monkey's body covers. */
 function drawTail(g: Brush, { frame, frames }: Moment) {
   const sway = 12 * Math.sin((2 * Math.PI * frame) / frames)
   g.lineCap = 'round'
   const x = (far: number) => far + sway
-  const tail = `M120 150C40 160 ${x(20)} 110 ${x(46)} 60C${x(56)} 26 ${x(92)} 34 ${x(84)} 62`
+  const tail = `M130 68C96 68 104 122 70 122C${x(26)} 122 ${x(12)} 74 ${x(34)} 44C${x(52)} 20 ${x(82)} 40 ${x(64)} 62`
   stroke(g, tail, [22, colours.ink], [15, '#9b6a3c'])
 }
 

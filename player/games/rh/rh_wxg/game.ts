@@ -11,6 +11,9 @@ const WINS = 3
 const LOSES = 5
 /** Points by precision; a wrong answer costs none. */
 const POINTS = [42, 42, 56, 56, 70]
+/** Sides of the food, in design pixels. */
+const SMALLEST = 44
+const LARGEST = 124
 
 /** A dog wants the food that is as near as the piece above its head. */
 export default class FeedTheDog extends FusionGame {
@@ -24,17 +27,22 @@ export default class FeedTheDog extends FusionGame {
     return Math.min(this.hScale(1024), this.width)
   }
 
+  /** The separation of the level's widest pair. */
+  private get widest() {
+    return this.fcfkArray(WINS, PAIRS).at(-1)!.at(-1)!
+  }
+
   /** On square screens two of the widest pairs have room beside each other only if the food is smaller. */
   private get foodSize() {
-    const side = this.hScale(124) - Math.round((this.hScale(1024) - this.playWidth) / 2)
+    const room = Math.round(this.playWidth / 2) - this.widest
+    const side = Math.min(Math.max(room, this.hScale(SMALLEST)), this.hScale(LARGEST))
     return { width: side, height: side }
   }
 
   /** The right end of the play area is the dog's: so wide that the widest pair fits above it. */
   private get yard() {
-    const widest = this.fcfkArray(WINS, PAIRS).at(-1)!.at(-1)!
     const right = (this.width + this.playWidth) / 2
-    const left = right - widest - this.foodSize.width - this.hScale(20)
+    const left = right - this.widest - this.foodSize.width - this.hScale(20)
     return { left, middle: (left + right) / 2 }
   }
 
@@ -58,7 +66,8 @@ export default class FeedTheDog extends FusionGame {
     const separations = LMVHelper.shuffle(this.fcfkArray(WINS, PAIRS)[this.inARow])
     const area = {
       left: (this.width - this.playWidth) / 2,
-      right: this.yard.left,
+      // On square screens the widest pairs reach into the yard: both images must be in view.
+      right: Math.max(this.yard.left, Math.max(...separations) + this.foodSize.width),
       top: this.hScale(22),
       bottom: this.height - this.hScale(22),
     }

@@ -56,7 +56,8 @@ export default class DotsBehind extends FusionGame {
   /** The sweep belongs to the visit: the dots move on between two rounds. */
   private beginSweep() {
     const { range, pace } = this.byPrecision(levels)
-    const widest = this.hScale(range)
+    // An even number, so that the images turn back on whole pixels.
+    const widest = 2 * Math.round(this.hScale(range) / 2)
     this.field.spread = 2 * LMVHelper.rnd(-widest, widest)
     this.renewDots()
     this.sweep?.end()

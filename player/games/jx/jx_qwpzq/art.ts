@@ -3,7 +3,7 @@ import { type Art, type Brush, each, image } from '../../../../art/drawing.ts'
 import { emoji } from '../../../../art/figures.ts'
 import { box, disc, fill } from '../../../../art/shapes.ts'
 
-/** Must be at least the layer's width, since bars aren't stretched. */
+/** Layers are at most this wide, except on the largest touch screens. */
 const WIDTH = 2048
 /** The upper bar is thicker, so that the remaining time has room on it. */
 const heights = { top: 72, bottom: 44 }

@@ -17,9 +17,10 @@ export default class BallBetweenPaddles extends LMVGame {
     super.create()
   }
 
-  /** Bars keep the width of their pictures: on a narrower layer the rest lies beyond the right edge. */
+  /** Narrower layers cut a bar off on the right, wider ones stretch it. */
   private addBar(key: string) {
     const bar = this.visit.add(this.sprite(key))
+    bar.width = Math.max(bar.width, this.width)
     bar.height = this.hScale(bar.height / 2)
     return bar
   }

@@ -1,4 +1,4 @@
-/** All pictures take their colours from here, unless a game must have others. */
+/** Prefer these to colours of your own, so that all pictures go well together. */
 export const colours = {
   yellow: '#ffcd2e',
   orange: '#ff9a2e',
@@ -18,7 +18,7 @@ export const colours = {
   white: '#ffffff',
 }
 
-/** Art that only one eye may see through red/blue glasses. */
+/** The colours of art that only one eye may see through red/blue glasses. */
 export { eyeBlue, eyeRed } from '../player/stage/glasses.ts'
 
 /** The three parts of a "#rrggbb" colour, 0 to 255. */

@@ -59,7 +59,7 @@ const kinds = {
 interface Theme {
   sky: readonly [string, string]
   ground: string[]
-  /** Where the ground begins, as a share of the height. */
+  /** Where the ground begins: a share of the height, from the top. */
   horizon?: number
   /** Things `above` the horizon fly, hang or swim, things `below` it stand on the ground. */
   above: (keyof typeof kinds)[]
@@ -203,13 +203,13 @@ export function centred(g: Brush, name: string, x: number, y: number, size: numb
   emoji(g, name, x - (look.flip ? -size : size) * middle.x, y - size * middle.y, size, look)
 }
 
-/** Between figures, and from the edges. */
+/** The least distance between two figures, and from a figure to the picture's edges. */
 const GAP = 4
 
 interface Rules {
   /** Places in which no figure stands. */
   free?: readonly Box[]
-  /** Figures that mustn't be there. */
+  /** Emojis that the picture mustn't have. */
   without?: readonly string[]
   sizes?: readonly [least: number, most: number]
   seed?: number
@@ -235,7 +235,7 @@ export function crowd(
   fillWith('below')
   fillWith('above')
 
-  /** Each figure comes where there is most room for it, until there is none. */
+  /** Puts each figure where it finds most room, until there is hardly any left. */
   function fillWith(where: 'above' | 'below') {
     const stands = where === 'below'
     const names = figuresOf(name, where).filter(figure => !without.includes(figure))

@@ -7,7 +7,7 @@ import type { Brush } from './drawing.ts'
 const icons = createRequire(import.meta.url).resolve('@iconify-json/noto/icons.json')
 let text: string | undefined
 
-/** The SVG inside of an emoji. Only its line of the large file is parsed. */
+/** The shapes in an emoji's SVG. Of the package's large file only the emoji's own line is parsed. */
 function bodyOf(name: string): string {
   text ??= readFileSync(icons, 'utf8')
   const at = text.indexOf(`\n\t\t"${name}": {`)

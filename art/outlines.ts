@@ -28,7 +28,7 @@ function around(drawing: Image | Sheet): Point[] {
   return hull
 }
 
-/** The first and last solid pixel of each row, from the top. */
+/** Where the solid pixels of each row begin and end, from the top. */
 function edgePoints(canvas: ReturnType<typeof paintFrame>) {
   const { width, height } = canvas
   const { data } = canvas.getContext('2d').getImageData(0, 0, width, height)

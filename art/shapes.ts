@@ -79,14 +79,14 @@ export const arrow = (x: number, y: number, radius: number, turn = 0) =>
   )
 
 export interface Finish {
-  /** Width of the dark rim, 0 for none. */
+  /** Width of the rim, 0 for none. */
   rim?: number
   rimColour?: string
   /** Without the light from above, for what must be one flat colour. */
   flat?: boolean
 }
 
-/** Fills a shape as all our things look: lighter above, darker below. A `rim` is a dark line around it. */
+/** Fills a shape as if light came from above. A `rim` is a line around it, dark unless `rimColour` is given. */
 export function fill(g: Brush, shape: Path2D, colour: string, { rim = 0, rimColour, flat = false }: Finish = {}) {
   const [, top, , bottom] = shape.getBounds()
   const light = g.createLinearGradient(0, top, 0, bottom)

@@ -50,7 +50,7 @@ const ready =
   (pitch = 0) =>
     sound(voices, pitch)
 
-/** For right and wrong answers. */
+/** Sounds for right and wrong answers. */
 export const right = ready(
   voice('marimba', 'G5 C6:3', { beat: 0.08 }),
   voice('bell', '- C6:4', { beat: 0.08, volume: 0.4 }),
@@ -60,13 +60,13 @@ export const wrong = ready(
   voice('bass', 'E3 C3:2', { beat: 0.12, volume: 0.5 }),
 )
 
-/** For touching, moving and picking up. */
+/** Sounds for touching, moving and picking up. */
 export const click = ready(voice('marimba', 'C6:0.6'))
 export const pop = ready(voice('drum', 'C5>C6:0.7', { beat: 0.1 }), voice('wind', 'C7:0.2', { volume: 0.2 }))
 export const coin = ready(voice('bell', 'B5 E6:4', { beat: 0.07 }))
 export const sparkle = ready(voice('bell', 'C6 E6 G6 B6 D7 G7:3', { beat: 0.05, volume: 0.8 }))
 
-/** For things that move. */
+/** Sounds of things that jump, fall and collide. */
 export const bounce = ready(voice('drum', 'G4>C4:1', { beat: 0.12 }), voice('marimba', 'C5', { volume: 0.4 }))
 export const drop = ready(voice('flute', 'C6>C4:3', { beat: 0.12 }), voice('drum', '-:3 C3>C2:1.5', { beat: 0.12 }))
 export const hit = ready(voice('drum', 'E4>E2:1.5'), voice('wind', 'G5:0.4', { volume: 0.6 }))

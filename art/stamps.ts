@@ -2,7 +2,7 @@ import type { Brush } from './drawing.ts'
 import { emoji, inOneColour, type Pose } from './figures.ts'
 import { widened } from './sticker.ts'
 
-/** 128 figures that are told apart in one colour and at 52 design pixels: by their shapes alone. */
+/** 128 figures that can be told apart by their shapes alone, in one colour and only 52 design pixels wide. */
 export const figures = `
   cat-face dog-face rabbit-face panda-face lion pig-face frog monkey-face
   elephant giraffe camel kangaroo rhinoceros horse deer hedgehog bat turtle snail sauropod spouting-whale dolphin fish octopus crab seal

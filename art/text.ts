@@ -23,7 +23,7 @@ export interface Lettering {
   width?: number
 }
 
-/** A line of text around a point, in any of the three languages. */
+/** A line of text in any of the three languages. `y` is its middle, `x` too unless `align` says otherwise. */
 export function text(
   g: Brush,
   words: string,
@@ -40,7 +40,7 @@ export function text(
   g.font = fontOf(shown)
   g.textAlign = align
   g.textBaseline = 'alphabetic'
-  // Capitals and Chinese characters stand 0.74 of their size above the line.
+  // Capitals and Chinese characters have their middle about 0.36 of their size above the line on which they stand.
   const base = y + shown * 0.36
   if (rim) {
     g.strokeStyle = rim

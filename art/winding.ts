@@ -7,7 +7,7 @@ const between = ([ax, ay]: Point, [bx, by]: Point, share: number): Point => [
 
 const apart = ([ax, ay]: Point, [bx, by]: Point) => Math.hypot(bx - ax, by - ay)
 
-/** Rounds a line's corners, from `bend` before each to `bend` behind it. Bends are never steeper than the line. */
+/** Rounds a line's corners. Each curve begins and ends at the distance `bend` from its corner. */
 export const winding = (corners: Point[], bend: number): Point[] =>
   corners.flatMap((corner, k) => {
     const [before, behind] = [corners[k - 1], corners[k + 1]]

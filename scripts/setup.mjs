@@ -58,7 +58,7 @@ function playwrightsBrowser() {
 
 export const findBrowser = () => ownBrowser() ?? playwrightsBrowser()
 
-/** Debian's browser without windows does the same tests with half the work. Without any, Playwright takes its own. */
+/** Debian's browser without windows does the same tests with half the work. If there's none, Playwright has its own. */
 export const findHeadlessBrowser = () => ownBrowser(['chromium-headless-shell']) ?? ownBrowser()
 
 const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
@@ -88,7 +88,7 @@ function installFont() {
     console.warn('Chinese texts need a font: please install one, such as WenQuanYi Micro Hei.')
 }
 
-/** Debian's, else the one that Playwright brings. False where neither can be had. */
+/** Unless there's a browser, installs Debian's, else the one that Playwright brings. False where neither can be had. */
 export function installBrowser() {
   installFont()
   if (ownBrowser()) return true

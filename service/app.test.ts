@@ -263,7 +263,7 @@ test('golden eggs are counted once: calendar, mall and record agree before and a
   expect(await parcel()).toMatchObject({ status_id: 3 })
 })
 
-test('after a good session the patient stands higher, and nobody is named in full', async () => {
+test('after a good session the patient stands higher, and the list names nobody in full', async () => {
   vi.useFakeTimers({ now: new Date(2024, 0, 10, 12), toFake: ['Date'] })
   await put('climber', { realname: '林小满' })
   await login('climber')

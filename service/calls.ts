@@ -136,8 +136,8 @@ function finish(visit: Visit) {
   const [score, precision] = [Number(fields.score), Number(fields.rank)]
   const report = JSON.parse(String(fields.detail))
   const others = chart.sessions.filter(session => session.end)
-  // Reports may be sent again, even after later sessions. Without a score two sessions can have equal ones, so such
-  // a report is compared with the last session's alone.
+  // Reports may be sent again, even after later sessions. But sessions without a score can have equal reports, so
+  // these are compared with the last session's alone.
   const candidates = chart.sessions.slice(score > 0 ? 0 : -1)
   const sentAgain = candidates.some(session => JSON.stringify(session.report) === JSON.stringify(report))
   if (!sentAgain) {

@@ -63,8 +63,8 @@ export interface Asked {
 }
 
 /**
- * A number delays the answer by so many milliseconds. 'down' takes no call, 'lost' takes it and loses the answer,
- * 'refused' refuses it, 'ended' ends the login. A record replaces fields of the answer; null leaves a field out.
+ * A number is the answer's delay in milliseconds. 'down' takes no call, 'lost' takes it and loses the answer, 'refused'
+ * refuses it, 'ended' ends the login. A record replaces fields of the answer; null leaves a field out.
  */
 export type Trouble = number | 'down' | 'lost' | 'refused' | 'ended' | Record<string, unknown>
 

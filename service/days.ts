@@ -15,7 +15,7 @@ export interface Day {
   streak: number
   /** Golden eggs earned */
   points: number
-  /** When the day's last session was over, in seconds since 1970; 0 without a session. */
+  /** When the day's last session was over, in seconds since 1970; 0 if none was finished. */
   end: number
 }
 

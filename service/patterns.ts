@@ -27,5 +27,5 @@ const figures: Record<string, Texts> = {
   zxtxy: texts('渐变圆环', 'Shaded rings'),
 }
 
-/** The figure that a pattern shows. Its family is the id up to the first digit or underscore. */
+/** The name of a pattern's figure. The pattern's family is its id up to the first digit or underscore. */
 export const figureOf = (id: string) => figures[id.split(/[\d_]/)[0]]

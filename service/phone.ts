@@ -12,7 +12,7 @@ const codes = new Map<string, { username?: string }>()
 
 const outdated = texts('二维码已过期', 'The code has expired')
 
-/** Logins by phone. No phone reaches the demonstration, so the login page has buttons instead. */
+/** Logins by phone. No phone reaches the demonstration, so the login page has a button instead. */
 export const phone = new Hono()
 
 phone.post('/patient/api/qrcode.php', async c => {

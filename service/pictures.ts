@@ -20,7 +20,7 @@ async function draw(figure: string) {
   return canvas.encode('png')
 }
 
-/** The address of an emoji's picture, such as /netserver/pictures/soccer-ball */
+/** The address of a picture: an emoji such as "soccer-ball", or one that a patient has sent in. */
 export const pictureOf = (figure: string) => `/netserver/pictures/${figure}`
 
 /** The first bytes of a picture tell its kind, whatever its name says. */

@@ -31,7 +31,7 @@ const eyes = {
   RIGHT_THEN_LEFT: texts('先右眼后左眼', 'right eye, then left eye'),
 }
 
-/** What the patient is told, by `status`, while no session may start or one is unfinished. */
+/** What the patient is told, by `status`, while no session may start or one was left halfway. */
 const messages: Record<number, (minutes: number) => Texts> = {
   2: () =>
     texts('今天的训练全部完成啦，\r\n明天再来吧！', "You have finished all of today's training.\r\nSee you tomorrow!"),

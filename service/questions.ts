@@ -225,7 +225,7 @@ export function ask({ chart, fields }: Visit) {
   ]
 }
 
-/** Newest first. */
+/** The patient's own questions, newest first. */
 export function ownQuestions({ patient, chart, language }: Visit): { content: Partial<Question>[] } {
   const asked = (chart.questions ?? []).map(({ time, title, content }) => ({
     question: title,

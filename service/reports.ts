@@ -43,7 +43,7 @@ const dayOf = ({ start }: Session) => dayjs.unix(start).format('YYYY-MM-DD')
 const weekOf = ({ start }: Session) => dayjs.unix(start).startOf('week').format('YYYY-MM-DD')
 const clock = (seconds: number) => dayjs(0).startOf('day').add(seconds, 'second').format('mm:ss')
 
-/** One session of a day, by its `index`. Without a `date`, the last session of all. */
+/** The session of a `date` with this `index`. If either isn't given, the last one counts. */
 export async function dailyReport({ patient, chart, fields, language }: Visit): Promise<Report | null> {
   const trained = chart.sessions.filter(session => session.end)
   const sessions = trained.filter(session => dayOf(session) === (fields.date || dayOf(trained.at(-1)!)))

@@ -15,7 +15,7 @@ async function ask(call: string, fields: Record<string, string>) {
 
 const login = { auth_user: 'staff', auth_pw: loginPassword('staff', 'demo', settings.salt) }
 
-test('only staff see the catalogue, which has all that a run needs', async () => {
+test('nobody sees the catalogue without a login, and it has all that a run needs', async () => {
   expect(await (await ask('game', { groupid: '1', auth_user: 'staff' })).json()).toMatchObject({ ret: 1, data: null })
   const answer = async (call: string, fields: Record<string, string>) =>
     (await (await ask(call, { ...fields, ...login })).json()).data

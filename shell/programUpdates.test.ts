@@ -50,7 +50,7 @@ test('the page hears a second later that there is nothing newer', () => {
   expect(report).toHaveBeenCalledWith('message', { status: 2, msg: '当前没有可用的更新...' })
 })
 
-test('programs are fetched over protected connections only', () => {
+test('no program is fetched from another computer over plain HTTP', () => {
   const { updater, updates } = start()
   expect(() => updates.initAutoUpdate('http://clinic.example/feed')).toThrow()
   expect(updater.setFeedURL).not.toHaveBeenCalled()

@@ -189,7 +189,7 @@ async function benchFiles() {
   )
 }
 
-/** Shows each pattern for a second, or those that begin with `only`. A `folder` gets their pictures in every mode. */
+/** Measures all patterns, or those whose ids begin with `only`. A `folder` gets their pictures in every mode. */
 async function benchPatterns(browser: Browser, baseURL: string, [folder, only = '']: string[]) {
   const page = await open(browser, baseURL)
   const ids = (await patternIds(page)).filter(id => id.startsWith(only))

@@ -26,7 +26,7 @@ const isForTwoEyes = (game: string) =>
     ({ family, binocular }) => binocular && game.startsWith(`${family}_`),
   )
 
-/** Every way in which a patient can play a game, by the title of its test. */
+/** Ways in which a patient can play a game, each by the title of its test. */
 export function waysToPlay(game: string): Record<string, Way> {
   const ways: Record<string, Way> = { [game]: {} }
   if (isForTwoEyes(game)) ways[`${game} in halves`] = { game_3d: 1 }
@@ -67,7 +67,7 @@ export async function startGame(
   return player
 }
 
-/** Loses a round and wins one as the game's `play.ts` says, leaves the game and comes back, and reads the report. */
+/** Loses a round and wins one as the game's `play.ts` says, reads the report, leaves the game and comes back. */
 export async function playGame(page: Page, game: string, way: Way) {
   const { default: play } = (await import(join(folder, game.split('_')[0], game, 'play.ts'))) as { default: Play }
   if (isForTwoEyes(game)) expect(play.eyes, 'its play.ts says who sees what').toBeDefined()

@@ -11,7 +11,7 @@ interface Seen {
    */
   // biome-ignore lint/suspicious/noExplicitAny: a look inside games, whose fields are their own
   eyes?: (game: any) => { left: Actor[]; right: Actor[]; both: Actor[]; nearestFirst?: Actor[]; inColour?: true }
-  /** Plays for the game's film. Without it the film shows `win`, so it's needed if that makes mistakes on purpose. */
+  /** Plays for the game's film, in place of `win` or `practise`: these may make mistakes on purpose. */
   show?(player: Player): Promise<void>
 }
 

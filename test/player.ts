@@ -140,7 +140,7 @@ export class Player {
     for (let i = 0; i < 1000 && (await percent()) !== 100; i++) await this.page.waitForTimeout(50)
   }
 
-  /** Plays without the pattern, through the menu: then each thing is for one eye. */
+  /** Hides the pattern through the menu: then there are things for one eye alone. */
   async hidePattern() {
     await this.press({ x: 10, y: 10 }, { button: 'right' })
     await this.frame.locator('[name=game_fcfk][value="1"]').check()
@@ -171,7 +171,7 @@ export class Player {
     }
   }
 
-  /** Whether a phone app has been told of the end, by either of its ways. */
+  /** Whether a phone app has been told of the end: through its `handler`, and through its `bridge`. */
   phoneMessages() {
     return this.frame.evaluate(() => (window as unknown as { phone: { handler: boolean; bridge: boolean } }).phone)
   }

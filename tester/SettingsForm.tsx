@@ -12,7 +12,7 @@ import { Training } from './Training.tsx'
 
 interface Props {
   ask: Ask
-  /** Staff set everything, a patient only what to train. */
+  /** Staff set everything, a patient only what to train, and with which glasses. */
   isStaff: boolean
   product_id?: string
   onStart(): void

@@ -18,7 +18,7 @@ const trainings: Record<TrainingNumber, string> = {
 
 const icons: Record<GradeIcon, string> = { star: '星星', heart: '红心', flower: '花', diamond: '钻石' }
 
-/** The settings of a run, by the names that the player knows. The first choice is the default. */
+/** The settings of a run. The first of the `choices` is the default. */
 export const fields = {
   product_id: { label: '规格型号：', choices: choices(['3', 'VX-300'], ['2', 'VX-200'], ['1', 'VX-100、VX-110']) },
   game_lang: { label: '语言：', choices: choices(['cn', '简体'], ['tw', '繁体'], ['en', '英文']) },

@@ -11,7 +11,7 @@ import { text } from '../text.ts'
 const darkGreen = '#0b8a3e'
 const darkRed = '#800f32'
 
-/** Pops up, stays, and is gone with the last frames. The painter draws around the middle, for a radius of 100. */
+/** Pops up, stays, and shrinks in the last frames. The painter's (0, 0) is the frame's middle. */
 const answer = (paint: (g: Brush, moment: Moment) => void) =>
   sheet(300, 300, (g, moment) => {
     const { frame } = moment

@@ -1,12 +1,13 @@
 /**
- * The level-up animation: frames 0 to 46 play once, then 24 to 46 again and again, 20 a second. On each lies the icon's
- * frame of the same number.
+ * The level-up animation: frames 0 to 46 play once, then 24 to 46 again and again, 20 a second. From frame 4 on the
+ * icon's frame of the same number lies on each.
  */
+
 // Larger frames don't fit into the browser's memory for unpacked pictures, and the animation stutters.
 export const canvas = { width: 1600, height: 900 }
 export const medal = { x: 800, y: 345, radius: 165 }
 
-/** The page writes the praise and the score onto these. */
+/** The page writes the praise onto the ribbon and the score onto the plate. */
 export const ribbon = { x: 800, y: 605, width: 760, height: 120 }
 export const plate = { x: 800, y: 760, width: 420, height: 84 }
 

@@ -12,7 +12,7 @@ const fanfare = (tune: string, chords: string, bells: string) =>
     voice('bell', bells, { beat: beat / 2, at: beat * 8, volume: 0.4 }),
   ])
 
-/** Soft and kind: it goes down a little and comes up again. */
+/** Soft and kind: the tune ends no lower than it began. */
 const comfort = (tune: string, chords: string) =>
   sound([voice('pluck', tune, { beat: 0.17 }), voice('flute', chords, { beat: 0.17, volume: 0.25 })])
 

@@ -22,7 +22,7 @@ function throughLenses(drawing: Image | Sheet, ground: string, area: Area) {
 const share = (of: Uint8ClampedArray, counts: (light: number) => boolean) => of.filter(counts).length / of.length
 
 it.each(Object.keys(answers))('%s can be told by either eye through red/blue glasses', name => {
-  // Only the sign counts, not the plate beneath some.
+  // Only the sign counts, not the plate on which it may lie.
   const sign: Area = name.startsWith('img/') ? [95, 95, 110, 110] : [20, 20, 260, 260]
   for (const ground of ['#ff00ff', '#ffffff', '#000000']) {
     const views = throughLenses(answers[name as keyof typeof answers], ground, sign)

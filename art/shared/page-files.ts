@@ -6,7 +6,6 @@ const count = (from: number, to: number) => Array.from({ length: to - from + 1 }
 
 const levelUpFrames = count(0, 47).map(frame => `up_${frameNumber(frame)}`)
 
-/** By style, level and frame. */
 const iconFrames = [...gradeIcons.keys()].flatMap(style =>
   count(1, 5).flatMap(level => count(4, 47).map(frame => `${style}_${level}_${frameNumber(frame)}`)),
 )

@@ -3,7 +3,7 @@ import { type Art, sheet } from '../drawing.ts'
 import { box, fill, polygon, star } from '../shapes.ts'
 
 export default {
-  // The games lay the point (8, 6) on the place that is pointed at. The second frame is the pressed pen.
+  // The pen's tip is at (8, 6), as `addPen` expects it. The second frame is the pressed pen.
   'img/pointer.png': sheet(64, 64, (g, { frame }) => {
     g.translate(8, 6)
     if (frame) fill(g, star(2, 4, 9, { points: 8, inner: 0.5 }), colours.white, { rim: 1.5, rimColour: colours.orange })

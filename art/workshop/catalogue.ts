@@ -35,7 +35,7 @@ export interface Catalogue {
   orders: Map<string, Order>
   /** Faults by the file's name: nobody makes it, for example, or nobody needs it. */
   faults: Map<string, string>
-  /** All sources that the catalogue and the drawings stand on. */
+  /** When one of these files changes, the catalogue must be made anew. */
   sources: Set<string>
 }
 
@@ -138,7 +138,7 @@ export function filesOf(row: AssetRow, variant: Variant): { file: string; frames
 
 const languageEnding = new RegExp(`_(${languageCodes.join('|')})\\.`)
 
-/** The file's own drawing, else the one that serves its other sizes and languages too. */
+/** The file's own drawing, else one for several files: other sizes and languages, or an atlas and its description. */
 function findDrawing(file: string, exists: (name: string) => boolean) {
   const plain = file.replace('@2x.', '.')
   const sharp = plain === file ? 1 : 2

@@ -18,7 +18,7 @@ const packages = [
 
 const imports = /^(?:import |(?:import|export) (?!type )[^'=]* from )'(\.[^']+)'/gm
 
-/** Changes here don't count: sounds are compared by their notes, and the pictures beside them stay the same. */
+/** Its changes don't count: sounds are compared by their notes, and the pictures beside them stay the same. */
 const sounds = join(root, 'art/sound.ts')
 
 /** Digests of a drawing's sources, which tell whether it's still the same. */
@@ -31,7 +31,7 @@ export class Fingerprints {
     return new Set(this.texts.keys())
   }
 
-  /** The digest of a module and all that it imports. */
+  /** The digest of a module and all that it imports, but for types and `sounds`. */
   of(module: string) {
     let print = this.prints.get(module)
     if (!print) {

@@ -7,7 +7,7 @@ import { descriptionOf, paintAtlas, paintImage, paintSheet } from './paint.ts'
 import { speak, speechRate } from './speak.ts'
 import { level, synthesise, toMp3, trim } from './synth.ts'
 
-// There is a worker for each core already.
+// The workers keep the cores busy already.
 sharp.concurrency(1)
 
 /** A file's content. Pictures for this machine alone are packed `quickly`: they're larger, but there much sooner. */

@@ -49,7 +49,7 @@ export function paintSheet(drawing: Sheet, size: Frames, lang: Language) {
   return canvas
 }
 
-/** Places frames row by row, each image only once. Atlases whose frames have equal sizes can share a description. */
+/** Places frames row by row, each image only once. Atlases with equal names and sizes can share a description. */
 export function layOut({ frames }: Atlas, scale: number) {
   const gap = 2
   const sizes = Object.entries(frames).map(([name, image]) => ({ name, image, ...sizeOf(image, scale) }))

@@ -169,7 +169,7 @@ export function synthesise({ voices, pitch }: Sound) {
   return level(trim(samples))
 }
 
-/** Makes all about equally loud: long tones are turned down further than those that ring out. */
+/** Makes sounds about equally loud: long tones are turned down further than those that ring out. */
 export function level(samples: Float32Array) {
   const peak = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0)
   const power = Math.sqrt(samples.reduce((sum, sample) => sum + sample ** 2, 0) / samples.length)

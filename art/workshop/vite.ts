@@ -21,7 +21,7 @@ function following(name: string) {
   return [1, 2, 3, 4, 5, 6].map(ahead => `${start}${frameNumber(Number(frame) + ahead)}.png`)
 }
 
-/** While developing, the pictures and sounds are made when the player first asks for them. */
+/** Makes pictures and sounds when the player first asks for them: only a release has them all. */
 export const art = (): Plugin => ({ name: 'art', configureServer: serveArt, configurePreviewServer: serveArt })
 
 function serveArt(server: ViteDevServer | PreviewServer) {

@@ -19,7 +19,7 @@ interface Event {
   params: unknown
 }
 
-/** Where the locale isn't UTF-8, as after `su -` or ssh, Chromium loads no page from a folder with a Chinese name. */
+/** Where the locale isn't UTF-8, as after `su -` or ssh, Chromium's pages hang if its profile has a Chinese path. */
 function environment() {
   const isReadable = process.platform !== 'linux' || spawnSync('locale', ['charmap']).stdout?.includes('UTF-8')
   return isReadable ? process.env : { ...process.env, LC_ALL: 'C.UTF-8' }

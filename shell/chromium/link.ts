@@ -57,7 +57,7 @@ export class Link {
     return this.call({ executionContextId: this.client }, task, args)
   }
 
-  /** Runs a function on an object that an earlier one has returned. */
+  /** Runs a function in the page on an object that an earlier function has returned. */
   runOn<T extends Task>(objectId: string, task: T, ...args: Parameters<T>) {
     return this.call({ objectId }, task, args)
   }

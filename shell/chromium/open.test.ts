@@ -8,7 +8,7 @@ import { NoWindow, openWindow } from './open.ts'
 test.each([
   ['ends at once', process.execPath, /bad option/],
   ['isn’t there', '/nowhere/chromium', /nowhere.*ENOENT/],
-])('a browser that %s says why there is no window', async (_, browser, reason) => {
+])('if the browser %s, the error says why there is no window', async (_, browser, reason) => {
   vi.stubEnv('LUMIVO_BROWSER', browser)
   const data = await mkdtemp(join(tmpdir(), 'window-'))
   const listeners = process.listenerCount('SIGINT')

@@ -51,7 +51,7 @@ interface Options {
   flags?: string[]
 }
 
-/** The browser ended before there was a window. The message is the browser's. */
+/** The browser ended before there was a window. The message says why. */
 export class NoWindow extends Error {}
 
 /** Shows the client in a window of the machine's Chromium until the patient leaves. True if it's to open again. */

@@ -7,7 +7,7 @@ import type { Shell } from '../../client/core/shell.ts'
 import type { Updater } from '../programUpdates.ts'
 import { openWindow } from './open.ts'
 
-/** The first window of all takes long: nothing is built yet, and no server runs. */
+/** The first window of `npm start` takes long: a server starts for it, and prepares what the page loads. */
 export const expect = baseExpect.configure({ timeout: 300_000 })
 
 /** Writes down what it's asked to do. Tests emit its events. */

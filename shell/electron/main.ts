@@ -24,7 +24,7 @@ const service = server ?? process.env.VITE_SERVICE!
 /** What the page may do. The last three are for reports from a service in the patient's own network. */
 const allowed = ['fullscreen', 'local-network-access', 'local-network', 'loopback-network']
 
-/** With the system's proxy and certificates, but without the cookies and answers that the page has kept. */
+/** Uses the system's proxy and certificates, but not the cookies and answers that the page has kept. */
 const ask: Ask = (url, init) => net.fetch(url, { ...init, credentials: 'omit', cache: 'no-store' })
 
 const forget = () => forgetSession(app.getPath('sessionData'))

@@ -37,7 +37,7 @@ export default defineConfig({
     launchOptions: { executablePath: findHeadlessBrowser() },
   },
   webServer: {
-    // Vite's lock would refuse a second run beside this one, and any run after one that was killed.
+    // Vite's lock would refuse a second run beside this one, or beside a server that a killed run has left.
     command: `npx vite build --bypass-lock --logLevel error --outDir ${site} && npx vite preview --bypass-lock --outDir ${site}`,
     env: { PORT: port, LUMIVO_DATA: clinic },
     url: `http://localhost:${port}/index.html`,

@@ -446,8 +446,8 @@ test.describe('of several hands on the glass one plays', () => {
         }
         const listen = (name: string, on: Sprite | null) => {
           const isMeant = ({ actor }: { actor?: unknown }) => !on === !actor
-          visit.press(on, press => isMeant(press) && heard.push(name))
-          visit.release(on, press => isMeant(press) && heard.push(`${name} let go`))
+          visit.press(on, press => isMeant(press) && heard.push(name), { each: true })
+          visit.release(on, press => isMeant(press) && heard.push(`${name} let go`), { each: true })
         }
         listen('elsewhere', null)
         return ['A', 'B'].map((name, index) => {

@@ -58,7 +58,7 @@ function playwrightsBrowser() {
 
 export const findBrowser = () => ownBrowser() ?? playwrightsBrowser()
 
-/** Debian's browser without windows does the same tests with half the work. If there's none, Playwright has its own. */
+/** Prefers Debian's browser without windows: it halves the tests' work. Undefined if only Playwright has a browser. */
 export const findHeadlessBrowser = () => ownBrowser(['chromium-headless-shell']) ?? ownBrowser()
 
 const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})

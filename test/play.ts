@@ -15,7 +15,7 @@ interface Seen {
   show?(player: Player): Promise<void>
 }
 
-/** Those counters of a round's report that are the same each time a test plays it. */
+/** The counters of a round's report that are the same each time a test plays it. */
 type Report = Record<string, unknown>
 
 interface CanBeWon extends Seen {

@@ -56,7 +56,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           )}
         </header>
         <main>
-          {/* Patients who come from the client see no login, but when they press Enter it still asks for a name. */}
+          {/* `Login` is hidden from patients who come from the client, but still answers Enter: it asks for a name. */}
           {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
           {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
           {isStaff && service && (

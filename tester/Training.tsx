@@ -60,7 +60,7 @@ export function Training({ ask, isStaff, train_type, product_id, onStart }: Prop
       pattern_filename: patterns.chosen.map(({ sname }) => sname),
       pattern_para: patterns.chosen.map(({ parameter_json }, place) => {
         const rate = rates[place]
-        // Without a table of rates a pattern keeps its own.
+        // A pattern without a table of rates keeps the frequencies in its `parameter_json`.
         return {
           ...JSON.parse(parameter_json),
           ...(rate && { frequency1: rate.timerate, frequency2: rate.spatialrate }),

@@ -50,7 +50,7 @@ export const firstChoices = Object.fromEntries(
 
 export const patternTypes = choices([1, '中心注视刺激模式'], [3, '旁中心注视刺激模式'], [25, '分视刺激模式'])
 
-/** Those of `patternTypes` that can be chosen, by the kind of pattern that a training type has beneath its games. */
+/** The `patternTypes` that can be chosen, by the kind of pattern that a training type has beneath its games. */
 export const patternTypesFor = { whole: [1, 3], split: [25] }
 
 const steps = '0.1 0.12 0.15 0.2 0.25 0.3 0.4 0.5 0.6 0.7 0.8 0.9 1.0 1.2 1.5 2.0'.split(' ')

@@ -103,7 +103,7 @@ export function initMenu(startGame: () => void) {
   element('game').addEventListener('mousedown', event => {
     event.stopPropagation()
     if (event.button !== 2 || !LMV.game_loaded) return
-    // Phones and tablets open the menu by its button, and keep the ordinary colours.
+    // Caring colours are for the mouse alone: the menu's button, on phones and tablets, opens it in the ordinary ones.
     if (LMV.caringModel) document.body.classList.add('caring')
     openMenu()
   })

@@ -34,7 +34,7 @@ export default dichoptic({
 
   htckcj_sh(prescription, { width, height }) {
     const period = secondsEach(prescription.number('frequency1'))
-    // Here the first column is a lower one.
+    // Begins a column further right, so that the first column on the layer is one of the lower ones.
     const figure = dashes(prescription, prescription.number('frequency2') - width / 2, -height / 2)
     return prescription.sections('whole', section => {
       const colours = section.cycle(standardCycle)

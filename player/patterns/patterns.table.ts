@@ -827,7 +827,7 @@ export const table: Record<string, Row> = {
   },
   gabor4_py: {
     ...ninthRow,
-    // In the ninth row the stripes are 240 degrees ahead; `baborXW` adds the 120 that make it a full turn.
+    // The ninth row, where `a` and `b` lie, shifts its stripes by 240 degrees: `baborXW` adds 120 for a full turn.
     parameters: { ...patch, frequency1: '5', baborBC: '1', baborXW: '4' },
     parts: plain,
   },
@@ -836,7 +836,7 @@ export const table: Record<string, Row> = {
     corner: [0, 132],
     a: [60, 0],
     b: [45, 0],
-    // In the ninth row the stripes are 260 degrees behind; `baborXW` makes up for that.
+    // The ninth row, where `a` and `b` lie, shifts its stripes by -260 degrees: `baborXW` adds 260.
     parameters: {
       ...patch,
       frequency1: '5',

@@ -41,7 +41,7 @@ test('all is there again when the graphics card has started anew, also what the 
   const args = ['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']
   const browser = await playwright.chromium.launch({ ...launchOptions, args })
   const page = await browser.newPage({ baseURL, ...smallScreen })
-  // A round figure: what hides its corners is a picture of its own.
+  // The figure is round: its corners are hidden by a second picture, which could get lost as well.
   const pattern = { pattern_filename0: Array(3).fill('fbqpg_xz') }
   const player = await Player.start(page, { ...prescription('jx_cblsz'), ...pattern })
   await player.drag({ x: 300, y: 5 }, { x: 900, y: 5 })

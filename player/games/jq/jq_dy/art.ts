@@ -9,7 +9,7 @@ import { click, pop } from '../../../../art/sound.ts'
 import { scoreWord } from '../score-words.art.ts'
 import { cloud, field, scores, sun, words } from './measures.ts'
 
-/** A window on the sky without a sill, and a board under the sun. */
+/** The sky in which the ball flies, in a frame that is open below, and the board for the numbers. */
 function drawSky(g: Brush) {
   g.translate(512, 0)
   const { left, right, top } = field

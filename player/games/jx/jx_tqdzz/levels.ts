@@ -1,7 +1,7 @@
 /**
- * By precision: poles in the front row and in the one behind it, the scale of their width, and `room`, the rings that
- * fit on a pole and that there are of each colour. Seen from above: the width of a pole's dot in design pixels, and
- * that of a ring's hole as a share of the ring.
+ * By precision. `rows` counts the poles in the front row, then in the row behind it; `wide` scales their width. A pole
+ * has room for `room` rings, and each colour has as many. In the view from above `dot` is a pole's width in design
+ * pixels, and `hole` the width of a ring's hole as a share of the ring's.
  */
 export const levels = [
   { rows: [2], wide: 1, room: 3, colours: 1, seconds: 60, points: 450, dot: 15, hole: 49 / 85 },

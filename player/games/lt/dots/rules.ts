@@ -58,7 +58,7 @@ export const fineFlicker =
       toPixels: inPixels,
       shiftedFor: { glasses: 'left', halves: 'left' },
       figure: 'black',
-      // Scaled to the screen, thinner dots would be lighter here than there, and one eye alone would find the figure.
+      // Scaled to the screen, thinner dots would be lighter in some places: one eye alone would find the figure.
       dot: { width: Math.max(game.hScale(width), 2), squeezed: 5, height: game.hScale(2) },
       ...redAndCyan,
     }

@@ -13,7 +13,7 @@ export default {
   panel: 'green',
   assets(files, { game_lang }) {
     files.sheet('lt_Dtlts_direct', 'lt_Dtlts/lt_Dtlts_direct.png', 800, 800, 4)
-    // Its pixels are read: they must stay as they are.
+    // The game reads the pixels of these pictures, so they must stay as large as their file.
     files.packed('lt_Dtlts_direct')
     answerFiles(files, 'lt_Dtlts', game_lang)
   },

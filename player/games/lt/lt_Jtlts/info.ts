@@ -14,7 +14,7 @@ export default {
   panel: 'green',
   assets(files, { game_lang }) {
     files.sheet('lt_Jtlts_direct', 'lt_Jtlts/lt_Jtlts_direct.png', 601, 600, 4)
-    // Its pixels are read: they must stay as they are.
+    // The game reads the pixels of these pictures, so they must stay as large as their file.
     files.packed('lt_Jtlts_direct')
     answerFiles(files, 'lt_Jtlts', game_lang)
   },

@@ -14,7 +14,7 @@ export default {
   assets(files, { game_lang }) {
     const keys = [0, 1, 2, 3].map(k => `lt_dtsjd1_photo_e${k}`)
     for (const [k, key] of keys.entries()) files.image(key, `lt_dtsjd1/lt_dtsjd1_e${k}.png`)
-    // Their pixels are read: they must stay as they are.
+    // The game reads the pixels of these pictures, so they must stay as large as their files.
     files.packed(...keys)
     answerFiles(files, 'lt_dtsjd1', game_lang)
   },

@@ -12,7 +12,7 @@ export default {
   panel: 'green',
   assets(files, { game_lang }) {
     files.series('lt_dtsjd2_photos', 'lt_dtsjd2/lt_dtsjd2.png')
-    // Its pixels are read: they must stay as they are.
+    // The game reads the pixels of these pictures, so they must stay as large as their file.
     files.packed('lt_dtsjd2_photos')
     answerFiles(files, 'lt_dtsjd2', game_lang)
   },

@@ -126,7 +126,7 @@ export default class WaterPipe extends StereoGame {
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
     const { parts: count } = this.byPrecision(levels)
-    // Depths of the wrong parts. The first may get more parts than the second, so it's the one next to the pipe's own.
+    // Depths for the wrong parts. The first may get more parts than the second, so it's next to the pipe's own depth.
     const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
     this.gap = this.onPipe(gap)

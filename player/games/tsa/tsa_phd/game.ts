@@ -17,7 +17,7 @@ const levels = [
 /** How many butterflies may escape. */
 const SPARED = 4
 
-/** By `speedLevel`: mean speeds, in units of 25 design pixels a second. The last two take wins at precision 5. */
+/** By `speedLevel`: mean speeds, in units of 25 design pixels a second. The last two need wins at precision 5. */
 const speeds = [4, 6, 10, 12, 13, 15, 17]
 
 /** In design pixels. */

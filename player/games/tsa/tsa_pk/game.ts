@@ -40,8 +40,9 @@ const START = -38
 /** Takes the runner half its width further in the 12 steps in which it leans forward. */
 const FIRST_SPEED = pictures.runner.width / 2 / 12
 
-/** The bomb's radius. A jump rises for five such lengths of the way, or for six once the ramp moves, and then falls. */
+/** The bomb's radius. */
 const BOMB = pictures.bomb.body * pictures.bomb.scale
+/** A jump rises while the runner comes `up` further along the way. `up[1]` counts once the ramp moves. */
 const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 
 /** How far above the middle of the way's line apples and bombs stand: on the line both eyes would see them. */

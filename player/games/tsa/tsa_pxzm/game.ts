@@ -197,7 +197,7 @@ export default class SpellTheWord extends LMVGame {
     this.round.animate(star, this.frames('tsa_pxzm_award'), 24, { done })
   }
 
-  /** Says the complete word, but only once: the stars of several letters may still end when it's complete. */
+  /** Says the complete word, but only on the first call: several letters' stars may end after the last is found. */
   private speak() {
     if (!this.countdown.live) return
     this.countdown.close()

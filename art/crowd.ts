@@ -199,8 +199,11 @@ export const figuresOf = (name: ThemeName, where: 'above' | 'below') => [
 
 /** An emoji whose own middle, not that of its square, lies at a point. */
 export function centred(g: Brush, name: string, x: number, y: number, size: number, look: Look = {}) {
-  const middle = extent(name, look.turn)
-  emoji(g, name, x - (look.flip ? -size : size) * middle.x, y - size * middle.y, size, look)
+  const { turn = 0, flip } = look
+  const side = flip ? -1 : 1
+  // Turned and mirrored, a figure is the mirror image of itself turned the other way.
+  const middle = extent(name, side * turn)
+  emoji(g, name, x - side * size * middle.x, y - size * middle.y, size, look)
 }
 
 /** The least distance between two figures, and from a figure to the picture's edges. */

@@ -44,7 +44,7 @@ export function text(
   const base = y + shown * 0.36
   if (rim) {
     g.strokeStyle = rim
-    g.lineWidth = size * 0.22
+    g.lineWidth = shown * 0.22
     g.lineJoin = 'round'
     g.strokeText(words, x, base)
   }

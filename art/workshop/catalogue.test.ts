@@ -1,12 +1,20 @@
+import { readdirSync } from 'node:fs'
+import { join } from 'node:path'
 import { expect, it } from 'vitest'
 import type { Art, Drawing } from '../drawing.ts'
 import { takeStock } from './catalogue.ts'
+import { root } from './fingerprint.ts'
 import { paintFrame } from './paint.ts'
 
 const stock = await takeStock()
 
 it('makes every file that a game or the page can ask for, in one size, and no other', () => {
   expect([...stock.faults].map(([file, fault]) => `${file} ${fault}`)).toEqual([])
+})
+
+it('follows changes to every module that pictures and sounds are made with', () => {
+  const modules = readdirSync(join(root, 'art')).filter(name => name.endsWith('.ts') && !/look|test/.test(name))
+  expect(modules.filter(name => !stock.sources.has(join(root, 'art', name)))).toEqual([])
 })
 
 it('can paint every drawing', { timeout: 300_000 }, async () => {

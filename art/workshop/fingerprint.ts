@@ -26,9 +26,9 @@ export class Fingerprints {
   private readonly texts = new Map<string, string>()
   private readonly prints = new Map<string, string>()
 
-  /** Every source that was read. */
+  /** Files whose changes can change a picture or a sound. */
   get sources() {
-    return new Set(this.texts.keys())
+    return new Set([...this.texts.keys(), sounds])
   }
 
   /** The digest of a module and all that it imports, but for types and `sounds`. */

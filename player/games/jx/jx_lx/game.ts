@@ -32,6 +32,7 @@ export default class DotPictures extends LMVGame {
   private flash!: Scope
 
   override create() {
+    // The pen is drawn a little above the mouse and to its right, which leaves small dots in sight.
     this.pen = addPen(this.layer, 'jx_lx_pointer', { point: [2, 6], showsPress: false })
     super.create()
   }

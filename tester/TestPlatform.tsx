@@ -56,7 +56,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           )}
         </header>
         <main>
-          {/* `Login` is hidden from patients who come from the client, but still answers Enter: it asks for a name. */}
+          {/* Patients from the client don't see `Login`, but on Enter it still asks them for a user name. */}
           {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
           {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
           {isStaff && service && (

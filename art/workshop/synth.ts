@@ -4,7 +4,7 @@ import type { Instrument, Sound, Voice } from '../sound.ts'
 const rate = 44_100
 
 interface Timbre {
-  /** Pitch against the note, loudness, and seconds until it has almost died away; "held" lasts as long as the note. */
+  /** Pitch as a multiple of the note's, loudness, and seconds to almost die away; "held" lasts as long as the note. */
   partials: [ratio: number, volume: number, fade: number | 'held'][]
   attack: number
   /** A trembling of the pitch, in semitones. */

@@ -4,9 +4,9 @@ import type { Envelope } from './serviceClient.ts'
 type Fields = Record<string, unknown> & { page?: number; count?: number }
 
 /**
- * Asks for a page of a list. If it's full and the service doesn't count the entries, or if it has more than were asked
- * for, the next page is fetched as well: if that is empty or the same again, the page asked for is the last one. If the
- * page before it, if there is one, is the same, too, the service knows no pages and always sends the whole list.
+ * Asks for a page of a list, even if the service doesn't count the entries, or knows no pages. After a full page the
+ * next one is fetched as well: if it's empty, or the same page again, the list ends here. If the page before is the
+ * same, too, the service always sends the whole list, and this page is cut out of it.
  */
 export const paged =
   <Page extends List<unknown>>(call: (fields: Fields, more?: { silent: boolean }) => Promise<Envelope<Page>>) =>

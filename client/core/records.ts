@@ -192,8 +192,9 @@ export const eggRecord = {
 /** The clinic's findings at an examination: `r_` is the right eye, `l_` the left. Fields may have been left empty. */
 export type MedicalRecord = typeof medicalRecord
 export const medicalRecord = {
-  /** The doctor in charge, and in `nName` the nurse. */
+  /** The doctor in charge. */
   dName: '',
+  /** The nurse. */
   nName: '',
   addtime_str: '',
   /** The course that the examination belongs to. */

@@ -67,7 +67,7 @@ export interface Shell {
 
 declare global {
   interface Window {
-    /** A test's window may do less. */
+    /** In tests the shell may lack some functions. */
     shell?: Partial<Shell>
   }
 }

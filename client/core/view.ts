@@ -38,7 +38,7 @@ function guard(event: Event) {
   // The desktop's window would only stay open, without a word. So the client asks, if a score would be lost.
   if (!useStore.getState().unkept.length) return
   event.preventDefault()
-  // What is drawn while a page closes never shows, so the question comes after that.
+  // While a page is closing, nothing new is painted, so the patient is asked a moment later.
   setTimeout(() => endPage(() => shell?.close()))
 }
 

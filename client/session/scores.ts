@@ -87,7 +87,7 @@ let sending: Promise<boolean> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
 /** Milliseconds until scores that are left are sent again. They double each time, up to `LONGEST_RETRY`. */
 let patience = RETRY
-/** Scores that were finished before this time have had to wait. */
+/** When sending last failed, or else when the page opened. Scores finished before then have had to wait. */
 let smoothSince = Date.now()
 /** The service has taken a score that had to wait, which the prescription on the screen doesn't know of yet. */
 let isOutdated = false

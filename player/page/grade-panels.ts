@@ -6,8 +6,9 @@ import { element, hide, show, write } from './elements.ts'
 /** The celebration plays up to frame `LAST`, then again and again from `AGAIN_FROM`. */
 const LAST = 46
 const AGAIN_FROM = 24
-/** The icon appears with frame `ICON_FROM`, the words with the frame before `WORDS_FROM`. */
+/** The celebration's first frame with the icon. */
 const ICON_FROM = 4
+/** The words appear with the frame before this one. */
 const WORDS_FROM = 14
 /** Milliseconds that each frame of the celebration shows, on any display. */
 const FRAME_TIME = 50

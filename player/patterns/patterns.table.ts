@@ -12,7 +12,7 @@ export interface Row {
   angle?: number
   /** Where the figure begins, from the middle of the layer; else it begins in the middle. */
   corner?: Point
-  /** Points that show the figure's first, second and third colour when a section begins, counted from `corner`. */
+  /** Where the figure's first colour is when a section begins, from `corner`; `b` and `c` have the next two colours. */
   a: Point
   b: Point
   c?: Point
@@ -135,7 +135,7 @@ const stars = { corner: layerCorner, a: [20, 20], b: [0, 0], repeats: [40, 40] }
 const targets = { a: [4, 4], b: [24, 24], repeats: [96, 80] } satisfies Partial<Row>
 const blobs = { corner: layerCorner, a: [0, 0], b: [42, 42], repeats: [72, 72], soft: true } satisfies Partial<Row>
 const spots = { corner: [-44, -44], a: [20, 20], b: [44, 44], repeats: [48, 48], soft: true } satisfies Partial<Row>
-// `a` lies in a small tile, which covers a cell of the other colour there.
+// `a` lies on a small tile, which covers the corner of a cell that has the colour of `b`.
 const discBoard = { a: [30, 12], b: [40, 0], repeats: [80, 80] } satisfies Partial<Row>
 // `b` lies in the seventh cell from the middle. If cells didn't shrink it would be the sixth.
 const shrinkingCells = { a: [0, 0], b: [231, 0] } satisfies Partial<Row>
@@ -146,7 +146,7 @@ const nestedStars = { a: [0, -60], b: [0, -200] } satisfies Partial<Row>
 const bentRay = { a: [133, 89], b: [133, 54], soft: true } satisfies Partial<Row>
 
 const wheel = { frequency1: '400', frequency2: '40', spokewidthrate: '0.5', spokeamountrate: '160', flashtime: '0' }
-// `a` lies on a spoke, `b` and `c` on two rings, which have grown this large after the time `appears`.
+// `a` lies on a spoke; `b` and `c` lie where two growing rings are after `appears` milliseconds.
 const ringsWithSpokes: Omit<Row, 'parameters'> = {
   a: [76, 0],
   b: [109, 45],

@@ -8,7 +8,7 @@ import { field, moving, still } from './shared/nest.ts'
 import { toBottom, toTop } from './shared/recycling.ts'
 
 const POINT = Math.PI / 5
-/** Where the rim between two points comes nearest to the middle, the points being at 1. */
+/** A star's inner corners lie this far from its middle, if its points are at 1. */
 const WAIST = 0.38
 
 /** The field of five-pointed stars, a point upwards. */

@@ -8,7 +8,7 @@ import type { PatternReader } from './framework/reader.ts'
 /** No ray bends farther from its axis than this, in pixels. */
 const DEEPEST = 120
 
-/** How far a ray has left its axis at `distance` from the middle: sideways at first, and back at its far end. */
+/** How far a ray lies beside its axis at `distance` from the middle: 0 at both of its ends. */
 function bend(distance: number, length: number, twist: number) {
   const [x, y] = [twist / 2 + 50, (180 / 35) * twist]
   const open = length - 2 * x

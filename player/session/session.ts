@@ -79,7 +79,7 @@ function preparePage() {
 async function start() {
   const pictures = showPictures()
   const reason = obstacle()
-  // Until the pictures are loaded, messages about the connection could take the reason's place.
+  // Waits for the pictures: until they're loaded, messages about the connection could replace the reason.
   if (reason) return pictures.then(() => sayWhyNot(reason))
   startPattern(0)
   initDebug()

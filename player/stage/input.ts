@@ -163,7 +163,7 @@ export class Input {
   }
 
   drag(drag: Drag) {
-    // Taking hold of a thing is no answer yet: a second click may do it.
+    // The second press of a double click may take hold of a thing: unlike an answer, that decides nothing yet.
     this.drags = [...this.drags.filter(alive), { each: true, ...drag, since: performance.now() }]
   }
 
@@ -377,8 +377,8 @@ export class Input {
     // A press whose release was missed ends where it was last seen.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     this.finish(press)
-    // When two thumbs tap in turn, the next comes down just before the last is lifted. Beside a pen that would be the
-    // palm, and after a press on an actor, a finger that meets none is only a graze.
+    // Thumbs that tap in turn overlap: the next comes down just before the last is lifted, and its press must count,
+    // too. A palm beside a pen mustn't, nor a finger that grazes the glass after a press on an actor.
     const isNext = ({ pointerType, actor, since, hasPlayed }: Held) =>
       pointerType === press.pointerType &&
       (actor || !press.actor) &&

@@ -69,7 +69,7 @@ function copyOf({ frame, a, d, e, f }: Still, { canvas: { width, height }, globa
   return { image: canvas.transferToImageBitmap(), left, top }
 }
 
-/** The first pixel that a picture covers across or down, and how many. `length` is negative if it's mirrored. */
+/** Across or down: the first pixel that a picture covers, and how many. A mirrored one has a negative `length`. */
 function pixels(start: number, length: number, end: number) {
   const first = Math.max(0, Math.floor(Math.min(start, start + length)))
   const last = Math.min(end, Math.ceil(Math.max(start, start + length)))

@@ -90,7 +90,7 @@ export function startBrowser(profile: string, flags: string[]) {
         })
       })
     },
-    /** Sends a command without waiting for its answer: it may come too late, when its page or request has gone. */
+    /** Sends a command and ignores the answer, an error if the command's page or request has gone meanwhile. */
     post<Name extends keyof Commands>(method: Name, ...[params]: Commands[Name]['paramsType']) {
       write(sessionId, method, params)
     },

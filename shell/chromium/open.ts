@@ -75,7 +75,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   const wayHome = `--host-resolver-rules=MAP ${new URL(HOME).host} 127.0.0.1:${port}`
 
   const forget = () => forgetSession(join(profile, 'Default'))
-  forget() // the program may have been killed last time
+  forget() // a program that is killed can't do this when it ends
   const browser = startBrowser(profile, [
     wayHome,
     `--app=${HOME}/`,

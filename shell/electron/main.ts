@@ -94,7 +94,7 @@ protocol.registerSchemesAsPrivileged([
 app.on('window-all-closed', () => app.quit())
 
 async function start() {
-  forget() // the program may have been killed last time
+  forget() // a program that is killed can't do this when it ends
   app.on('quit', forget)
   await app.whenReady()
   await open()

@@ -116,7 +116,7 @@ export class PageWithoutBrowser {
   viewportSize = () => this.options.viewport
   async route() {}
   async goto() {}
-  /** Nothing but files takes time of its own. */
+  /** Waits for files only, whatever the time: nothing else here goes on by itself. */
   waitForTimeout = () => this.time.run(0)
 
   close() {

@@ -68,7 +68,7 @@ export function ContrastSensitivityChart(medical: Texts['medical'], { dbmgd, dbm
         symbolSize: 8,
         lineStyle: { width: 3, color },
       })),
-      // Stacked: the upper limit lies on the lower one, and fills what is between them.
+      // The chart adds the upper limit's values to the lower limit's, and fills the range between both.
       { ...edge, name: '最低', data: min },
       {
         ...edge,

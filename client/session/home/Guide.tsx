@@ -101,7 +101,7 @@ export function Guide() {
   useEffect(() => {
     const instructionClick = () => {
       if (instructionIdx === LAST) useStore.getState().setFirstLogin(false)
-      // If no session can start, the next stops aren't on the page.
+      // If no session can start, the things that the guide would explain next aren't on the page.
       else if (instructionIdx === TRAINING && !document.querySelector('#start')) setInstructionIdx(LAST)
       else setInstructionIdx(instructionIdx + 1)
     }

@@ -24,7 +24,7 @@ export interface Piece {
 
 type Point = readonly [x: number, y: number]
 
-/** Curves of half a knob: along the edge from its middle, and away from the edge, in shares of the knob's reach. */
+/** Bézier points of half a knob, in shares of its reach: along the edge from the knob's middle, and away from it. */
 const knob: readonly Point[] = [
   [-0.34, 0],
   [-0.14, 0],

@@ -107,7 +107,7 @@ export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void
 export class Keys<Name extends string> {
   private readonly names: Name[]
   private readonly held: Name[]
-  /** Keys that must be let go before they act again. Keys in `held` act all the same. */
+  /** Keys that have acted, and act again only when they're pressed anew, unless they're in `held`. */
   private readonly spent = new Set<Name>()
 
   constructor(

@@ -11,7 +11,7 @@ const TRIES = 500
 /** After this many fresh starts there is no room for all discs. */
 const STARTS = 2000
 
-/** Lays discs at random, with their middles in an area. If there is room, none covers another, or one in `there`. */
+/** Lays discs at random, their middles in an area. If there's room, they cover neither each other nor discs `there`. */
 export function scatter(diameters: readonly number[], { left, right, top, bottom }: Box, there: readonly Disc[] = []) {
   const discs: Disc[] = []
   const free = ({ x, y, diameter }: Disc) =>

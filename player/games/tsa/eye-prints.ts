@@ -35,7 +35,7 @@ export function printed(game: LMVGame, picture: Frame, eye: Eye, width: number, 
     }
     // Doubles the white sheet, so that hardly anything shows through its half transparent parts.
     g.drawImage(g.canvas, 0, 0)
-    // Yellow paper is dark through the blue lens, so white is left around it and shines through its thin parts.
+    // Yellow paper is dark through the blue lens, so the white sheet beneath stays in sight as a rim around it.
     g.drawImage(silhouette(small, paper).image, rim, rim)
     g.drawImage(silhouette(lighter(small), ink).image, rim, rim)
   })

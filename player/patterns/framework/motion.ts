@@ -31,7 +31,7 @@ export type Figure = (colours: Colours) => Picture
 interface SingleLook extends Look {
   figure: Figure
   colours: Colours
-  /** The colours in the right half, if the figure fills one for each eye; by default A and B are swapped there. */
+  /** The colours in the right half, if each half shows the figure; by default `colours` with A and B swapped. */
   twin?: Colours
 }
 
@@ -128,8 +128,8 @@ export function swap({ figure, colours, twins = colours.map(swapped), ...look }:
 const FAST = 1000 / 3
 
 /**
- * Whether a wrong prescription leaves one colour at a time: each pair has the same colour twice, or one part of the
- * figure fills the layer. Other figures may flash: they do if one pair of colours is lighter than the next.
+ * Whether each image has a single colour, since both its colours are the same, or one part of the figure fills the
+ * layer: only a wrong prescription does that. Other figures may flash, if one pair of colours is lighter than the next.
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true

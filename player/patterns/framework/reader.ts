@@ -89,7 +89,7 @@ class SectionReader extends Reader {
     return this.ownColours(own)
   }
 
-  /** Like `colours`, for figures that change them: sets that are shown in turn. */
+  /** The sets of colours that a figure shows in turn, chosen as in `colours`. */
   cycle(cycle: ColourCycle, own = [1, 2]): Colours[] {
     if (LMV.type.pattern === 'split') return forThisPatient(cycle).map(set => this.prescription.ownColours(set))
     return sectionList(this.record.color).map(record => new Reader(record).ownColours(own))

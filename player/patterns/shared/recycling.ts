@@ -17,7 +17,7 @@ export function toBottom<Disc extends ZoomingDisc>(discs: Disc[], disc: Disc, di
   discs.unshift(Object.assign(disc, { diameter }))
 }
 
-/** Once `enough` discs have grown to full size, the first of them starts anew, a ring's width within the smallest. */
+/** Once `enough` discs have their `full` diameter, the first starts anew within the smallest, a `ring` from its rim. */
 export function renewGrown<Disc extends ZoomingDisc>(discs: Disc[], full: number, ring: number, enough: number) {
   const grown = discs.filter(disc => disc.diameter >= full)
   if (grown.length < enough) return

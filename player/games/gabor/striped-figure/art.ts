@@ -24,7 +24,7 @@ function arms(bend: number) {
   return path
 }
 
-/** The lines of a figure with corners, one within the other: as wide as the other figures, and in the middle. */
+/** A figure with corners as three outlines, one within the other: centred, and as wide as figures without corners. */
 function nested(corners: NonNullable<(typeof figures)[number]['corners']>) {
   const [across, down] = [0, 1].map(axis => corners.map(corner => corner[axis]))
   const size = RADIUS / Math.max(...across)

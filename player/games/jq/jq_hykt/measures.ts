@@ -7,6 +7,7 @@ export const scores = {
   wrong: [222, 73],
   score: [396, 73],
 } as const
-/** Where the target is announced, and the point about which the symbols turn. */
+/** Where the target is announced. */
 export const target = [-184, 260] as const
+/** The point about which the symbols turn. */
 export const hub = [102, 410] as const

@@ -41,7 +41,7 @@ export default class FruitMatch extends PictureMatch {
     })
     round.press(this.field, ({ actor }) => this.match.press(actor))
 
-    // The first second isn't counted, and one more passes at zero.
+    // The clock shows its first number for two seconds, and the round ends a second after it has reached zero.
     const seconds = SECONDS * level
     const tell = (left: number) => this.panel.write({ time: Math.min(Math.max(left - 1, 0), seconds) })
     countdown(round, seconds + 2, tell, () => round.lose())

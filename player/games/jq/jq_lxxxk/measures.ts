@@ -10,5 +10,5 @@ export const scoreArr = [
   10, 20, 30, 40, 40, 50, 60, 70, 80, 90, 100, 100, 110, 120, 130, 140, 150, 160, 170, 180, 190, 200,
 ]
 
-/** The frame that shows `scoreArr[place]`: the sheet begins with two others, and has 40 only once. */
+/** The frame that shows `scoreArr[place]`. Two other frames come first, and both entries of 40 share a frame. */
 export const scoreFrame = (place: number) => (place < 4 ? place + 2 : place + 1)

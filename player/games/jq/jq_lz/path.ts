@@ -1,7 +1,7 @@
 import type { Point } from '../../../../art/drawing.ts'
 import { winding } from '../../../../art/winding.ts'
 
-/** The path's corners, in design pixels of the 4:3 area. It comes into the game's `home` only at its end. */
+/** The path's corners, in design pixels of the 4:3 area. Only its end may lie in `home`, where eggs have arrived. */
 const corners = `680,144 955,144 955,58 60,58 60,104 620,104 620,150 312,150 312,196 955,196 955,242 312,242 312,288
   955,288 955,334 60,334 60,380 742,380 742,426 60,426 60,472 742,472 742,512 955,512 955,558 60,558`
   .split(/\s+/)

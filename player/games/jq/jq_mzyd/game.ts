@@ -11,7 +11,7 @@ const moveTime = [2, 4, 6, 8, 10]
 const scoreAdd = [62, 93, 123, 154, 185]
 const scoreSub = 30
 
-/** Right answers in a row that win the round, and wrong ones that lose it. */
+/** This many right answers in a row win the round, and as many wrong ones in a row lose it. */
 const TARGET = 3
 
 /** Milliseconds that two hats take to change places. */

@@ -43,7 +43,7 @@ function cutUp(name: string): Cut {
     if (regionAt[i] === LINE) continue
     const number = kept.indexOf(regionAt[i]) + 1
     regionAt[i] = number || LINE
-    // An area that isn't kept becomes ink, and so do the soft edges of the lines around it.
+    // Areas too small to be coloured are filled with ink, and so are the soft edges of the lines around them.
     if (!number) for (const at of [i, ...beside(i)]) ink(at)
   }
   g.putImageData(pixels, 0, 0)

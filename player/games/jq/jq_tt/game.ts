@@ -83,7 +83,7 @@ export default class ColouringBook extends StagePictureGame {
     return { frame, sprite }
   }
 
-  /** A frame tells what is chosen, and what is pointed at. */
+  /** Shows frames around the chosen colour and pen, and around what is pointed at. */
   private showChoices() {
     const { input } = this.layer
     const under = input.pointed && input.actorAt(input.pointed)

@@ -3,8 +3,9 @@ import { cut } from '../jigsaw.ts'
 /** Where the picture lies, in design pixels from the left edge of the 4:3 area and the top. */
 export const picture = { x: 15, y: 65, width: 738.6, height: 695 }
 
-/** By a piece's number, from 1: how far its knob reaches into the left neighbour, and into the upper one. */
+/** How far a knob reaches into the piece to the left, by the number of the knob's piece, from 1. */
 const left: Record<number, number> = { 3: 28, 4: 28, 6: 22.5, 11: 23, 12: 25.5, 16: 27 }
+/** How far a knob reaches into the piece above, by the number of the knob's piece, from 1. */
 const up: Record<number, number> = { 5: 28, 8: 27, 16: 22 }
 
 export const pieces = cut({

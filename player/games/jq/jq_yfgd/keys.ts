@@ -13,7 +13,7 @@ export const keys = [
   { at: [622, 503], colour: '#660066', animal: 'chicken', note: 'B5' },
 ] as const
 
-/** The keys' edges at the height `middle`. Further down they lie to the left, by half of the way down. */
+/** The keys' edges at the height `middle`. They slant: two pixels further down they lie one further to the left. */
 export const edges = [390, 430, 485, 540, 585, 630, 685, 730]
 export const middle = 567
 export const foot = 690

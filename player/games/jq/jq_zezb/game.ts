@@ -5,8 +5,9 @@ import { silhouette } from '../../shared/textures.ts'
 import { FindOneGame } from '../find-one-game.ts'
 import { board, panel, wanted } from './measures.ts'
 
-/** By precision: squares along a side of the board, and the size of an E in design pixels. */
+/** Squares along a side of the board, by precision. */
 const count = [3, 4, 5, 6, 7]
+/** Size of an E in design pixels, by precision. */
 const size = [70, 55, 40, 25, 10]
 /** With fewer pixels nobody can tell how an E is turned. */
 const FEWEST = 10

@@ -29,8 +29,9 @@ const places = [
   [277, 510],
 ] as const
 
-/** As for `slice`: frames in which the next slot blinks, and in which a circle shakes. A circle rests in frame 3. */
+/** The frames between which the next slot blinks, as arguments for `slice`. */
 const BLINK = [1, 3] as const
+/** The frames in which a circle shakes, as arguments for `slice`. In the first of them it rests. */
 const SHAKE = [3, 14] as const
 
 interface Circle {

@@ -38,7 +38,7 @@ export default class OneStroke extends LMVGame {
   private flashing?: Run
   private reached = 0
   private isDrawing = false
-  /** There is a stroke, even if the pen was lifted. */
+  /** Stays true while the pen is lifted in the middle of the stroke. */
   private isBegun = false
   /** Where the pointer was on the last step. */
   private last!: Point

@@ -38,7 +38,7 @@ export default {
     paintFly(g, 60, 58 + 4 * beat, 100, 5 * beat)
   }),
 
-  // The game shows this picture less tall than it is, so it's drawn taller. At first the fly is where it was hit.
+  // The game squeezes these frames, so they're drawn stretched. In the first the fly is where it was hit.
   'jx_dcy/jx_dcy_flydrop.png': sheet(100, 200, (g, { frame, frames }) => {
     g.scale(100 / 84, 200 / 148)
     const t = frame / frames

@@ -23,11 +23,13 @@ const POINTS = 35
 /** Layer pixels a second by which all comes towards the flyer. Low layers are slower, so that it can sink in time. */
 const SPEED = 200
 
-/** In design pixels: the height of a gap, and of a step by which gaps lie higher or lower. */
+/** Height of a gap, in design pixels. */
 const GAP = 300
+/** Gaps lie higher or lower by steps of this many design pixels. */
 const STEP = 10
-/** Design pixels up with each beat of the wings, and down in a second. */
+/** Design pixels by which a beat of the wings lifts the flyer. */
 const BEAT = 30
+/** Design pixels by which the flyer sinks in a second. */
 const SINK = 100
 
 /** Steps from the middle of the sky to the highest and to the lowest gap. */

@@ -15,7 +15,7 @@ const levels: SnakeRules[] = [
 
 const POINTS = 80
 
-/** In layer pixels: how far the field lies to the right of the layer's middle, and below it. */
+/** In layer pixels: the field lies this far to the right of the layer's middle, and as far below it. */
 const ASIDE = 16
 /** In layer pixels: from the cells to the outer edge of the line around them, and the width of that line. */
 const MARGIN = 4

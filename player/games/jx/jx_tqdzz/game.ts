@@ -18,7 +18,7 @@ const twoRows = { bottoms: [739, 491], foot: 19, poleHeight: 0.8, ringSize: 0.8 
 const PITCH = 0.4
 /** A ring can come off once its lower edge is no further below the pole's tip than this share of its height. */
 const LOOSE = 1.1
-/** How far below the pole's tip a ring's lower edge is just after the ring came off, as a share of its height. */
+/** A ring that has just come off still reaches below the pole's tip, by this share of its height. */
 const FREE = 0.5
 
 /** Rings are sorted by their kinds, one at a time. On which pole a ring lands is decided in the view from above. */

@@ -3,7 +3,7 @@ import type { Frame } from '../../../stage/frame.ts'
 
 const looks = ['lifted', 'last', 'below'] as const
 
-/** A ring from the side: in the air, as the last one that fits on its pole, or below that. */
+/** A ring from the side. Its picture depends on whether it's lifted, fills its pole up, or lies lower. */
 export class Ring extends Sprite {
   constructor(
     readonly colour: number,

@@ -4,8 +4,8 @@ import type { Point } from '../../../../art/drawing.ts'
 export const WATER = { width: 110, height: 380, atFirst: 310 }
 
 /**
- * By precision: seconds of the bird's flight from side to side, by how much a stone raises the water, and how wide its
- * surface is after each stone. The bottle is about as wide inside, so the last widths are the neck's.
+ * By precision: `flight` is how many seconds the bird takes from side to side, `rise` by how much a stone raises the
+ * water, and `widths` how wide the water's surface is after each stone. The last widths are those of the bottle's neck.
  */
 export const levels = [
   { flight: 9, rise: 50, widths: [110, 110, 110, 101, 79, 79] },

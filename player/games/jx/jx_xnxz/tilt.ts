@@ -30,7 +30,7 @@ export function onTilt(scope: Scope, then: (side: Side) => void) {
   scope.onEnd(() => removeEventListener('deviceorientation', hear))
 }
 
-/** Some devices ask the patient first, and only after a tap. */
+/** Some devices tell how they're tilted only with the patient's permission, and ask for it only after a tap. */
 export async function askForTilt() {
   const { DeviceOrientationEvent: events } = window as { DeviceOrientationEvent?: { requestPermission?(): unknown } }
   if (!isTold()) await events?.requestPermission?.()

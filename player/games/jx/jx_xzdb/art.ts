@@ -23,7 +23,7 @@ const fruits = [
   'kiwi-fruit',
 ]
 
-/** Pixels of a file for a design pixel. The game takes the scale of all files but the wheel's from the scoreboard. */
+/** Pixels of a file for a design pixel. All files but the wheel's must have the scale of the scoreboard's. */
 const scale = 1080 / 768
 const [level, rest, time, score] = numberEnds
 

@@ -180,7 +180,7 @@ function drawGate(g: Brush) {
 
 const fur = '#ffc022'
 const chin = 'C12 66 13 82 17 91 C24 110 45 117 64 117 C83 117 104 110 111 91 C115 82 116 66 111 57'
-/** Emojis, and the outlines of their heads, without the whiskers. */
+/** Emojis by `name`; `head` is the outline of the emoji's head, without its whiskers. */
 const faces = {
   sad: {
     name: 'crying-cat',

@@ -17,7 +17,7 @@ interface Scene {
   levels: readonly number[]
   /** How much of the middle of the screen the copies may fill. */
   share: number
-  /** How far behind the screen the background lies with halves. */
+  /** How far behind the screen the background lies if each eye has a half of the screen. */
   ground: number
 }
 

@@ -58,7 +58,7 @@ export const fineFlicker =
       toPixels: inPixels,
       shiftedFor: { glasses: 'left', halves: 'left' },
       figure: 'black',
-      // Scaled to the screen, thinner dots would be lighter in some places: one eye alone would find the figure.
+      // When the layer is scaled to the screen, dots 1 pixel wide get uneven, and show the figure to one eye alone.
       dot: { width: Math.max(game.hScale(width), 2), squeezed: 5, height: game.hScale(2) },
       ...redAndCyan,
     }
@@ -103,7 +103,7 @@ export const stillOnWhite =
       bare: 'both',
       dot: { width: diameter, height: diameter, isRound: true },
       colours: { left: onMagenta.left, right: eyeCyan, halves: onMagenta.left },
-      // If one dot covered the other, what is left of it would show the figure to one eye alone.
+      // Dots for the two eyes overlap: one that hid a part of another would show the figure to one eye alone.
       blend: 'darken',
     }
   }

@@ -76,7 +76,7 @@ const cat = (name: string, sparkles: boolean) =>
       fill(g, star(x, y + 40 * (1 - up), 22 * up, { turn: frame * 12 }), colours.yellow, { rim: 2 })
   })
 
-/** Higher than its text: points rise above the crate by 1.5 times this height. White: the blue lens hides yellow. */
+/** Points rise above the crate by 1.5 times their picture's height. They're white, since the blue lens hides yellow. */
 const points = (value: string, rim: string) =>
   image(150, 140, g => text(g, value, 75, 70, 58, { colour: colours.white, rim }))
 

@@ -43,7 +43,7 @@ const places = [
   [104, 400],
 ]
 
-/** In design pixels. Below `visible` a crate's picture is transparent; the blue one ends there. */
+/** In design pixels. Below `visible` the crates' pictures are transparent; the blue crate's picture ends there. */
 const CRATE = { width: 129, height: 87, visible: 74 }
 const POINTS = 25
 const POINTS_LOST = 2

@@ -102,7 +102,7 @@ export default class WaterPipe extends StereoGame {
     for (const image of [this.pipe.leftEye, this.pipe.rightEye]) {
       const { width, height } = image
       image.frame = resized(image.frame, width, height)
-      // The frame has whole pixels, but the part fits only into the exact size.
+      // The new frame's size is rounded, but the missing part fits only into a pipe of the exact size.
       Object.assign(image, { width, height })
     }
     this.valve = this.thing(`changer${valve.kind}`, this.onPipe(valve), apart)

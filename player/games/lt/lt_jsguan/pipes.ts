@@ -26,8 +26,9 @@ export interface Pipe {
   /** It lies (0) or stands (1). `x` and `y` are its picture's top left corner. */
   valve: { kind: 0 | 1; x: number; y: number }
   outlet: { x: number; y: number }
-  /** Corners from the valve to the gap, and (`after`) from the gap to the outlet. */
+  /** The pipe's corners from the valve to the gap. */
   before: string
+  /** The pipe's corners from the gap to the outlet. */
   after: string
 }
 

@@ -11,10 +11,13 @@ const PICTURES = 21
 /** How many pictures there are to choose from, by precision. */
 const CHOICES = [2, 3, 4, 5, 6]
 
-/** In design pixels. The choices begin `LEFT` to the left of the middle line, and the dots follow after `GAP`. */
+/** Design pixels from the middle line to the left edge of the choices. */
 const LEFT = 382
+/** Side of a choice, in design pixels. */
 const CHOICE = 100
+/** Design pixels between the choices and the field of dots. */
 const GAP = 32
+/** Side of the field of dots, in design pixels. */
 const SIDE = 600
 
 /** White around the dots, in layer pixels. */

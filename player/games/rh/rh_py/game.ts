@@ -242,7 +242,7 @@ export default class RockClimbing extends FusionGame {
   private scroll() {
     const { tile, wall, cliff } = this
     const wrapped = (at: number) => (((Math.round(at) % tile) + tile) % tile) - tile
-    // On low screens eyes that turn outwards would else see some rocks behind the cliff.
+    // If eyes turn outwards on a low screen, the cliff would else look nearer than some rocks.
     const behind = Math.max(2 * BEHIND * this.artScale, this.outwards ? BEHIND_ROCKS : 0)
     cliff.leftEye.x = wrapped(wall.x)
     cliff.rightEye.x = wrapped(wall.x + behind)

@@ -5,8 +5,9 @@ import { FusionGame, type Picture } from '../fusion.ts'
 import { track } from './measures.ts'
 
 const PICTURES = 127
-/** Pairs that circle, and the way from one to the next, in design pixels. */
+/** How many pairs circle. */
 const CIRCLING = 16
+/** Design pixels from one circling pair to the next. */
 const GAP = 119
 /** Design pixels a second, by precision. */
 const SPEEDS = [90, 100, 110, 120, 130]

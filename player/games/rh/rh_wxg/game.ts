@@ -39,7 +39,7 @@ export default class FeedTheDog extends FusionGame {
     return { width: side, height: side }
   }
 
-  /** The right end of the play area is the dog's: so wide that the widest pair fits above it. */
+  /** The dog's part of the play area, at the right end: wide enough for the widest pair of images. */
   private get yard() {
     const right = (this.width + this.playWidth) / 2
     const left = right - this.widest - this.foodSize.width - this.hScale(20)

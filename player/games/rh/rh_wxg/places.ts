@@ -13,7 +13,7 @@ export function findPlaces(
   gap: { across: number; down: number },
 ) {
   const places: Point[] = []
-  // Around the pairs so far, turned inside out as long as there are none.
+  // The box around all pairs so far. It begins inside out, so that the first pair sets all its sides.
   let taken: Box = { left: area.right, top: area.bottom, right: area.left, bottom: area.top }
   for (const separation of separations) {
     const pair = { width: separation + image.width, height: image.height, separation }

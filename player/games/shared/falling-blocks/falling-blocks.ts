@@ -17,8 +17,9 @@ const levels = [
 /** Points for one row, and for two, three and four that vanish together. */
 const points = [300, 700, 1000, 1300]
 
-/** In design pixels: a square of the well, and the gap around the block in it. */
+/** Side of a square of the well, in design pixels. */
 const SQUARE = 32
+/** Design pixels between the edge of a square and the block in it. */
 const GAP = 1
 
 export interface Look {

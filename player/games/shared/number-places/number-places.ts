@@ -12,9 +12,11 @@ const levels = [
   { columns: 10, rows: 5, numbers: 7, shown: 4000 },
 ]
 
-/** In design pixels: a box, the way from one to the next, and the height of the type. */
+/** Side of a box, in design pixels. */
 const BOX = 70
+/** Design pixels from one box to the next, the box included. */
 const PITCH = 90
+/** Height of the type in the boxes, in design pixels. */
 const TYPE = 55
 
 interface Look {

@@ -2,7 +2,7 @@ import { LMVHelper } from '../../../core/helper.ts'
 import { alphabet } from '../alphabet.ts'
 import { OddSymbol, type OnDisc } from '../odd-symbol.ts'
 
-/** Letters that look alike: the odd one, and that of all others. */
+/** Letters that look alike: first the odd disc's, then that of all other discs. */
 const pairs = ['DO', 'LI', 'IJ', 'OQ', 'UV', 'EF', 'JL', 'EB', 'BR', 'DE', 'VX', 'VW', 'XY', 'MN']
 
 export abstract class OddLetter extends OddSymbol {

@@ -5,9 +5,9 @@ import { type SceneName, scene } from '../../../../art/scenes.ts'
 import { box, fill } from '../../../../art/shapes.ts'
 
 /**
- * The square picture behind a field. `figure` stands beside the field, or behind it on narrow screens. Screens show
- * only the middle of the picture's height, the widest from 300 to 720. Things in the sky stay above 300, to leave room
- * for the clock.
+ * The square picture behind a field. `figure` stands beside the field, or behind it on narrow screens. Screens cut off
+ * the picture's top and bottom: the widest show only 300 to 720. Things in the sky stay above 300, to leave room for
+ * the clock.
  */
 export const fieldGround = (name: SceneName, figure: string, x: number, y: number) =>
   image(

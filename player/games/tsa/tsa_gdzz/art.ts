@@ -4,8 +4,9 @@ import { swing } from '../../../../art/motion.ts'
 import { dice, WIDEST } from '../../../../art/scenes.ts'
 import { arrow, ball, box, disc, fill, polygon, star } from '../../../../art/shapes.ts'
 
-/** In design pixels: the field on which the circle drifts, and the thickness of the frame around the field. */
+/** In design pixels: the field on which the circle drifts. */
 const BOX = { width: 900, height: 620 }
+/** Thickness of the frame around the field, in design pixels. */
 const FRAME = 22
 
 /** Fits files to a screen 1080 high, "@2x" files to one 2160 high. */
@@ -47,7 +48,7 @@ function paintPointFor(g: Brush, eye: string) {
   g.fill(star(74, 74, 44))
 }
 
-/** Waves go out from the point; they leave it free. */
+/** Waves that spread from the point's edge, without covering the point. */
 function paintLight(g: Brush, t: number) {
   for (const wave of [t, (t + 0.5) % 1]) {
     g.globalAlpha = 1 - wave

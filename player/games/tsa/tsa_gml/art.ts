@@ -9,8 +9,9 @@ import { DASH, numberEnds } from './measures.ts'
 
 const size = { scale: 1080 / 768 }
 
-/** In design pixels: the height of a strip of the course, and the size of a car's picture. */
+/** Height of a strip of the course, in design pixels. */
 const STRIP = 76.8
+/** Size of a car's picture, in design pixels. */
 const CAR = { width: 134, height: 73 }
 
 /** For the hen's wings and tail. It's nearly grey, so both eyes see it alike, on any ground. */

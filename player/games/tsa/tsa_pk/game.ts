@@ -31,8 +31,9 @@ const SPEED = way.length / 450
 const SLOPE = (Math.atan2(way.drop, way.length) * 180) / Math.PI
 const TILT_TIME = 200
 
-/** How far down the screen the way begins. After `FOLLOWED` stretches the ramp rises, and the runner goes no lower. */
+/** How far down the screen the way begins. */
 const TOP = 482
+/** After this many stretches the ramp rises under the runner, who gets no lower on the screen. */
 const FOLLOWED = 2
 
 /** Where the runner waits: a little in front of a stretch's beginning. */
@@ -48,8 +49,9 @@ const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 /** How far above the middle of the way's line apples and bombs stand: on the line both eyes would see them. */
 const BACK = 28
 
-/** How many stretches lie ahead of the runner, and at most behind. */
+/** How many stretches of the way lie ahead of the runner. */
 const AHEAD = 5
+/** How many stretches are kept behind the runner, at most. */
 const BEHIND = 5
 
 /** Signs stand to the left of every fourth stretch. */

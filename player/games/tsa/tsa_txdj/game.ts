@@ -110,7 +110,7 @@ export default class HalfFigures extends LMVGame {
     if (direction === 'up') this.judge()
   }
 
-  /** Moves the halves towards each other, or apart again. They can change places, but go no further. */
+  /** Moves both halves, at most until they have changed places, or back to where they began. */
   private move(way: number) {
     const middle = this.width / 2
     this.right.x = Math.min(Math.max(this.right.x - way, middle - this.gap), middle)

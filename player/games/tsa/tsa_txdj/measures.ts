@@ -1,5 +1,6 @@
-/** Widths in design pixels. The figures stand in three places in the box, with equal gaps between them. */
+/** Width of the box in which three figures stand at equal distances, in design pixels. */
 export const BOX = 640
+/** Width of a figure, in design pixels. */
 export const FIGURE = 140
 
 /** Where the panel's numbers end, as shares of its width from the right. */

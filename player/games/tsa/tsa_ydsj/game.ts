@@ -14,8 +14,8 @@ const rings = [
 ]
 
 /**
- * From `from` times the wanted score on, an animal's size is `share` of 50 design pixels. Each precision after the
- * first takes 0.04 off the share.
+ * Once the patient has `from` times the wanted score, an animal's size is `share` of 50 design pixels. Each precision
+ * after the first takes 0.04 off the share.
  */
 const sizes = [
   { from: 7.5, share: 0.4 },

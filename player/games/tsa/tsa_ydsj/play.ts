@@ -5,7 +5,7 @@ interface Game {
   animal: { centerX: number; centerY: number; top: number }
 }
 
-/** Takes a picture of the very middle, or beside the animal. */
+/** Photographs the animal's middle, or a place just above the animal. */
 async function shoot(player: Player, hits: boolean) {
   const { x, y, top } = await player.game(({ animal }: Game) => ({
     x: animal.centerX,

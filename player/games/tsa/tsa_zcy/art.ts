@@ -8,7 +8,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { numberEnds, SIZE } from './measures.ts'
 import { type Box, pictures } from './pictures.ts'
 
-/** Things in each picture. Neighbours in the list look least alike: where pictures differ, one replaces the other. */
+/** A line of things for each picture. Where its two copies differ, they show neighbours, which look least alike. */
 const themes = `
   fish anchor octopus sailboat crab spouting-whale turtle dolphin spiral-shell seal
   sunflower snail lady-beetle four-leaf-clover mushroom tulip cactus butterfly maple-leaf ant

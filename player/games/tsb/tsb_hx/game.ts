@@ -52,7 +52,7 @@ export default class SkiRun extends StagePictureGame {
   private gauge!: Sprite
   private arrow!: Sprite
   private skier!: Sprite
-  /** The shadow under the skis: the skier reaches what it touches. */
+  /** The shadow under the skis. The skier collects, or runs into, what touches it. */
   private hit!: Sprite
   private scenery: { sprite: Sprite; frames: readonly Frame[] }[] = []
   /** How many pictures of the scenery have gone by, at whatever speed. */

@@ -61,7 +61,7 @@ export default {
     // Puts both things on the magenta run.
     right.x = game.width / 2
     left.x = right.right
-    // The round goes on without these things.
+    // The round goes on, and the skier mustn't run into things that were added only to be looked at.
     game.things = []
     return { left: [left], right: [right], both: [game.skier] }
   },

@@ -130,7 +130,7 @@ export default class CrabCatchesStars extends LMVGame {
     this.crab.scaleX = -course * this.artScale
   }
 
-  /** The other arrow key counts again, if it's still down. */
+  /** When an arrow key is let go, the crab follows the other one if it's still down. */
   private letGo(key: Direction) {
     if (key === 'up' || key === 'down') return
     const { keys } = this.layer.input

@@ -18,7 +18,7 @@ export function doll(g: Brush, parts: (Limb | Limb[])[], { rim = 3, outline = 4 
       g.lineWidth = width + 2 * wider
       g.beginPath()
       for (const [x, y] of points) g.lineTo(x, y)
-      // A line without any length isn't drawn.
+      // A limb with a single point is a dot. It needs some length, or nothing would be drawn.
       const [x, y] = points.at(-1)!
       g.lineTo(x + 0.01, y)
       g.stroke()

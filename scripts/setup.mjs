@@ -96,7 +96,7 @@ export function installBrowser() {
     installPackage('chromium-headless-shell')
     return true
   }
-  // Even if its browser is there: Playwright knows whether the download was interrupted.
+  // Asks Playwright even if its browser is there, since an earlier download may have been interrupted.
   return status('npx', ['playwright', 'install', 'chromium']) === 0
 }
 

@@ -62,7 +62,7 @@ export class Address {
         c.header('Content-Security-Policy', scriptPolicy(await c.res.clone().text()))
       }
     })
-    // Pictures and sounds that came by an update go before the program's own, which `?own` still gets.
+    // Updated pictures and sounds replace the program's own, which an address with `?own` still gets.
     this.app.use(async (c, next) => {
       const { path } = c.req
       if (!assets.folder || !replaceable.test(path.slice(1)) || c.req.query('own') !== undefined) return next()

@@ -1,6 +1,6 @@
 const MINUTE = 60_000
 
-/** A page that crashes leaves a full screen without our buttons: it's loaded again, unless that was just done. */
+/** A crash leaves the patient stuck in full screen, so the page is loaded again, at most once a minute. */
 export function afterCrash(reload: () => void, giveUp: (crash: string) => void) {
   let reloaded = Number.NEGATIVE_INFINITY
   return (reason: string, code: number) => {

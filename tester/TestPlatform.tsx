@@ -12,7 +12,7 @@ import { settings } from './settings.ts'
 
 const chance = () => Math.floor(Math.random() * 10_001)
 
-/** The web client fills the screen with its own window. A browser may refuse; the player can ask again. */
+/** Fills the screen, inside the web client with the client's page. If the browser refuses, the player can ask again. */
 function fullScreen() {
   if (isInWebClient()) tellHost('needToFullscreen')
   else document.documentElement.requestFullscreen().catch(() => {})

@@ -30,7 +30,7 @@ export const tellHost = (action: 'fullscreen' | 'needToFullscreen' | 'exitTest')
 
 export const isInWebClient = () => GameTester.test_mode === 1 && GameTester.test_source === 5
 
-/** Lets the web client remove its button for the full screen. Phone apps would take this for the end of a session. */
+/** Tells the web client that the test is over. Phone apps aren't told: they would take it for the end of a session. */
 export function tellEnd(content: Score) {
   if (isInWebClient()) postMessage({ action: 'finish', content }, GameTester.test_source)
 }

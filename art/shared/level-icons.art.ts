@@ -131,7 +131,7 @@ const icons = gradeIcons.flatMap((icon, style) =>
   levels.flatMap((_, k) => frames.map(frame => ({ icon, style, level: k + 1, frame }))),
 )
 
-/** These frames are as large as the medal, and lie on it. */
+/** The icons' frames are as large as the medal, on which they lie. */
 const side = 2 * medal.radius
 
 export default {

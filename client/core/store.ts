@@ -40,7 +40,7 @@ const read = (place: Place, key: string) => {
   try {
     return JSON.parse(globalThis[place].getItem(key) ?? 'null') ?? undefined
   } catch {
-    return undefined // neither a damaged record nor a browser that keeps nothing may keep the patient out
+    return undefined // the client works even if the record is damaged or the browser stores nothing
   }
 }
 

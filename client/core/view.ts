@@ -10,7 +10,7 @@ interface RootView {
   loading: boolean
   /** How many dialogs are open. */
   dialogs: number
-  /** Closes or reloads the page. It waits here while the patient is asked, since a score would be lost. */
+  /** Closes or reloads the page. Set while the patient is asked about it, since a score would be lost. */
   ending?: () => void
 }
 
@@ -35,7 +35,7 @@ export const reload = () => useRootView.setState(({ generation }) => ({ generati
 function guard(event: Event) {
   // The browser then asks the patient before it closes or reloads the page: a training would be lost.
   if (!shell) return event.preventDefault()
-  // The desktop's window would only stay open, without a word. So the client asks, if a score would be lost.
+  // The desktop's window can't ask the patient before it closes, so the client does, if a score would be lost.
   if (!useStore.getState().unkept.length) return
   event.preventDefault()
   // While a page is closing, nothing new is painted, so the patient is asked a moment later.

@@ -28,8 +28,8 @@ export class AssetList {
   }
 
   /**
-   * Frames of equal size, row by row; without `frames` as many as fit. `width` and `height` are a frame's in the file
-   * (but see `halved`), `shown` is its width in the game: touch devices have smaller files of some sheets.
+   * Frames of equal size, row by row; without `frames` as many as fit. `width` and `height` are a frame's in the file,
+   * before the file is `halved`. `shown` is its width in the game: touch devices have smaller files of some sheets.
    */
   sheet(key: string, file: string, width: number, height: number, frames?: number, shown = width) {
     this.add({ kind: 'sheet', key, file, width, height, frames, shown })

@@ -2,7 +2,7 @@
 export interface GaborPatch {
   width: number
   height: number
-  /** In pixels, from one stripe to the next, if they stand upright or the patch is square. */
+  /** Pixels from one stripe to the next. In a patch that isn't square this holds only for upright stripes. */
   wavelength: number
   /** In degrees: 0 stands the stripes upright, 90 lays them flat. */
   orientation: number

@@ -121,7 +121,7 @@ export function write(selector: string, text: string | number) {
   for (const one of all(selector)) one.textContent = String(text)
 }
 
-/** Answers a click on either copy of an element. */
+/** Answers a click on an element, or on its copy for the other eye. */
 export function click(selector: string, then: (button: HTMLElement) => void) {
   for (const button of all(selector)) button.addEventListener('click', () => then(button))
 }

@@ -66,11 +66,11 @@ const drifting =
 interface Columns {
   /** In degrees, to either side. */
   tilt: number
-  /** Pixels by which each row parts the two columns further. */
+  /** Pixels by which the gap between the two columns grows from row to row. */
   parting: number
   /** From one row to the next, in heights of a patch. */
   distance: number
-  /** Degrees by which the phase of the left column's first patch differs. */
+  /** Degrees by which the left column's phase is ahead of the right column's in the first row. */
   lead: number
   /** Degrees that each row adds to the phase in the left column, and takes from it in the right one. */
   shift: number

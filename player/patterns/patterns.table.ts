@@ -42,8 +42,8 @@ type Motion =
   | { after: number; shows: string }
 
 /**
- * The prescription's colours are black, red and blue. "|" stands between the halves. "-" is the magenta ground, or a
- * half that shows nothing else. What follows ">" shows after the first swap; without it the same image stays.
+ * For each mode the colours at `a`, `b` and `c`, if the prescription has black, red and blue. "|" stands between the
+ * halves. "-" is the magenta ground, at a point or in a whole half. Colours after ">" show from the first swap on.
  */
 type Parting = Record<Exclude<Mode, 'fine'>, string>
 
@@ -112,8 +112,9 @@ const alike = (colours: string): Parting => ({
   'halves-right-weak': colours,
 })
 
-/** Figures as large as the layer begin here; at `farCorner` those that reach a layer's width to each side. */
+/** Where figures as large as the layer begin, from its middle. */
 const layerCorner: Point = [-683, -384]
+/** Where figures begin that reach a layer's width from its middle to every side. */
 const farCorner: Point = [-1366, -1366]
 
 const checkers = { a: [20, 10], b: [60, 10], repeats: [80, 40] } satisfies Partial<Row>

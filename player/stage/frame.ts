@@ -9,7 +9,7 @@ export interface Frame {
   cutHeight: number
   /** How many times larger the drawn part is in the frame than in the image. */
   scale: number
-  /** The size of the whole frame, with empty margins that the image needn't have. */
+  /** The size of the whole frame, including empty margins that the image may leave out. */
   width: number
   height: number
   /** Where the drawn part lies in the whole frame. */

@@ -296,7 +296,7 @@ export class Input {
   private givesWayTo({ claim, since }: Held) {
     const { current } = this
     if (!current || claim !== current.claim) return !current || claim > current.claim
-    // Whoever aims, and answers by letting go, may hold still for a while: only a much later finger takes over.
+    // A finger that aims answers when it's lifted, and may rest until then: only a much later press takes over.
     const aims = !current.actor && this.releases.some(answers(current))
     return since - current.since >= (aims ? REST.ms : ONE_HAND)
   }
@@ -354,7 +354,7 @@ export class Input {
     return !!press.drag || followers.some(concerns(press))
   }
 
-  /** A finger that really moves takes over. That's a new press only if another one plays and this one never has. */
+  /** Lets a finger that really moves take over: as a new press, if it interrupts another one and hasn't played yet. */
   private lead(press: Held, now: number) {
     const { current } = this
     // Where no handler listens, the hand only settles.

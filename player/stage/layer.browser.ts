@@ -45,7 +45,7 @@ test('all is there again when the graphics card has started anew, also what the 
   const pattern = { pattern_filename0: Array(3).fill('fbqpg_xz') }
   const player = await Player.start(page, { ...prescription('jx_cblsz'), ...pattern })
   await player.drag({ x: 300, y: 5 }, { x: 900, y: 5 })
-  // By then the game's pictures have been copied in the size in which they're shown.
+  // Long enough for the game's pictures to be copied in the size in which they're shown.
   await player.run(500)
   const before = await pixels(page)
 

@@ -90,7 +90,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
     window = new ChromiumWindow(browser, page, link, [wayHome, ...flags], updater, join(data, 'downloads'))
     await link.connect(createShell(window, { address, assets, passwords, service: server }))
     await window.fullScreen()
-    // Ending this process closes the window first, so the lines below still run.
+    // A signal to end this process only closes the window, so that the process can tidy up before it ends.
     for (const signal of endings) process.on(signal, browser.close)
   }
   const isPrepared = prepare()

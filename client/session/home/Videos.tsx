@@ -6,7 +6,7 @@ import { RichText } from '../../core/RichText.tsx'
 import { useTexts } from '../../core/texts/index.ts'
 import { MyVideo } from './MyVideo.tsx'
 
-/** Short films of the session's games. If each eye has its own games, a button slides over to those of the second. */
+/** Short films of the session's games. If each eye has its own games, a button switches between the two eyes. */
 export function Videos({ prescription }: { prescription: Recipe['content'] }) {
   const { video, train } = useTexts().train
   const [wantsSecond, setWantsSecond] = useState(false)

@@ -141,7 +141,7 @@ for (const version of ['3.0.3', '3.0.9'])
     await page.unrouteAll({ behavior: 'wait' })
     await expect.poll(() => desktop.updater.done).toEqual([`feed ${url}`, 'check'])
 
-    // The program arrives in the middle of a session, which goes on; then comes its result.
+    // A newer program that arrives during a session isn't offered until the patient has seen the result.
     desktop.updater.emit('update-available')
     await page.locator('#start').click()
     await expect.poll(() => isTraining(page)).toBe(true)

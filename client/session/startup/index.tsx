@@ -14,7 +14,7 @@ function checkAssetsVersion() {
   const version = shell?.assetsVersion ?? VersionConfig.current_assets_version
   if (version === current_assets_version) return
   if (LMVInfo) setCurrentAssetsVersion(version)
-  else useStore.setState({ current_assets_version: version }) // no settings are made for someone who hasn't logged in
+  else useStore.setState({ current_assets_version: version }) // before the first login there are no saved settings
 }
 
 /** The first page of the desktop program. */

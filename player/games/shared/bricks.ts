@@ -36,7 +36,7 @@ export function bricksOf(map: string, wide: boolean): Brick[] {
     .map(brick => ({ ...brick, column: brick.column - Math.floor(brick.column / 4) - 1 }))
 }
 
-/** Turns a ball at the brick that it breaks: back at the short sides, else away from it. `across` is `layer.across`. */
+/** Sends a ball back from a brick's left or right side, else up or down, away from it. `across` is `layer.across`. */
 export function bounceOff(speed: Point, ball: Actor, brick: Actor, across: number) {
   const [dx, dy] = [(ball.centerX - brick.centerX) / across, ball.centerY - brick.centerY]
   const slope = Math.round((Math.asin(dy / (Math.hypot(dx, dy) || 1)) * 180) / Math.PI)

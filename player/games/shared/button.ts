@@ -2,7 +2,7 @@ import type { Sprite } from '../../stage/actor.ts'
 import type { Frame } from '../../stage/frame.ts'
 import type { Scope } from '../../stage/scope.ts'
 
-/** `frames` show the button at rest, under the pointer, pressed, and let go until the pointer leaves. */
+/** `frames` show the button at rest, under the pointer, while it's pressed, and then until the pointer leaves. */
 export function button(scope: Scope, sprite: Sprite, frames: readonly Frame[], press: () => void) {
   const [rest, hovered, pressed, released = hovered] = frames
   const { input } = scope.layer

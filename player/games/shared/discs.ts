@@ -21,7 +21,7 @@ export interface Look {
   disc: number
   /** Opacity of the symbols by precision, and a sixth for patients who have won at level 5. */
   symbol: readonly number[]
-  /** The symbols are made of noise as well. */
+  /** The symbols are made of noise, like the discs. */
   hidden?: boolean
 }
 

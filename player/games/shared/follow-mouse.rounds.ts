@@ -30,7 +30,7 @@ for (const game of ['jx_xqqcg', 'jq_gd']) {
     const costs = () => player.state(({ game_paused, game_data_details: { wrong = 0 } }) => [game_paused, wrong])
     expect(await costs()).toEqual([false, 0])
 
-    // Once it's taken again, the ball follows the mouse.
+    // The ball rests until it's taken again. Then it follows the mouse.
     const rests = await player.game(ballOf)
     await player.drag(rests, { x: rests.x + 1, y: rests.y })
     await player.move({ x: 20, y: 20 })

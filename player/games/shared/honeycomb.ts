@@ -22,7 +22,7 @@ export class Honeycomb<Ball extends { kind: number }> {
     return [...this.cells.keys()]
   }
 
-  /** All cells of the upper rows. */
+  /** All cells of the uppermost `count` rows. */
   rows(count: number): Cell[] {
     const row = (_: unknown, row: number) =>
       Array.from({ length: this.lengthOf(row) }, (_, column): Cell => [column, row])

@@ -33,7 +33,7 @@ interface Court {
   paddles: [left: number, right: number]
   /** Where the paddles' upper edges may go. */
   reach: [highest: number, lowest: number]
-  /** Where the upper edges may be when the round begins. */
+  /** Where the paddles' upper edges may be when the round begins. */
   start: [highest: number, lowest: number]
 }
 

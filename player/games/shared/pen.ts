@@ -7,7 +7,7 @@ interface Rules extends Pose {
   point?: [across: number, down: number]
   /** The picture's second frame is shown while a button is down. If false, the game says when. */
   showsPress?: boolean
-  /** Key of a picture in place of the second frame. */
+  /** Key of the pressed pen's picture, if that has a file of its own. */
   pressed?: string
 }
 

@@ -13,7 +13,7 @@ const look = (player: Player) =>
     return { cells, food, heading, rules, live: round.live }
   })
 
-/** The shortest way to the food around the snake as it lies now. */
+/** The shortest way around the snake to its food, as if the snake lay still. */
 function wayToFood({ cells, food, rules }: Pick<Snake, 'cells' | 'food' | 'rules'>): Direction[] {
   const name = ({ column, row }: Cell) => `${column} ${row}`
   const seen = new Set(cells.map(name))

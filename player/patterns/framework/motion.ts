@@ -105,7 +105,7 @@ interface Alternation extends Look {
   sectionEnds: 'on time' | 'with a change'
   /** When the section begins, the first image stays for two periods. */
   firstTwice?: boolean
-  /** If the figure fills a half for each eye, each image shows in only one of them: left and right by turns. */
+  /** If there's a half for each eye, images show in only one half at a time: left and right by turns. */
   takeTurns?: boolean
 }
 

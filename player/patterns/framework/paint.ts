@@ -23,8 +23,8 @@ export const FINE = 3
 const LARGEST = 4096 ** 2
 
 /**
- * A picture of whole pixels, painted once. With `exact` each pixel gets the nearest of these colours, or is quite
- * transparent: between red and blue there must be nothing that both eyes see.
+ * A picture of whole pixels, painted once. If `exact` lists colours, each pixel gets the nearest of them or is quite
+ * transparent: both eyes would see a mixture of red and blue.
  */
 export function bitmap(
   width: number,

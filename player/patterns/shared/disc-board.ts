@@ -19,7 +19,7 @@ function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
 
   const disc = (colours: Colours) => {
     const tile = tiles(colours, 2 * reach)
-    // As many cells as the disc needs, or fewer if the layer shows fewer: an odd number, so edges lie between pixels.
+    // Enough cells for the disc, or for the layer if that's less. An odd number makes them begin on whole pixels.
     const side = cell * Math.min(diameter + 2, 2 * Math.ceil(layer.width / cell / 2) + 1)
     return composed(side, side, g =>
       quarters(g, () => {

@@ -7,8 +7,9 @@ import { burst } from '../../shared/burst.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { bar, corner, launchers, scores } from './measures.ts'
 
-/** By precision: milliseconds until the next plate (after a hit twice as many), and how fast the plates fly. */
+/** Milliseconds until the next plate, by precision. After a hit it takes twice as long. */
 const plateTime = [800, 600, 500, 300, 200]
+/** How fast plates fly, by precision: a multiple of the slowest rate. */
 const rate = [1, 1.1, 1.2, 1.3, 1.4]
 
 /** Milliseconds for which a plate comes nearer, and as many for which it flies away, at the slowest rate. */

@@ -44,7 +44,7 @@ export default class CopyTheColours extends StagePictureGame {
     return this.byPrecision(levels)
   }
 
-  /** The first frame is an empty square. */
+  /** The sheet's first frame is the empty square, the others are the colours. */
   private get squares() {
     const [empty, ...colours] = this.frames('jq_fgpt_square')
     return { empty, colours }

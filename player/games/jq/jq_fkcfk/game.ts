@@ -22,7 +22,7 @@ const SPAWN = 800
 interface Fan {
   life: Scope
   whole: Group
-  /** Layer pixels of a side. */
+  /** Width and height, in layer pixels. */
   side: number
   scale: number
   isGreen: boolean

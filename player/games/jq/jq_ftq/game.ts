@@ -10,8 +10,9 @@ const { castle, tunnel, stairs } = brickMaps
 /** Three of the maps come twice as often as the others. */
 const maps = [...Object.values(brickMaps), castle, tunnel, stairs]
 
-/** By precision: the ball's speed as a multiple of `SPEED`, and the paddle's width on a layer 1024 wide. */
+/** The ball's speed by precision, as a multiple of `SPEED`. */
 const rate = [0.8, 1, 1.2, 1.3, 1.4]
+/** The paddle's width by precision, on a layer 1024 wide. */
 const size = [120, 100, 80, 60, 50]
 
 const BALLS = 3

@@ -11,8 +11,9 @@ import { shapeOf } from './info.ts'
 import { field, levels } from './mazes.ts'
 import { panel, scores } from './measures.ts'
 
-/** Chances of a round, and seconds for each. */
+/** Chances of a round. */
 const blood = 3
+/** Seconds for each chance. */
 const timeLimit = 180
 /** Points for the star, by precision. */
 const score = [300, 400, 600, 700, 880]

@@ -23,7 +23,7 @@ export default class WhereWasTheFood extends StagePictureGame {
   private clock!: Sprite
   /** The part of the round in which the clock runs. */
   private timing!: Scope
-  /** The part of `timing` in which cards can be uncovered. */
+  /** The part of the round in which cards can be uncovered. */
   private search!: Scope
   /** The number of the food on each card, and of the food to find. */
   private cards: number[] = []

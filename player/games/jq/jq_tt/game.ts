@@ -8,8 +8,9 @@ import { board, box, lineW, palette, pictures } from './measures.ts'
 import { Picture, type Region } from './picture.ts'
 
 const timeLimit = 300_000
-/** A round is won when only this share of the picture is white, or `SMALLEST` of the smallest region if that's less. */
+/** A round is won when no more than this share of the picture is white. */
 const leveRatio = 0.005
+/** The white rest must also be smaller than the smallest region, by this factor, or that region could be left out. */
 const SMALLEST = 0.8
 
 /** Points for the first, second, third and every further region filled in a row; for a stroke; and lost by a fault. */

@@ -16,6 +16,7 @@ export const cats = [
   'teapot',
   'butterfly',
 ]
-/** How many frames show a cat at rest, and how many its smile after them. */
+/** How many frames show a cat at rest. */
 export const idle = 9
+/** How many frames show a cat's smile. They come after those at rest. */
 export const smile = 6

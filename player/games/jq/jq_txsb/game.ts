@@ -200,7 +200,7 @@ export default class FacesAndNames extends StagePictureGame {
     this.round.tween(whole, { scaleX }, TURN, { delay, each, done })
   }
 
-  /** Shows that a card can't be turned now: it changes its size for a moment. On low screens it vanishes meanwhile. */
+  /** Shows that a card can't be turned now: its size changes for a moment, on low screens even to nothing. */
   private refuse({ whole, back }: Card) {
     const scale = (this.hScale(0.4) * this.sides.face.width) / this.hScale(100)
     this.turnedAt = this.round.now + 2 * TURN

@@ -4,8 +4,9 @@ import { type Frame, resized } from '../../../stage/frame.ts'
 import { FindOneGame } from '../find-one-game.ts'
 import { area, common, panel, wanted } from './measures.ts'
 
-/** By precision: how many characters there are, and their size as a share of the largest. */
+/** How many characters there are, by precision. */
 const count = [30, 40, 50, 70, 130]
+/** The characters' size by precision, as a share of the largest. */
 const size = [1, 0.8, 0.6, 0.4, 0.2]
 /** With fewer pixels across, both characters look the same. */
 const NARROWEST = 10

@@ -11,8 +11,9 @@ const timeLimit = [80, 72, 60, 52, 40]
 const POINTS = 42
 
 const PICTURES = 15
-/** How many pictures are offered, and how many of them have a silhouette. */
+/** How many pictures the patient can choose from. */
 const OFFERED = 10
+/** How many of the offered pictures have a silhouette. */
 const TARGET = 8
 
 /** How far from its silhouette's middle a picture may be dropped, in design pixels: exactly this far still counts. */

@@ -13,7 +13,7 @@ interface Calm {
   /** The middle of the calm part, where the figure has nearly one colour, as shares of its square. */
   x: number
   y: number
-  /** Nearly the whole figure is calm. */
+  /** Nearly the whole figure has one colour. */
   smooth?: boolean
   /** The figure is dark, so the letter on it is lighter. */
   dark?: boolean

@@ -35,8 +35,9 @@ const SINK = 100
 /** Steps from the middle of the sky to the highest and to the lowest gap. */
 const HIGHEST = 15
 
-/** How far the flyer's picture reaches into the ground when it stands there, and when it lies, in pixels of the art. */
+/** How far the picture of the standing flyer reaches into the ground, in pixels of the art. */
 const STANDING = 100
+/** How far the picture of the fallen flyer reaches into the ground, in pixels of the art. */
 const LYING = 216
 
 /** A flyer is kept in the air, through the gaps between towers, until it reaches the cup. */

@@ -97,7 +97,7 @@ export default class SharpEyes extends LMVGame {
     })
   }
 
-  /** Of each `total / targets` pictures in a row one is the target: any of them, at the latest the last. */
+  /** One of every `total / targets` pictures is the target: chance decides which. */
   private isTargetsTurn() {
     const { total, targets } = this.level
     const few = total / targets

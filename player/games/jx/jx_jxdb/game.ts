@@ -26,8 +26,9 @@ const GATE = 192
 const FIELD = 1024
 /** In layer pixels: with less room no finger could hold the gate in its place. */
 const LEAST_SPARE = LMV.touchDevice ? 6 : 0
-/** Shares of the gate's width: the room between its legs, and the width of a leg. */
+/** The room between the gate's legs, as a share of the gate's width. */
 const INSIDE = 160 / 240
+/** The width of a leg, as a share of the gate's width. */
 const LEG = 40 / 240
 /** Diameter, in design pixels. */
 const FLASH = 800

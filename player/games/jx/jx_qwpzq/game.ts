@@ -17,7 +17,7 @@ export default class BallBetweenPaddles extends LMVGame {
     super.create()
   }
 
-  /** Narrower layers cut a bar off on the right, wider ones stretch it. */
+  /** Makes a bar across the layer. If the layer is narrower than the picture, it cuts the bar off on the right. */
   private addBar(key: string) {
     const bar = this.visit.add(this.sprite(key))
     bar.width = Math.max(bar.width, this.width)

@@ -89,7 +89,7 @@ export default class HungrySnake extends LMVGame {
     if (!behind) return add('tail', forwards)
     const backwards = angleTo(cell, behind)
     if (isSameAngle(forwards, backwards + 180)) return add('straight', forwards)
-    // The picture of a corner joins the side at its `angle` to the next one clockwise.
+    // A corner's picture joins two sides of its cell: the side at its `angle`, and the next side clockwise.
     add('corner', isSameAngle(forwards + 90, backwards) ? forwards : backwards)
   }
 

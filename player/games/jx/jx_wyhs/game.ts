@@ -18,8 +18,9 @@ const MISSES = 3
 /** Milliseconds after which a stone that lies outside the water counts as missed. */
 const STUCK = 2000
 
-/** From the layer's top to that of the bottle, and to that of the bird, in design pixels. */
+/** From the layer's top to the top of the bottle, in design pixels. */
 const NECK = 442
+/** From the layer's top to the top of the bird, in design pixels. */
 const BIRD = 118
 /** From the layer's middle to the outer end of the bird when it turns, in design pixels. */
 const REACH = 512

@@ -13,8 +13,9 @@ import { boxFigure, disc, outlineOf, touch } from '../../shared/outlines.ts'
 const BALL = 13
 /** In layer pixels: on a phone a smaller ball would be lost in the pattern. */
 const SMALLEST = 10
-/** In design pixels: from the bottom to the middle of a waiting ball, and how far the channel moves on a step. */
+/** From the bottom to the middle of a waiting ball, in design pixels. */
 const ABOVE_BOTTOM = 130
+/** Design pixels that the channel moves on each step. */
 const SCROLL = 0.6
 /** Milliseconds by which the ball is behind the pointer that leads it. */
 const DELAY = 45

@@ -9,13 +9,14 @@ export interface DotRules {
   /** How many cells a row has, and how far it is from one to the next (`pitch`). */
   cells: number
   pitch: number
-  /** Share of the cells that have dots. `jitter` lists by how much dots may be moved, to the right and down. */
+  /** Share of the cells that have dots. */
   density: number
+  /** Lengths of which chance picks one for each cell, to move its dots to the right and down. */
   jitter: readonly number[]
   /** Where a dot lies in its cell: `plain` for one eye, `shifted` for the other. */
   plain: Point
   shifted: Point
-  /** How much further right the figure's `shifted` dots lie. */
+  /** How much further right `shifted` dots lie within the figure than outside it. */
   depth: number
   /** Turns a length into layer pixels. It may round, so lengths are added up first. */
   toPixels: (length: number) => number

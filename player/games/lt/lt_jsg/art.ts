@@ -40,7 +40,7 @@ const art: Art = {
     fewColours: true,
   }),
   'lt_jsg/lt_jsg_panel.png': image(914, 745, panel, { scale: 1.5 }),
-  // The blue picture is shorter. Below its end the others are transparent, so that red and blue melt into one crate.
+  // The red picture is higher than the blue one, but transparent below, so that both melt into one crate.
   'lt_jsg/lt_jsg_frame_red.png': crateIn(eyeRed, 87),
   'lt_jsg/lt_jsg_frame_blue.png': crateIn(eyeBlue, 74),
   'lt_jsg/lt_jsg_frame_normal.png': crateIn(colours.wood, 87),

@@ -51,7 +51,7 @@ export default class MatchInDepth extends StereoGame {
     })
     round.press(this.field, ({ actor }) => this.balls.press(actor))
 
-    // The first second isn't counted, and one more passes at zero.
+    // The clock starts a second late, and the round goes on for a second after it has reached zero.
     const tell = (left: number) => this.panel.write({ time: Math.min(Math.max(left - 1, 0), SECONDS) })
     countdown(round, SECONDS + 2, tell, () => round.lose())
   }

@@ -18,7 +18,7 @@ const levels = [
 ]
 
 const SECONDS = 180
-/** The depths are for a screen of this height. */
+/** The height of the screen for which `levels` gives the depths. */
 const HIGHEST = 2160
 /** In design pixels, across or down: anything shorter is a tap. */
 const SHORTEST_DRAG = 60
@@ -73,7 +73,7 @@ export default class MeltingIce extends StereoGame {
   private addScoreboard() {
     const { width, height } = sizes.scoreboard
     const x = this.width / 2 + this.hScale(352)
-    // On square screens there is less room beside the largest board.
+    // Square screens have less room beside the largest board than the scoreboard needs, so it's made smaller there.
     const scale = Math.min(1, (this.width - this.hScale(4) - x) / this.hScale(width))
     this.panel = this.visit.add(new Numbers({ x, y: (this.height - this.hScale(height) * scale) / 2, scale }))
     this.panel.add(this.art('scoreboard', width, { anchor: 0 }))

@@ -41,7 +41,7 @@ function after(levels: number[], { line, direction }: Push) {
   return next
 }
 
-/** The fewest pushes that melt all. */
+/** The fewest pushes that melt all blocks. */
 function solve(levels: number[]) {
   const seen = new Set([String(levels)])
   let ways = [{ levels, way: [] as Push[] }]

@@ -34,8 +34,9 @@ const stages = [
   { on: 'column 1', floats: -0.04 },
   { on: 'column 2', floats: 0.04 },
 ]
-/** Where on the far bank the dog lands, and how far `UNDER` the dog's middle a log's should be. */
+/** Where the dog lands on the far bank. */
 const bank = { x: 319, y: 216 }
+/** How far below the dog's middle the middle of a log should be when the dog lands on it. */
 const UNDER = 17
 
 /** In how many milliseconds to crouch, and for how long, if there is a log to jump to. */

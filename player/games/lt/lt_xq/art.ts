@@ -10,8 +10,9 @@ import { numberEnds } from './measures.ts'
 
 const WIDTH = 1300
 const HEIGHT = 540
-/** How far down the picture the dog stands, and the shark swims (`WATER`). */
+/** How far down the picture the dog stands. */
 const LAND = 241
+/** How far down the picture the shark swims. */
 const WATER = 446
 
 /** A gorge by night, black where the stones are. It's grey, so that both eyes see the same through red/blue glasses. */

@@ -32,7 +32,7 @@ const pictures = (eye: number, colour: string) =>
   ])
 
 export default {
-  // Its edges are level: eyes that meet on an upright one wouldn't turn for the picture.
+  // The background has no upright edges: they would hold the eyes, which are to turn for the picture.
   'rh_rhy/rh_rhy_bg.png': image(
     WIDEST,
     768,

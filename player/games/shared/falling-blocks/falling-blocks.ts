@@ -37,7 +37,7 @@ class Block extends Sprite implements Square {
   row = 0
 }
 
-/** Blocks fall into a well, where they are to fill rows. A piece has one look, and with it the eye that sees it. */
+/** Blocks fall into a well, where they are to fill rows. The look of a piece also decides which eye sees it. */
 export abstract class FallingBlocks extends LMVGame {
   /** By precision: the milliseconds in which a piece sinks by a row. */
   protected abstract readonly pace: readonly number[]

@@ -34,7 +34,7 @@ export abstract class NumberPlaces extends LMVGame {
   protected abstract readonly looks: Record<Eye, Look>
   /** Each number is for one eye only, and with halves so is the grid. */
   protected abstract readonly parted: boolean
-  /** If `parted`, only the half that shows the grid takes presses. */
+  /** Whether a grid that only one eye sees takes presses only in that eye's half of the screen. */
   protected abstract readonly ownHalfOnly: boolean
 
   /** The boxes with the numbers, from 1 on. */

@@ -19,7 +19,7 @@ export default class CopyInRed extends CopyDrawing {
     return [right, this.dotPicture(1, this.joinedDot, { eye: 'left', alpha: 0 })]
   }
 
-  /** Without the pattern, if each eye has a half of the screen, the left eye sees a dot only once it's joined. */
+  /** With halves and without the pattern, the left eye doesn't see a dot until it's joined. */
   protected mark(pictures: Sprite[]) {
     for (const picture of pictures) picture.alpha = 1
   }

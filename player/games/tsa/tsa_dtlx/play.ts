@@ -5,7 +5,7 @@ export default {
   ...drawing,
   eyes: game => {
     const [panel, grid, modelGrid] = game.layer.scene.actors
-    // If each eye has a half of the screen, the right eye is shown the model as well.
+    // The right eye sees the model if each eye has a half of the screen, else the left eye does.
     return game.layer.halves
       ? { left: [], right: [grid, modelGrid, game.model], both: [panel] }
       : { left: [game.model], right: [grid, modelGrid], both: [panel] }

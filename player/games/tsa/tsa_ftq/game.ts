@@ -118,7 +118,7 @@ export default class BrickBreaker extends LMVGame {
     const { x, y } = this.layer.input.pointer
     const { left, right } = this.inside
     const { width } = this.paddle
-    // If each eye has a half of the screen, the pointer holds the paddle by its left end, but never beyond the box.
+    // The pointer holds the paddle by its middle or, if each eye has a half of the screen, by its left end.
     if (!this.layer.halves) this.paddle.x = Math.min(Math.max(x - width / 2, left), right - width)
     else if (x >= left && x <= right - width) this.paddle.x = x
     const inBox = x >= this.box.left && x <= this.box.right && y >= this.box.top && y <= this.box.bottom

@@ -244,8 +244,8 @@ function drawBush(g: Brush, leaves: string, berries: string) {
 }
 
 /**
- * Colours of strips and bushes: `hl` for red/blue glasses, which need magenta roads and otherwise greys, `pzg` for
- * screens on which each eye has a half, and for bushes over the pattern.
+ * Colours of strips and bushes. `hl` is for red/blue glasses: the roads are magenta, and all else is grey or dark.
+ * `pzg` is for screens on which each eye has a half, and for bushes over the pattern.
  */
 const grounds = {
   hl: { road: '#ff00ff', verge: '#4b4b55', kerb: colours.ink, leaves: '#b4b4bf', berries: '#4b4b55' },

@@ -31,9 +31,9 @@ const FOLLOWED = 4
 
 const ART_HEIGHT = 2160
 /**
- * Lengths in pixels of the art: how far beyond a step aside a bush still stops the walker (`reach`), how close the
- * walker's middle then comes to the bush (`stop`), and how far its sides may reach into bushes when it goes forward.
- * Fingers steer less well, so on touch devices it may come nearer, and a bush fills only a share of its place (`bush`).
+ * How near bushes let the walker come, in pixels of the art. Sideways, a bush up to `reach` beyond a whole step stops
+ * the walker, whose middle stays `stop` away from it. On the way forward the `shoulders` may reach into bushes. Fingers
+ * steer less well, so touch devices let the walker come nearer, and draw bushes narrower, by the factor `bush`.
  */
 const room = LMV.touchDevice
   ? { reach: 20, stop: { left: 40, right: 40 }, shoulders: { left: 20, right: 20, far: 16 }, bush: 0.8 }

@@ -8,7 +8,7 @@ export interface Load {
 }
 
 export interface Rules {
-  /** One stretch in a run of this many has a bomb. If there are two numbers, chance picks one for each run. */
+  /** One of this many stretches has a bomb. If there are two numbers, chance picks one of them each time. */
   bombEvery: number[]
   mostApples: number
 }

@@ -71,7 +71,7 @@ export default class AnimalPhotographer extends LMVGame {
     return this.play.add(this.sprite(art, { ...pose, ...size, ...seenBy(eye) }))
   }
 
-  /** `last` is how far the animal's left edge may be from the screen's, in design pixels. */
+  /** The animal's left edge lies at most `last` design pixels from the screen's. */
   private placeAnimal(last: number) {
     const { animal } = this
     animal.x = Math.min(this.hScale(LMVHelper.rnd(70, last)), this.width - animal.width)

@@ -74,7 +74,7 @@ const gap = ([x, y, width, height]: Box, [x2, y2, width2, height2]: Box) =>
 
 const boxes = pictures.map(({ parts }) => parts.map(({ box }) => box))
 
-/** More boxes, as large as parts, each where there is most room: so nobody can tell parts from other things. */
+/** Boxes for things that both pictures have: as large as the parts that differ, so that size gives nothing away. */
 function layOut(picture: number) {
   const roll = dice(picture + 1)
   const others: Box[] = []

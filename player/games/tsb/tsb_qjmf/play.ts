@@ -27,7 +27,7 @@ export default {
     }
   },
   async lose(player) {
-    // Without a letter nothing is answered.
+    // The space bar answers nothing if no letter was typed before.
     await type(player, 'Space')
     while ((await look(player)).live) await player.run(5000)
   },

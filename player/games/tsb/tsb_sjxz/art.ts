@@ -36,7 +36,7 @@ const shapes = (colour: string) =>
 
 const [level, rest, time, score] = numberEnds
 
-/** Pixels of a file for a design pixel, twice that in "@2x" files. The game shows shapes at the scoreboard's scale. */
+/** Pixels for a design pixel in the files of the background and the scoreboard; "@2x" files have twice as many. */
 const scale = 1080 / 768
 
 export default {

@@ -13,7 +13,7 @@ import { numberEnds } from './measures.ts'
 const BOARD = { width: 500, height: 70 }
 const share = (end: number) => 0.5 - end / BOARD.width
 
-/** A meadow by a pond, with the scoreboard above, and beneath a board for the time and the word. */
+/** A meadow by a pond, with the scoreboard at the top, and at the bottom a panel for the time and the word. */
 function drawMeadow(g: Brush) {
   sky(g, WIDEST, 768, ['#3f8fc4', '#a8d4e2'])
   for (let k = 0; k < 9; k++) cloud(g, 90 + 215 * k, 130 + 46 * (k % 3), 130, 'rgba(255, 255, 255, 0.4)')

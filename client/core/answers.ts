@@ -31,7 +31,7 @@ interface Part {
   count?: number
 }
 
-/** Reads a list or a page of a longer one, and the fields of `more` that come with it. */
+/** Reads a list, or a single page of a list, and the fields of `more` that come with it. */
 export const readList =
   <Entry, More extends object>(entry: Entry, more = {} as More) =>
   (data: unknown, { page, count }: Part = {}): List<Entry> & More => {

@@ -11,7 +11,7 @@ interface TrainingType {
   ground?: string
   /** The panel after a lost round is green, else dark. A game's `info.ts` may have the other colour. */
   green?: true
-  /** Its games are never higher than 4:3: a squarer screen stretches them a little, and nothing is cut off. */
+  /** Screens squarer than 4:3 stretch its games in height, so that nothing is cut off at the sides. */
   fills?: true
 }
 

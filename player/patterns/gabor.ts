@@ -157,7 +157,7 @@ export default plain({
     return prescription.sections('whole', section => {
       const colours = section.colours(flat)
       return () => {
-        // The second image is the same patch upside down, not with swapped colours.
+        // The figure changes between a patch and the same patch upside down.
         const upright = bitmapOf(gaborImage(patch, colours))
         const images = [upright, turned(upright)].map(tile => tiled(tile, -width / 2, -height / 2))
         return alternate(images, { period, sectionEnds: 'with a change', disc, soft: true })

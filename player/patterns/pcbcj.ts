@@ -22,7 +22,7 @@ function circles(prescription: PatternReader, side: number) {
   const figure = ([a, b, ground]: Colours) => {
     const tile = checkered(cell(a, ground, pitch), cell(b, ground, 0.8 * pitch))
     const board = tiled(tile, -side / 2, -side / 2, disc ? undefined : { width: side, height: side }, FINE)
-    // The board's left edge runs through the first circles.
+    // Moves the circles by half a cell, so that the board's left edge runs through the first ones.
     return (g: Context) => board(g, -pitch / 2)
   }
   return { figure, disc }

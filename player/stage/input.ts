@@ -9,7 +9,7 @@ type Hand = 'mouse' | 'finger'
 
 /** A place that is pressed or pointed at. */
 export interface Place extends Point {
-  /** If each eye has a half of the screen, the eye whose half the place lies in. */
+  /** The eye in whose half of the screen the place lies, if each eye has a half. */
   eye?: Eye
   by?: Hand
 }

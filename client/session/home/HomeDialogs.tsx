@@ -91,7 +91,7 @@ function useNotices() {
 
   async function readNotices() {
     const { nid } = notice!
-    // Closed at once: an answer that is under way may still bring the notice.
+    // Closed before the service knows of it, since an answer that is under way may still list the notice.
     useHome.setState({ closedNotices: [...closedNotices, nid] })
     const isRead = await ApiClient.readNotice({ nid }).catch(() => false)
     const now = useStore.getState().userInfo

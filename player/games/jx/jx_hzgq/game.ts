@@ -151,7 +151,7 @@ export default class MonkeyBridge extends LMVGame {
     })
   }
 
-  /** From here on the far pillar carries a board. */
+  /** A board must reach at least this far to lie on the far pillar. */
   private get nearEdge() {
     return this.far.left + this.hScale(4)
   }

@@ -98,7 +98,7 @@ export default class HungrySnake extends LMVGame {
   }
 
   private put(part: Sprite, cell: Cell, angle: number) {
-    // Upright parts reach a pixel into their neighbours.
+    // Parts that run up or down overlap their neighbours by a pixel.
     const width = this.size + (angle % 180 ? 2 : 0)
     Object.assign(part, { ...this.middleOf(cell), width, height: this.size, angle })
   }

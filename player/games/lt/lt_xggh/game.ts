@@ -87,7 +87,7 @@ interface Size {
 
 /** Something to stand on, placed by its middle. */
 interface Perch extends Point {
-  /** A jump between perches of the same name isn't a step ahead. */
+  /** A jump counts as a step ahead only if it leads to a perch of another name. */
   name: string
   level: number
   size: Size

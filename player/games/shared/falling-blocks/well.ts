@@ -1,7 +1,7 @@
 export const COLUMNS = 10
 export const ROWS = 20
 
-/** Above the rim rows have numbers below 0. */
+/** Rows above the well's rim have numbers below 0. */
 export interface Square {
   column: number
   row: number

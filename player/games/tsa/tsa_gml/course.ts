@@ -11,7 +11,7 @@ export function layCourse(goal: number) {
   while (course.length < goal + 7) {
     if (course.at(-1) !== VERGE) course.push(VERGE)
     const room = goal - course.length
-    // The last road before the goal fills what is left.
+    // The last road before the goal gets all strips that are left.
     const lanes = room === 1 || room === 2 ? room : LMVHelper.rnd(1, room < 0 ? 3 : Math.min(3, room - 2))
     for (let lane = 1; lane < lanes; lane++) course.push(LANE)
     course.push(LAST_LANE)

@@ -191,7 +191,7 @@ export default class RoadCrossing extends LMVGame {
     )
   }
 
-  /** Suffix of the pictures. Through red/blue glasses only pure colours part the eyes. */
+  /** Ending of the pictures' names. Red/blue glasses need pictures in pure colours, which part the eyes. */
   private get look() {
     if (this.layer.halves) return LMV.touchDevice ? '' : '_pzg'
     return parted() ? '_hl' : ''

@@ -68,7 +68,7 @@ export const router = createHashRouter([
     ErrorBoundary: Failure,
     children: [
       {
-        // The frame has no path of its own: a redirect from there to a page would fetch the frame twice for one press.
+        // The frame has no path of its own: if a redirect led from there to a page, the frame would be fetched twice.
         ...opens(() => import('./layout/index.tsx'), guard),
         children: [
           {

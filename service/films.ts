@@ -104,7 +104,7 @@ const { examples } = await server.ssrLoadModule('/player/patterns/examples.ts')
 const browser = await chromium.launch({ executablePath: findBrowser() })
 const missing = games.filter(id => !existsSync(`public/video/${id}.mp4`))
 
-/** The player's configuration for a film. A family's games take turns with the patterns, so that alike ones differ. */
+/** The player's configuration for a film. Games of a family get the patterns in turn, so that they look different. */
 function session(id: string) {
   const config = prescription(id)
   if (!config.pattern_filename0!.length) return config

@@ -35,7 +35,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Answers a call that isn't refused, but leads to nothing, and tells the patient why. */
+/** An answer without data, only with a text for the patient. The call still counts as a success. */
 export class Remark {
   constructor(readonly texts: Texts) {}
 }

@@ -37,7 +37,7 @@ export function expose({ passwords, ...shell }: Omit<Shell, 'on'>) {
   }
 }
 
-/** Makes the page's own shell from the outline. Its functions pass their calls on through `ask`. */
+/** Makes the page's copy of the shell: it has the outline's data, and functions that pass each call on to `ask`. */
 export function mirror(
   { data, calls }: Outline,
   ask: (name: string, args: unknown[]) => Promise<unknown>,

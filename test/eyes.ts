@@ -40,7 +40,7 @@ function look(eyes: Eyes) {
     actor.visible = true
     const places = { left: [] as number[], right: [] as number[] }
     for (let i = 0; i < shown.length; i += 4) {
-      // Half transparent edges are rounded differently with each thing beneath them.
+      // Changes of up to 8 are only rounding, where things with soft edges overlap.
       const changes = [0, 1, 2].map(part => Math.abs(shown[i + part] - hidden[i + part]) > 8)
       // The blue lens is for the left eye, the red one for the right. Neither lets green through.
       const throughLens = { left: changes[2], right: changes[0] }

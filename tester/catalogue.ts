@@ -57,7 +57,7 @@ export function useCatalogue<Item>(load: () => Promise<Item[] | undefined>): Cat
   return { items, chosen, choose }
 }
 
-/** How fast and how fine a pattern is, for each code of eyesight from 1. */
+/** How fast and how fine a pattern is: an entry for each code of eyesight, from code 1 on. */
 export type Parameters = Rates[]
 
 interface Rates {

@@ -1,6 +1,6 @@
 import { type GameTester as Platform, postMessage, type Score } from '../player/core/host.ts'
 
-/** What a host says when it opens the page; without one, staff use it by themselves. */
+/** What a host says when it opens the test platform. If there is no host, staff have opened it themselves. */
 export interface HostConfig {
   /** 1 when the client has opened the page for a patient who may test. */
   test_mode?: number | string

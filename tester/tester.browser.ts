@@ -323,7 +323,7 @@ for (const { type, label, lot } of lots) {
     await page.clock.install()
     await logIn(page)
     await select(page, '模块：', label)
-    // Most of the work is to scale pictures to the size of the window.
+    // A small window saves time: most of the work is to scale pictures to its size.
     await page.setViewportSize({ width: 480, height: 270 })
 
     // Three games and three patterns a run: the player's menu changes the game, time the pattern.

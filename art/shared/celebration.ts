@@ -1,6 +1,6 @@
 /**
- * The level-up animation: frames 0 to 46 play once, then 24 to 46 again and again, 20 a second. From frame 4 on the
- * icon's frame of the same number lies on each.
+ * The level-up animation: frames 0 to 46 play once, then 24 to 46 again and again, 20 a second. From frame 4 on an icon
+ * lies on top, whose frames have the same numbers.
  */
 
 // Larger frames don't fit into the browser's memory for unpacked pictures, and the animation stutters.

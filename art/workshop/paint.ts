@@ -26,7 +26,7 @@ const sizeOf = ({ width, height, scale }: Image, factor: number) => ({
   height: Math.round(height * scale * factor),
 })
 
-/** Columns for a nearly square sheet. With `mustFill` no place stays empty, since the player takes all that fit. */
+/** Columns of a nearly square sheet. With `mustFill` all rows are full: the player takes empty places for frames. */
 function columnsOf(frames: number, size: Size, mustFill: boolean) {
   const ideal = Math.max(1, Math.round(Math.sqrt((frames * size.height) / size.width)))
   let columns = Math.min(ideal, frames)

@@ -7,7 +7,7 @@ import { stamp } from './stamp.ts'
 
 const pages = ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html']
 
-/** The addresses of these files in a release's pages. */
+/** Puts `files` into a release and returns the addresses under which its pages load them. */
 async function addresses(files: Record<string, string>) {
   const release = await mkdtemp(join(tmpdir(), 'release-'))
   const content = { ...files, ...Object.fromEntries(pages.map(page => [page, '<head></head>'])) }

@@ -147,7 +147,7 @@ function noiseBand() {
   }
 }
 
-/** A small room, so that nothing sounds dry. */
+/** Adds the echo of a small room, so that nothing sounds dry. */
 function addRoom(samples: Float32Array) {
   for (const [delay, volume] of [
     [0.029, 0.18],

@@ -28,7 +28,7 @@ export async function rememberedPassword() {
   if (!username) return
   if (!password) return inTurn(() => shell?.passwords?.get(username))
 
-  // An older version left the password in the settings, unprotected. It moves out, and serves once if it can't be kept.
+  // An older version left the password unprotected in the settings. If it can't be kept safely, it serves only once.
   await remember(username, password).catch(console.warn)
   useStore.getState().setLMVInfo({ ...settings(), password: '' })
   return password

@@ -59,7 +59,7 @@ const LOGIN_ENDED = 3
 /** Aborted when the current login, or an attempt at one, ends. That drops its requests, but for `outlivesLogin`. */
 let login = new AbortController()
 
-/** Drops the requests of a login that has ended, or of an attempt at one when the patient makes another. */
+/** Drops all requests of a login that has ended, or of an attempt to log in that the patient has given up. */
 export function dropLogin() {
   login.abort()
   login = new AbortController()

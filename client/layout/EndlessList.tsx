@@ -39,7 +39,7 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
     setPages([...pages, isAgain ? { ...data, content: [] } : data])
   })
 
-  // The first page doesn't wait until the end is in sight.
+  // Fetches the first page at once. The others wait until the end of the list is in sight.
   useEffect(() => void grow(), [])
 
   // Watches anew after each page, which may not fill the screen. After a failure the list tries again once its end has

@@ -155,7 +155,7 @@ test('a desktop window whose login page does not come is not loaded again and ag
 test('music is fetched only when it is wanted', async ({ page }) => {
   const tracks: string[] = []
   page.on('request', request => request.url().endsWith('.mp3') && tracks.push(request.url()))
-  // The music's element isn't in the page: `play` gives it away.
+  // The music plays in an element outside the page, which only a call of `play` reveals.
   await page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype
     HTMLMediaElement.prototype.play = function () {

@@ -38,6 +38,6 @@ export interface GameInfo {
   ground?: (session: { game_3d: number; game_color_mode: number }) => string
   /** Colour of the panel after a lost round, if it isn't that of the game's training type. */
   panel?: 'green' | 'dark'
-  /** Colour of the remaining time where the game's scene is light. Else it's white, and on a white ground black. */
+  /** For games with a light scene. Others show the remaining time in white, or on a white ground in black. */
   clock?: 'black'
 }

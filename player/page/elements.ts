@@ -116,7 +116,7 @@ export const hide = (...ids: string[]) => {
   for (const id of ids) show(id, false)
 }
 
-/** Writes plain text into both copies of an element. */
+/** Writes plain text into both copies of an element. Both are seen if each eye has a half of the page. */
 export function write(selector: string, text: string | number) {
   for (const one of all(selector)) one.textContent = String(text)
 }

@@ -42,7 +42,7 @@ function chooseTab(next: typeof tab) {
 const cleaned = (text: string) =>
   DOMPurify.sanitize(text, { FORBID_TAGS: ['style', 'form'], FORBID_ATTR: ['href', 'xlink:href'] })
 
-/** Shows the picture that joins the active tab to the panel, in caring or ordinary colours. */
+/** Shows the picture that joins the active tab to the panel. The caring mode has colours of its own. */
 function joinTab() {
   const joined = (document.body.classList.contains('caring') ? 1 : 3) + (tab === 'help' ? 1 : 0)
   for (const image of all('.nav-border')) image.hidden = !image.id.startsWith(`nav-border-${joined}`)

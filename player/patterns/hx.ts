@@ -109,7 +109,7 @@ function streams(prescription: PatternReader, height: number) {
         for (let k = oldest; k * width <= travelled; k++) {
           const radius = travelled - k * width
           if (k % 2 === 0) discs.push({ radius, colours: even })
-          // An odd disc shows once its radius is a ring's width.
+          // Discs of the odd colour appear only when they are as large as a ring is wide.
           else if (radius >= width) discs.push({ radius, colours: odd })
         }
         return discs

@@ -718,7 +718,7 @@ export const table: Record<string, Row> = {
   txwjcj_sh: {
     ...nestedStars,
     parameters: { frequency1: '0.7', frequency2: '60', ration: '1' },
-    // The first image stays for two periods.
+    // The first image stays twice as long as the later ones.
     moves: { swap: 2 * 875, parted: 2000 / 0.7 },
     sectionEnds: 'with a change',
     parts: eachEyeSwapped,
@@ -828,7 +828,7 @@ export const table: Record<string, Row> = {
   },
   gabor4_py: {
     ...ninthRow,
-    // The ninth row, where `a` and `b` lie, shifts its stripes by 240 degrees: `baborXW` adds 120 for a full turn.
+    // `a` and `b` lie in the ninth row, whose stripes are shifted by 240 degrees: `baborXW` adds 120 for a full turn.
     parameters: { ...patch, frequency1: '5', baborBC: '1', baborXW: '4' },
     parts: plain,
   },
@@ -837,7 +837,7 @@ export const table: Record<string, Row> = {
     corner: [0, 132],
     a: [60, 0],
     b: [45, 0],
-    // The ninth row, where `a` and `b` lie, shifts its stripes by -260 degrees: `baborXW` adds 260.
+    // `a` and `b` lie in the ninth row, whose stripes are shifted by -260 degrees: `baborXW` adds 260 to undo that.
     parameters: {
       ...patch,
       frequency1: '5',

@@ -27,7 +27,7 @@ export default plain({
     const frequency = prescription.whole('frequency1')
     const pitch = readPitch(prescription)
     const whole = ramps(pitch, -width)
-    // Turned by less than 45 degrees, the grating is hardly larger than the layer, whose corners stay free.
+    // A grating turned by less than 45 degrees is hardly larger than the layer, so it leaves the corners free.
     const narrow = ramps(pitch, -(width + pitch) / 2, { width: width + pitch, height })
     return prescription.sections('whole', section => {
       const angle = section.whole('direction')

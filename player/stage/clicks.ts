@@ -3,7 +3,7 @@ import type { PressRules } from './input.ts'
 
 /** Presses within this time and distance of the first one are the same double click. */
 const DOUBLE_CLICK = { ms: 400, pixels: 20 }
-/** Clicks in one place, less than `pause` apart, all belong to the first one's double click, for at most `ms`. */
+/** Quick clicks in one place are one double click if each comes within `pause` of the last, and all within `ms`. */
 const FLURRY = { pause: 320, ms: 1000 }
 
 /** Whether a press repeats an earlier one. */

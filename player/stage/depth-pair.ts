@@ -24,7 +24,7 @@ export class DepthPair<Image extends Actor = Sprite> extends Group {
     else this.leftEye.x = this.rightEye.x - distance
   }
 
-  /** Like `apart`, with the pair's own place in the middle between the images. */
+  /** The distance between the images. Setting it moves both, so that the pair's own place is midway between them. */
   get spread() {
     return this.apart
   }

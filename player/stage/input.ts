@@ -97,7 +97,7 @@ type Listening<Rules> = Rules & { since: number }
 interface Held extends Press, Click {
   pointerId: number
   pointerType: string
-  /** Where in the window it came down. */
+  /** Where in the window the press began. */
   first: Point
   claim: number
   /** When it came down, in milliseconds since the page was opened. */
@@ -348,7 +348,7 @@ export class Input {
     return isFar
   }
 
-  /** Whether anything may follow the finger. A handler for the release of an actor only hears the end of a tap. */
+  /** Whether anything may follow the finger. A handler for releases on an actor doesn't: it hears the end of a tap. */
   private canLead(press: Held) {
     const followers = [...this.releases.filter(({ on }) => !on), ...this.presses.filter(({ leads }) => leads)]
     return !!press.drag || followers.some(concerns(press))
@@ -357,7 +357,7 @@ export class Input {
   /** Lets a finger that really moves take over: as a new press, if it interrupts another one and hasn't played yet. */
   private lead(press: Held, now: number) {
     const { current } = this
-    // Where no handler listens, the hand only settles.
+    // A hand that no handler is for has only settled on the glass.
     if (press.claim < claims.onThing && !this.isMeant(press)) return
     if (press === current) {
       if (press.claim > claims.woken && this.canLead(press)) this.keep()

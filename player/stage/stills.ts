@@ -24,10 +24,10 @@ interface Still {
   copy?: { image: ImageBitmap; left: number; top: number }
 }
 
-/** Large pictures that may stand still, from the layer's last drawing and so far from the present one. */
+/** Large pictures in the layer's last drawing, or already in the present one. They may be standing still. */
 let stills: Still[] = []
 
-/** The cost of this drawing's copies, in pixels. A new scene is copied bit by bit, or a slow computer would halt. */
+/** What this drawing's copies have cost so far, in pixels. Too much at once would make a slow computer stutter. */
 let copied = 0
 
 /** Scaling takes ten times as long as copying pixels, so a picture that stands still is scaled once. */

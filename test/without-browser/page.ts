@@ -331,7 +331,7 @@ export class PageWithoutBrowser {
   }
 }
 
-/** As Playwright takes it: a text that is run, or a function that is called. */
+/** As in Playwright, `code` is either a text to run or a function to call. */
 const called = (code: unknown, argument: unknown) =>
   typeof code === 'string' ? code : `(${code})(${JSON.stringify(argument)})`
 

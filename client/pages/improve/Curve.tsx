@@ -24,7 +24,7 @@ export interface CurveProps {
   bubble(point: number): string
 }
 
-/** The distance of a bubble from its curve, in pixels: its tail is in between. */
+/** Pixels between a point of the curve and the bubble that explains it: room for the bubble's tail. */
 const TAIL = 12
 /** The width of the vertical axis's labels, in pixels. */
 const AXIS = 62

@@ -20,7 +20,7 @@ function FeedbackForm({ onClose }: { onClose(): void }) {
   const [isEmpty, setEmpty] = useState(false)
   const [state, setState] = useState<'sending' | 'sent'>()
 
-  // The patient reads the thanks first.
+  // The form closes only when the patient has had time to read the thanks.
   useEffect(() => {
     if (state !== 'sent') return
     const timer = setTimeout(onClose, 1500)

@@ -8,7 +8,7 @@ export function reportOf(sessions: SessionRecord[], place: number) {
   const dayOf = (session?: SessionRecord) =>
     session && isTrained(session) && parseTime(session.starttime, '{y}-{m}-{d}')
   const date = dayOf(sessions[place]) || ''
-  // Services count the first session of a course as its day's second, unless another follows on that day.
+  // Services take the very first session of a course for the second of its day, unless another follows on that day.
   const isSecond = place === 0 ? dayOf(sessions[1]) !== date : dayOf(sessions[place - 1]) === date
   return { date, index: isSecond ? 1 : 0 }
 }

@@ -25,7 +25,7 @@ export function HomeDialogs() {
   const { train_alert } = content
 
   const next = notice ? 'notice' : isReminded(content, given) ? 'reminder' : asksToContinue && 'continue'
-  // A start may have brought a new reminder, which waits until the start has ended.
+  // While a session is being started, a new reminder may come from the service. It waits until the start has ended.
   const open = firstLogin ? 'guide' : !isUpdating && !result && !start && next
 
   const closeQuestion = () => useHome.setState({ asksToContinue: false })

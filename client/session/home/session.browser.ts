@@ -39,7 +39,7 @@ test('a start that fails can be tried again', async ({ page }) => {
   for (const fail of [(route: Route) => route.abort(), (route: Route) => route.fulfill(withoutCode)]) {
     await page.route('**/assets/pcPlayer.html*', fail, { times: 1 })
     await page.locator('#start').click()
-    await page.getByText('网络连接错误，请稍后再试').waitFor() // soon gone, and `expect` looks less often
+    await page.getByText('网络连接错误，请稍后再试').waitFor() // `expect` looks too seldom to see so short a message
     await page.getByText('网络连接错误，请稍后再试').waitFor({ state: 'hidden' })
   }
 

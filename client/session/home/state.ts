@@ -12,7 +12,7 @@ export interface Result {
 
 /** State of the training home that is forgotten when the patient leaves the page. */
 interface Visit {
-  /** The prescription is fresh, so that it may be shown. */
+  /** The prescription is up to date. Else it isn't shown. */
   fresh: boolean
   /** The prescription couldn't be fetched. */
   failed: boolean

@@ -17,7 +17,7 @@ export async function meetGuide(page: Page, username: string) {
   await expect(page.locator('#start')).toBeAttached()
 }
 
-/** Logs in like `meetGuide`, and follows the guide to its end. */
+/** Logs in on a machine where nobody has done so before, and follows the guide to its end. */
 export async function logInFirst(page: Page, username: string) {
   await meetGuide(page, username)
   await press(page, '出发！')

@@ -18,7 +18,7 @@ interface Updates {
   autoUpdateFlag: boolean
   /** The update that the dialog shows, as soon as neither a session nor its result is in the way. */
   offer?: UpdateOffer
-  /** The program is about to restart as a newer one. A Mac unpacks that first: meanwhile nothing may begin. */
+  /** The program is about to restart with an update, which a Mac unpacks first. Until then nothing may begin. */
   isInstalling: boolean
   /** How much of an asset package has arrived, in per cent. */
   downloadPercent: number

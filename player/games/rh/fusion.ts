@@ -26,7 +26,7 @@ export abstract class FusionGame extends LMVGame {
     return LMV.game_fcfk === 1
   }
 
-  /** How much further right the right eye's image stands. Eyes that turn inwards need it further left. */
+  /** How far the right eye's image is to the right of the left eye's. It's below 0 if the eyes turn inwards. */
   protected apart(separation: number) {
     return this.outwards ? separation : -separation
   }
@@ -50,7 +50,7 @@ export abstract class FusionGame extends LMVGame {
     return this.images(red, this.layer.halves ? red : blue)
   }
 
-  /** A pair whose images may differ even if each eye has a half of the screen. */
+  /** A pair of these images. `pair` shows both eyes the same image if each of them has a half of the screen. */
   protected images(left: Frame, right: Frame) {
     // Where images overlap, also those of two pairs, they show as one dark picture.
     const look = { anchor: 0.5, blend: this.layer.halves ? undefined : ('darken' as const) }

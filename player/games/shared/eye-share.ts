@@ -18,7 +18,7 @@ export function eyeShare(first: Eye): () => Eye {
   }
 }
 
-/** Call the returned function for each round: a weaker eye's share then begins afresh, equal eyes go on in turn. */
+/** Call the returned function for each round. Equal eyes go on taking turns, a weaker eye's share begins anew. */
 export function eyeShareByRound() {
   const turns = eyeShare(LMVHelper.pick(['left', 'right']))
   return () => (weakerEye() ? eyeShare('left') : turns)

@@ -24,7 +24,7 @@ test.each([
   ['abba', ''],
   ['aaabbbb', 'aaabbbb'],
   ['abc aba aac', 'aaa'],
-  // A cross counts in its row and in its column.
+  // Balls in the form of a cross are two lines: a row and a column.
   ['xax aaa yay', 'aaa aaa'],
 ])('in %s "%s" vanishes', (text, expected) => {
   expect(board(text).matches().map(kinds).join(' ')).toBe(expected)

@@ -9,7 +9,7 @@ export interface Noise {
   octaves?: number
   /** At 0.5 all shades are only half as far from the middle shade. */
   contrast?: number
-  /** Without `grain`: chance lights one of every three pixels, so that no place is brighter than another. */
+  /** Without `grain`: of every three pixels in a row one is lit at random, so that no place is brighter than others. */
   even?: boolean
   /** How many times finer than pixels the noise is. Each pixel has the average light of the noise within it. */
   fine?: number

@@ -10,7 +10,7 @@ interface Row {
   further: number
 }
 
-/** Places for a row across the middle of the layer: all things at one depth, but one. */
+/** Places for a row of things across the middle of the layer. One thing lies at another depth than the rest. */
 export function oddRow(game: LMVGame, { count, width, further }: Row) {
   const common = LMVHelper.rnd(0, 20)
   const odd = LMVHelper.rnd(0, count - 1)

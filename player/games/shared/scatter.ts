@@ -8,7 +8,7 @@ interface Disc extends Point {
 
 /** After this many tries in vain the discs laid so far must be in the way: all are laid anew. */
 const TRIES = 500
-/** After this many fresh starts there is no room for all discs. */
+/** If the discs have been laid anew this many times, there is no room for all, and some may overlap. */
 const STARTS = 2000
 
 /** Lays discs at random, their middles in an area. If there's room, they cover neither each other nor discs `there`. */

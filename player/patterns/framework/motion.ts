@@ -150,7 +150,7 @@ function flash(images: Picture[]) {
   })
 }
 
-/** The middle of a picture, much smaller, and askew: a lattice in step with the pixels would look like one colour. */
+/** A small copy of a picture's middle. It's turned, since pixels in step with a lattice would all have one colour. */
 function glance(picture: Picture) {
   const g = new OffscreenCanvas(64, 64).getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = false

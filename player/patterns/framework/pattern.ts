@@ -12,7 +12,7 @@ import { PatternReader, type Section } from './reader.ts'
 export type PatternRules = (prescription: PatternReader, layer: Area) => Section[]
 
 export interface PatternKind {
-  /** In simultaneous vision A it shows each eye something else: by colours on magenta, or in halves of the layer. */
+  /** In simultaneous vision A the pattern shows each eye something else: by colours on magenta, or in two halves. */
   dichoptic: boolean
   rules: PatternRules
 }

@@ -21,7 +21,7 @@ type AtPoint = (x: number, y: number) => number
 
 /** Radii are kept in eighths of a pixel. */
 const FINE = 8
-/** The radius of pixels that no shape reaches. */
+/** A pixel's `reach` if no shape may ever cover it. */
 const OUTSIDE = 2 ** 16 - 1
 
 export const circles: AtPoint = (x, y) => Math.sqrt(x * x + y * y)

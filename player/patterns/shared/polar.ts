@@ -3,7 +3,7 @@ import { circles, field, type Shape } from './nest.ts'
 
 const DIRECTIONS = 4096
 
-/** The field of discs that look different in each direction. */
+/** A field for discs whose colour depends on the direction from the middle, such as discs cut into sectors. */
 export const polar = (size: number) =>
   field(size, circles, DIRECTIONS, (x, y) => ((Math.atan2(y, x) / (2 * Math.PI) + 1) % 1) * DIRECTIONS)
 

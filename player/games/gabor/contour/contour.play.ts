@@ -15,7 +15,7 @@ export const clickInside = (points: number): Rounds => ({
     for (let trial = 0; trial < 3; trial++) await player.press(await middle(player))
   },
   async lose(player) {
-    // The corner is never inside.
+    // The field's corner never lies inside the closed line.
     const { left, top } = await player.game(({ field }: Game) => ({ left: field.left, top: field.top }))
     await player.press({ x: left + 5, y: top + 5 })
   },

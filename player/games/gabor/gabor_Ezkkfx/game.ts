@@ -35,7 +35,7 @@ const letter = [
 const CELLS = letter.length
 const LAST = CELLS - 1
 
-/** Which cell of `letter` a patch shows when the E is open on this side. */
+/** For each side on which the E may be open, the cell of `letter` that a patch shows. */
 const turned: Record<Direction, (column: number, row: number) => [row: number, column: number]> = {
   left: (column, row) => [LAST - row, LAST - column],
   up: (column, row) => [LAST - column, LAST - row],

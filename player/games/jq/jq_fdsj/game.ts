@@ -12,7 +12,7 @@ const plateTime = [800, 600, 500, 300, 200]
 /** How fast plates fly, by precision: a multiple of the slowest rate. */
 const rate = [1, 1.1, 1.2, 1.3, 1.4]
 
-/** Milliseconds for which a plate comes nearer, and as many for which it flies away, at the slowest rate. */
+/** Milliseconds for which the slowest plates come nearer, before they fly away for as long. */
 const flyTime = 1500
 
 const PLATES = 30

@@ -9,9 +9,11 @@ export interface Block {
 }
 
 interface Level {
-  /** Where the way begins, whether it first goes across or down, and where each stretch ends. */
+  /** Where the way through the maze begins. */
   start: readonly [x: number, y: number]
+  /** Whether the way first goes across or down. */
   first: 'x' | 'y'
+  /** Where each stretch of the way ends: x and y by turns. */
   ends: number[]
   star: readonly [x: number, y: number]
   blocks: Block[]

@@ -1,5 +1,6 @@
-/** Where the numbers stand, and the picture with their words, in design pixels from the middle line and the top. */
+/** Where the numbers stand, in design pixels from the middle line and the top. */
 export const scores = { level: [-446, 733], score: [430, 704] } as const
+/** The picture with the numbers' words, in design pixels from the middle line and the top. */
 export const words = { corner: [-422, 724], width: 930, height: 42 } as const
 export const rings = [
   [-290, 254],

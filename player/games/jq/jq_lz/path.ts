@@ -28,7 +28,7 @@ function evenly(points: Point[]) {
   return even
 }
 
-/** Turns a point of the game's area into one of the file: the game does the reverse, by other factors further down. */
+/** Turns a place in the game into coordinates for the file. Low places have factors of their own, as in the game. */
 const inFile = ([x, y]: Point) => {
   const [a, b] = y < 417.1 ? [x, y] : [x / 0.999, y / 0.97]
   return { spriteSourceSize: { x: (a - 102) / 0.704, y: (b - 138) / 0.93 } }

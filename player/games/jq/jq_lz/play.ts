@@ -12,7 +12,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Where each egg would be struck by a shot from beneath it, as it rolls on meanwhile. */
+/** Where each egg will have rolled by the time a shot from below reaches it. */
 const look = (player: Player) =>
   player.game(({ chain, shot, rings, path, level, height, round }: Game) => {
     const speed = height / 768

@@ -172,7 +172,7 @@ export default class ColouringBook extends StagePictureGame {
     } else {
       this.stroke = undefined
       this.fault()
-      // The stroke may have coloured the last white before it left its region.
+      // The picture may be finished: before the stroke left its region it may have coloured the last white.
       this.isDown()
     }
   }

@@ -14,8 +14,9 @@ const ARROWS = 50
 const LIVES = 5
 /** Design pixels a second. */
 const speeds = [50, 70, 90]
-/** How near to its mark an arrow must be to count, and to be perfect, in design pixels. */
+/** How near to its mark an arrow must be to count, in design pixels. */
 const WINDOW = 50
+/** How near to its mark an arrow must be to count as perfect, in design pixels. */
 const PERFECT = 5
 /** An arrow whose upper edge passes here unhit is missed. */
 const MISSED = 708 - lane.size / 2

@@ -9,7 +9,7 @@ interface Game {
 /** Where the cards lie: portrait and name of the first person, then those of the second. */
 const cards = (player: Player) => player.game(({ cards }: Game) => cards.map(({ whole: { x, y } }) => ({ x, y })))
 
-/** Meets two people, with a double click for each: it skips nobody, and turns over no card. */
+/** Gets to know two people with a double click each. The second click mustn't skip anybody or turn over a card. */
 async function learn(player: Player) {
   const { width, height } = await player.state(({ game }) => ({ width: game!.width, height: game!.height }))
   const arrow = { x: width / 2, y: (472 * height) / 768 }

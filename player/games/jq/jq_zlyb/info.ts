@@ -1,7 +1,7 @@
 import { chineseOf } from '../../../core/assets.ts'
 import type { GameInfo } from '../../../core/game-info.ts'
 
-/** The animals' silhouettes, called titles in file names: width and height of a frame. */
+/** Width and height of a frame of each animal's silhouette. File names call the silhouettes titles. */
 const titles = [
   [130, 126],
   [127, 126],

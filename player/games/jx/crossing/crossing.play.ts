@@ -15,7 +15,7 @@ export const pressAll = (points: number): Rounds => ({
       await player.run(500)
     }
   },
-  // The first thing needs about this time, or more, to get through the box.
+  // Presses nothing, so that a thing gets through the box: the first needs about 10 seconds, or more.
   lose: player => player.run(10_000),
   won: { right: 10, remain: 0, score: 10 * points },
   lost: { right: 0, remain: 10, score: 0 },

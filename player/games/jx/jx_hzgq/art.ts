@@ -143,7 +143,7 @@ const pillars = [
 ]
 const PILLAR = 420
 
-/** Its middle is marked with a star: there a board earns more. */
+/** A star marks the pillar's middle: a board that ends there earns extra points. */
 function drawPillar(g: Brush, { width, stone, top }: (typeof pillars)[number]) {
   const outline = box(4, 4, width - 8, PILLAR + 40, 18)
   fill(g, outline, colours.white, { flat: true, rim: 4, rimColour: colours.white })

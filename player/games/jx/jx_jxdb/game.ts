@@ -21,8 +21,9 @@ const levels = [
 
 /** Milliseconds in which rockets rise by the height of the screen. */
 const RISE = 3000
-/** Design pixels from the top to the gate, and the width within which it moves. */
+/** Design pixels from the top to the gate. */
 const GATE = 192
+/** The width within which the gate moves, in design pixels. */
 const FIELD = 1024
 /** In layer pixels: with less room no finger could hold the gate in its place. */
 const LEAST_SPARE = LMV.touchDevice ? 6 : 0

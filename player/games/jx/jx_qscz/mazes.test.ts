@@ -3,7 +3,7 @@ import type { Point } from '../../../stage/actor.ts'
 import { mazes, plan } from './mazes.ts'
 import { pull } from './rope.ts'
 
-/** For each maze by its name a way to each of its ends, in units of the mazes. */
+/** Ways through each maze, one to each of its ends, in units of the mazes. */
 const ways: Record<string, [x: number, y: number][][]> = {
   'Free Play': [[[520, 270]]],
   Pipelines: [
@@ -202,8 +202,9 @@ const ways: Record<string, [x: number, y: number][][]> = {
 
 /** A unit of the mazes in design pixels. */
 const UNIT = 1.5
-/** How far an unsteady hand strays, and how far it goes in a step, in design pixels. */
+/** How far an unsteady hand strays from its way, in design pixels. */
 const STRAY = 5
+/** How far the hand goes in a step, in design pixels. */
 const STEP = 4
 
 test.each(mazes)('an unsteady hand gets the rope through "$name" to every end', maze => {

@@ -8,11 +8,9 @@ import { TopView } from './top-view.ts'
 
 /** Pictures are scaled as if that of a ring from above were this high, in design pixels. */
 const CIRCLE = 85
-/**
- * In design pixels: where the rows of poles stand, from the top, and how far above that their lowest rings lie. Two
- * rows have lower poles and smaller rings.
- */
+/** In design pixels: `bottoms` from the top to the poles' lower ends, `foot` from there up to the lowest rings. */
 const oneRow = { bottoms: [578], foot: 24, poleHeight: 1, ringSize: 1 }
+/** Two rows of poles have room only for lower poles and smaller rings. */
 const twoRows = { bottoms: [739, 491], foot: 19, poleHeight: 0.8, ringSize: 0.8 }
 /** From ring to ring on a pole, as a share of a ring's height. */
 const PITCH = 0.4

@@ -12,7 +12,7 @@ export interface Surroundings {
   others: Point[]
 }
 
-/** Above the water; in it; below the bottle, having missed it. */
+/** A stone falls towards the water, sinks in it, or has fallen past the bottle. */
 export type State = 'falling' | 'sinking' | 'missed'
 
 /** Design pixels a second. */

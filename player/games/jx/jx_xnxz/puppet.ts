@@ -32,7 +32,7 @@ export class Puppet extends Group {
     return (this.secondsOf(animation) * frame) / (this.skeleton.animations[animation].poses.length - 1)
   }
 
-  /** Between two frames the parts are on their way from one place to the next. */
+  /** Places all parts as they are at this second, also between two frames of the animation. */
   show(animation: string, second: number) {
     const { seconds, poses } = this.skeleton.animations[animation]
     const at = Math.min(Math.max(second / seconds, 0), 1) * (poses.length - 1)

@@ -25,7 +25,7 @@ export default {
   async lose(player) {
     const [{ from, to }, other] = await ways(player)
     await player.drag(from, to)
-    // None of these fits: the groove is filled, of another kind, or too far away.
+    // Three wrong drops: into a groove that is filled, into one of another kind, and too far from the right one.
     await player.drag(from, to)
     await player.drag(from, other.to)
     await player.drag(other.from, { x: other.to.x + 13, y: other.to.y })

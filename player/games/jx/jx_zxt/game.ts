@@ -15,7 +15,7 @@ const levels = [
 ]
 
 const nameOf = (picture: number) => `jx_zxt${String(picture).padStart(4, '0')}`
-/** Names of all pictures. The frame with any other name is the dot. */
+/** Names of all pictures in the atlas. It also has the dot, which may have any other name. */
 const names = Array.from({ length: levels.length * PICTURES }, (_, k) => nameOf(k + 1))
 
 const CELL = LMV.touchDevice ? 83 : 60

@@ -46,7 +46,7 @@ export abstract class CopiesGame extends StereoGame {
     }
     const deepest = (levels.length - 1) * this.depthStep
     const places = this.places(levels.length, size, deepest, share)
-    // With halves some copies lie in front of the screen, some behind it.
+    // If each eye has a half of the layer, half of the depths lie in front of the screen, the others behind it.
     const middle = layer.halves ? deepest / 2 : 0
     const copies = levels.map((level, k) => {
       const copy = this.deep(picture, places[k], this.apart(level * this.depthStep - middle))

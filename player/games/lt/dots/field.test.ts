@@ -23,7 +23,7 @@ const single = { game: 'lt_dtsjd1', rules: fineFlicker(400, 3), colour: black, h
 const pairs = { game: 'lt_dtsjd2', rules: fineFlicker(300, 2), colour: black, halves: 1 }
 const onWhite = { game: 'lt_jtsjd', rules: stillOnWhite(600), colour: black, halves: 1 }
 
-/** How far right and down the right eye's dots lie from the left eye's. With halves multiply it by `halves`. */
+/** How far right and down the right eye's dots lie from the left eye's. Side by side, `halves` gives the sign. */
 test.each([
   { ...wide, precision: 1, figure: [-13, -8], ground: [-8, -8] },
   { ...wide, precision: 5, figure: [-9, -8], ground: [-8, -8] },
@@ -45,7 +45,7 @@ test.each([
       return [...new Set(there)]
     }
     const expected = (offset: number[]) => [offset.map(by => `${by * sign}`).join(' ')]
-    // Close to the edge shifted dots lie on either side.
+    // Dots less than 20 pixels from the edge don't count: the shift may have brought them across.
     expect(offsets(x => x < EDGE - 20)).toEqual(expected(test.figure))
     expect(offsets(x => x > EDGE + 20)).toEqual(expected(test.ground))
   }

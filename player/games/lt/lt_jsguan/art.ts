@@ -142,7 +142,7 @@ const forEye =
   (g, moment) =>
     inOneColour(g, colour, on => paint(on, moment), { detail: 0.6 })
 
-/** Sizes are those of the sharp files. */
+/** A picture whose size is given as that of its sharp file, which is twice as large as the ordinary one. */
 const sharp = ({ width, height }: { width: number; height: number }, paint: Paint) =>
   image(width, height, paint, { scale: 0.5 })
 

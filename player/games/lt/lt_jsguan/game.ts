@@ -53,7 +53,7 @@ export default class WaterPipe extends StereoGame {
     return this.height / ART_HEIGHT
   }
 
-  /** A thing that both eyes see, through red/blue glasses in a colour for each; only the flower keeps its own. */
+  /** A thing that both eyes see. For red/blue glasses it has an image in each eye's colour, unless it's the flower. */
   private thing(name: string, place: Point, apart: number, pose: Pose = {}): Thing {
     const image = (eye: Eye) => this.sprite(this.sheet(name, eye)[0], { scale: this.scale, ...pose })
     return this.puzzle.add(Object.assign(this.deep(image, place, apart), { name }))
@@ -126,7 +126,7 @@ export default class WaterPipe extends StereoGame {
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
     const { parts: count } = this.byPrecision(levels)
-    // Depths for the wrong parts. The first may get more parts than the second, so it's next to the pipe's own depth.
+    // Depths of the wrong parts. The first is next to the pipe's own, since it may get more parts than the others.
     const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
     this.gap = this.onPipe(gap)

@@ -8,7 +8,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { nightScene } from '../pictures.art.ts'
 import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
-/** The sharp files, twice as large, are for a screen 2160 high. */
+/** Pixels of a file for a design pixel. Sharp files have twice as many, for a screen 2160 high. */
 const scale = 2160 / 768 / 2
 
 const { block, edge, gap, scoreboard } = sizes

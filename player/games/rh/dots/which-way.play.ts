@@ -17,7 +17,7 @@ export const playWhichWay = (seconds: number): Pick<Rounds, 'win' | 'lose' | 'ey
     while (!(await isOver(player))) await answer(player, true)
   },
   async lose(player) {
-    // Too few answers to win, then the images meet again.
+    // One right answer is too few to win. The space key then makes the images meet again, and time runs out.
     await answer(player, true)
     await player.page.keyboard.press('Space')
     await player.run(seconds * 1000)

@@ -18,9 +18,11 @@ const levels = [
 const POINTS_LOST = 5
 const WINS = 8
 const LOSES = 3
-/** In design pixels: the field, what stays free for the photo in its middle, and a dot. */
+/** Side of the field, in design pixels. */
 const FIELD = 500
+/** Side of the square in the field's middle that stays free for the photo, in design pixels. */
 const FREE = 200
+/** Size of a dot, in design pixels. */
 const DOT = 10
 /** Dots in the whole field. The ones that would cover the photo aren't drawn. */
 const DOTS = 200

@@ -12,7 +12,7 @@ const ornaments = ['maple-leaf', 'star', 'droplet', 'tulip', 'snowflake', 'music
 
 const FIGURE = 160
 const FRAME = 290
-/** The opening of a frame. The figure never reaches its edges, however far both are apart. */
+/** Side of a frame's opening: large enough that the figure in it never touches the frame, whatever their depths. */
 const WINDOW = FIGURE + 16
 
 function frame(g: Brush, colour: string, ornament: (x: number, y: number, turn: number) => void) {
@@ -44,7 +44,7 @@ const pictures = (figure: PaintOne, frame: PaintOne) =>
     ]),
   })
 
-/** For one eye, darker than the page, which shows through the ornaments. */
+/** Pictures in one eye's colour, darker than the page. The frames have holes in the form of ornaments. */
 const inColour = (colour: string) =>
   pictures(
     (g, name) => stamp(g, colour, name, FIGURE / 2, FIGURE / 2, FIGURE),

@@ -29,7 +29,7 @@ export default class FigureOrFrame extends FusionGame {
     this.ask()
   }
 
-  /** Each right answer leads to the next tenth of the separations. */
+  /** Each right answer leads to larger separations, from the next tenth of their range. */
   private ask() {
     this.openSet(SECONDS)
     const ends = this.fcfkArray(WINS, 2)[this.round.details.right]

@@ -49,7 +49,7 @@ export default class RockClimbing extends FusionGame {
     return this.byPrecision(levels)
   }
 
-  /** All pictures have the scoreboard's scale. */
+  /** All art has one scale; the scoreboard gives it. */
   private get artScale() {
     return this.hScale(71) / this.layer.files.frame('rh_py_scoreboard').height
   }

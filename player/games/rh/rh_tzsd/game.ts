@@ -77,7 +77,7 @@ export default class MatchTheDistance extends FusionGame {
     if (way === 'down') return
     this.fadeTip()
     if (way === 'up') return this.judge()
-    // Whichever way the eyes turn, a smaller `spread` brings the pair nearer.
+    // Left brings the pair nearer and right takes it away, whichever way the eyes turn.
     const step = Math.max(1, this.hScale(1))
     this.movable.spread += way === 'left' ? -step : step
   }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { findPlaces } from './places.ts'
 
-/** Lowest and highest separation of each level, inwards and outwards, on a screen 1024 × 768. */
+/** Each level's lowest and highest separation on a screen 1024 × 768: first inwards, then outwards. */
 const ranges = [0, 64, 128, 192, 256]
   .map(low => [low, low + 128])
   .concat([0, 32, 64, 96, 128].map(low => [low, low + 64]))

@@ -7,8 +7,9 @@ import { FusionGame, type Picture } from '../fusion.ts'
 const PICTURES = 11
 /** Seconds from one move of the images to the next. */
 const PACE = 2.5
-/** In design pixels: how far each image moves, and how far apart both get. */
+/** How far each image moves at a time, in design pixels. */
 const STEP = 16
+/** The largest distance between the two images, in design pixels. */
 const WIDEST = 576
 /** Shares of the art's size; a picture begins at a half. `step` is the same on every screen. */
 const SIZES = { least: 0.25, most: 0.75, step: 0.02 }

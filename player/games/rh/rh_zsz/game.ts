@@ -7,8 +7,9 @@ import { type DotRules, darkKeys } from '../dots/field.ts'
 const digits = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
 /** Columns of the digits' buttons. */
 const COLUMNS = 5
-/** In design pixels: from one button to the next, and the room beneath the buttons. */
+/** From one button to the next, in design pixels. */
 const CELL = 94
+/** Room beneath the buttons, in design pixels. */
 const BELOW = 60
 
 /** The patient clicks the digit that the dots hide. Each button is for one eye. */

@@ -22,7 +22,7 @@ interface Look {
   rim?: string | readonly string[]
 }
 
-/** Lines between places of the layer. Segments that are added later, or move, are seen as well. */
+/** Lines between places of the layer. They follow `segments`, to which the game may add more, or which may move. */
 export const lines = (segments: readonly Segment[], { width, colour, rim = [] }: Look, pose?: Pose) => {
   const stroke = [{ width, colour }]
   for (const colour of [rim].flat()) {

@@ -79,7 +79,7 @@ export class NumberTable {
 }
 
 export class TableNumber extends Group {
-  /** Stands apart, since it doesn't turn with the number. */
+  /** A picture of its own, since the circle doesn't turn with the number. */
   readonly circle: Sprite
   private readonly resting: Label
   private readonly held: Label

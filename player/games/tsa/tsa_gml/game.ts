@@ -52,7 +52,7 @@ export default class RoadCrossing extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'steps' | 'score'>
   /** Holds everything but the scoreboard. From the strip `FOLLOWED` on it moves down as the walker advances. */
   private course!: Group
-  /** Everything on the course but the roads: they stay when the round is over, the rest vanishes. */
+  /** Everything on the course but the roads. It vanishes when the round is over, while the roads stay. */
   private things!: Group
   private walker!: Sprite
   /** The places of the bushes on each strip. */

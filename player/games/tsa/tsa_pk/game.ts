@@ -54,7 +54,7 @@ const AHEAD = 5
 /** How many stretches are kept behind the runner, at most. */
 const BEHIND = 5
 
-/** Signs stand to the left of every fourth stretch. */
+/** A sign stands to the left of every fourth stretch of the ramp. */
 const SIGNS = { every: 4, x: -1063, y: 18 }
 /** Design pixels from the middle to the walls. */
 const WALLS = 464
@@ -80,9 +80,11 @@ export default class RampRun extends LMVGame {
   private state: 'stands' | 'runs' | 'lies' = 'stands'
   /** Lasts from a start until the runner hits a bomb. */
   private run!: Scope
-  /** Where the runner is: on which stretch, how far along it, how high above it. */
+  /** The number of the stretch on which the runner is. */
   private stretch = 0
+  /** How far along the stretch the runner is. */
   private along = 0
+  /** How high above the ramp the runner is. */
   private up = 0
   /** How far the runner still goes until a jump stops rising. */
   private rising = 0
@@ -290,7 +292,7 @@ export default class RampRun extends LMVGame {
     this.show('walk', 25, { loop: true })
   }
 
-  /** A runner in the air turns, too, and begins to come down. */
+  /** Leads the runner onto the next stretch. A runner in the air turns as well, and begins to come down. */
   private turn() {
     this.along -= way.length
     this.stretch++

@@ -16,7 +16,7 @@ export interface Rules {
 const APPLES = [672, 839, 1051, 1238, 1400]
 /** If a stretch has no apples, its bomb lies at one of the distances in `BOMB` from here. */
 const MIDDLE = 1040
-/** From the first apple, or from the last one, to a bomb. */
+/** How far a bomb lies from the apples: `before` the first one or `behind` the last one. */
 const BOMB = { before: -287, behind: 285 }
 /** The least distance between two bombs, so that the runner can land there and jump again. */
 const ROOM = 700
@@ -24,7 +24,7 @@ const ROOM = 700
 /** Returns a function that says for one stretch after the other what lies on it. */
 export function loader({ bombEvery, mostApples }: Rules): () => Load {
   let row: boolean[] = []
-  // A round begins as if behind a bomb: there must be time to jump after the start.
+  // A round begins as if a bomb had just been passed, so that the first real bomb leaves time to jump.
   let lastBomb: number | undefined = APPLES.at(-1)! + BOMB.behind
 
   const nextHasBomb = () => {

@@ -11,8 +11,9 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Pixels of the art: the best distance to jump, and how far the runner comes in a millisecond. */
+/** How far in front of a thing it's best to jump, in pixels of the art. */
 const TAKE_OFF = 330
+/** How far the runner comes in a millisecond, in pixels of the art. */
 const SPEED = 0.343
 
 /** Runs in the page: how far it is to what lies ahead. */

@@ -13,7 +13,7 @@ const POINTS = 30
 
 /** All numbers of a table are pressed in their order before time runs out. */
 export default class NumbersInOrder extends LMVGame {
-  /** From a round won at the highest precision to the next one lost there. */
+  /** After a round won at precision 5 the next ones are harder still, until one is lost. */
   private harder = false
   private clock!: Label
   /** Shows a table and counts its time. */

@@ -122,7 +122,7 @@ function drawFall(g: Brush, t: number) {
   g.save()
   g.translate(79, 79 + 36 * t)
   g.rotate((-80 * t * Math.PI) / 180)
-  // The frame is no wider than high, but a rabbit that lies needs room for its feet.
+  // The fallen rabbit is drawn smaller, or its feet would stick out of the square frame.
   g.scale(0.86, 0.86)
   g.translate(-39, -84)
   drawRabbit(g, 0.25)

@@ -24,7 +24,7 @@ const sizes = [
 ]
 
 const TIME = 60_000
-/** The finder's `step` in design pixels, `every` in milliseconds. */
+/** The camera's finder jumps by `step` design pixels each time `every` milliseconds have passed. */
 const JITTER = { every: 300, step: 6 }
 
 /** An animal is photographed with a finder that won't keep still. Without the pattern each eye sees one of the two. */

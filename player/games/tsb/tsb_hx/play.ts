@@ -58,7 +58,7 @@ export default {
     const things = Array.from({ length: 20 }, () => game.addThing())
     const [left, right] = ['left', 'right'].map(eye => things.find(thing => thing.eye === eye))
     for (const thing of things) if (thing !== left && thing !== right) thing.remove()
-    // Puts both things on the magenta run.
+    // Puts both things on the ski run, whose magenta gives each eye its own colour.
     right.x = game.width / 2
     left.x = right.right
     // The round goes on, and the skier mustn't run into things that were added only to be looked at.

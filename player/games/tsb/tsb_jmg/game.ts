@@ -25,9 +25,11 @@ const FALL_TIME = 13_125
 
 /** From the middle line to each end of the field, in design pixels. */
 const FIELD = 338
-/** The upper edges of bird and cat, and the ground, in design pixels from the top. */
+/** The bird's upper edge, in design pixels from the top. */
 const BIRD = 157
+/** The cat's upper edge, in design pixels from the top. */
 const CAT = 630
+/** In design pixels from the top. */
 const GROUND = 703
 /** Below this, in design pixels from the top, a mushroom blinks. */
 const BLINK = 450

@@ -24,7 +24,7 @@ const PECK = 400
 /** In each row the columns in which there is room for a bubble. */
 const rows = [[1, 2, 3, 4, 5, 6], [1, 2, 3, 4, 5, 6, 7], [7]]
 
-/** The duck's first frame of each motion, which has five. */
+/** The first of the five frames that the duck has for each motion. */
 const motions = { walk: { right: 0, left: 5 }, peck: { right: 10, left: 15 } }
 
 interface Bubble {

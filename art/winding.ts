@@ -19,7 +19,7 @@ export const winding = (corners: Point[], bend: number): Point[] =>
     )
   })
 
-/** The band beside a line, between `from` and `to` to the right of its direction. Below 0 is to the left. */
+/** A band along a line. `from` and `to` say how far to the right of the line its edges are, below 0 to the left. */
 export function band(line: Point[], from: (at: Point) => number, to: (at: Point) => number): Point[] {
   const beside = (aside: (at: Point) => number) =>
     line.map((point, k): Point => {

@@ -31,7 +31,7 @@ async function bring(page: Page, request: Request) {
     // The first request that fails, for frame, page or both, reloads nothing: if code is missing for good, the reloads
     // would never end.
     const mayComeAnew = firstFailed !== request && (await isConnected())
-    // Reopens this page a moment later, when the address is its own. Patients who have gone elsewhere stay there.
+    // Waits until the window has this page's address, then reopens it. Patients who have gone elsewhere stay there.
     if (mayComeAnew && !request.signal.aborted) setTimeout(reopen)
     throw error
   }

@@ -4,7 +4,7 @@ import type { Address } from './address.ts'
 import type { UpdatedAssets } from './assets.ts'
 import { programUpdates, type Updater } from './programUpdates.ts'
 
-/** What Chromium's and Electron's windows each bring along. */
+/** The part of the desktop window that Chromium and Electron each do in their own way. */
 export interface ShellWindow extends Pick<Shell, 'close' | 'minimise' | 'fullScreen' | 'relaunch' | 'printers'> {
   locale: string
   countryCode: string

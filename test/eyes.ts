@@ -20,7 +20,7 @@ function look(eyes: Eyes) {
   const g = canvas.getContext('2d')!
   /** What the screen shows: the layer over the page. */
   const picture = () => {
-    // An empty drawing drops the layer's copies of pictures that stand still: they may differ by a shade.
+    // Draws an empty scene first: that drops the layer's copies of still pictures, which may differ by a shade.
     for (const isVisible of [false, true]) {
       layer.scene.visible = isVisible
       // Tests replace `layer.draw` by a function that draws rarely.

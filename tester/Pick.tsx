@@ -8,7 +8,7 @@ interface Props {
   onChange?(): void
 }
 
-/** Picks one of the three games or patterns of a run. They can be found by name, or by the player's id. */
+/** Picks one of the three games or patterns of a run. They can be found by name, or by id, such as "jq_pt". */
 export const Pick = ({ name, from: { items, chosen, choose }, place, onChange }: Props) => (
   <Select
     aria-label={name}

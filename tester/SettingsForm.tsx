@@ -32,7 +32,7 @@ const forStaff = [
   'train_count',
 ] as const
 
-/** Model 1 isn't for touch devices, model 2 isn't for computers. */
+/** The model that this device isn't offered: 1 isn't for touch devices, 2 isn't for computers. */
 const otherModel = touchDevice ? '1' : '2'
 
 export function SettingsForm({ ask, isStaff, product_id, onStart }: Props) {

@@ -2,7 +2,7 @@ const { VITE_TEST_SERVICE, VITE_RELAYED_TEST_SERVICE, VITE_REPORT_VIEWER } = imp
 
 /** What a deployment sets. The values given here serve the local demonstration. */
 export const settings = {
-  /** Where staff log in, with a slash at its end. The local service answers where the page comes from. */
+  /** The test service's address, with a slash at its end. By default it's the server that the page comes from. */
   testService: VITE_TEST_SERVICE ?? '/',
   /** A test service that no page of ours may ask: the local service asks it instead. */
   relayedTestService: VITE_RELAYED_TEST_SERVICE as string | undefined,

@@ -46,7 +46,7 @@ interface Manner<Data> {
   read?(data: unknown, fields: Fields): Data
   /** Never shows the loading overlay. */
   quiet?: boolean
-  /** Shows neither the overlay nor a failure. Only the end of the login is still told. */
+  /** Shows neither the loading overlay nor a failure. Only if the login has ended, the patient is told. */
   silent?: boolean
   /** A name for a request that is repeated: the patient is told of each kind of failure only once. */
   saysOnceOf?: string

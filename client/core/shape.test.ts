@@ -12,7 +12,7 @@ test.each([
   ['1.0', 1],
   ['2024-01-09 14:00:00.500', new Date(2024, 0, 9, 14).getTime() / 1000],
   [1704787200500, 1704787200],
-  // What these mean can't be known.
+  // Values that could mean several numbers, or none.
   ['1,2', 7],
   ['12,34', 7],
   ['1,2345', 7],

@@ -89,7 +89,7 @@ interface PhoneBridges {
   LMVPlayer?: { postMessage(message: string): void }
 }
 
-/** A page of another origin can't be the test platform, and doesn't let us look. */
+/** The test platform, if it's the page around this one. Pages of other origins aren't: reading them throws an error. */
 export function tester(): GameTester | undefined {
   if (parent === window) return
   try {

@@ -87,7 +87,7 @@ export function initMenu(startGame: () => void) {
   click('.select-nav-help', () => chooseTab('help'))
   click('.tile', tile => selectTile(tileOf(tile)))
   click('#start, #start2', () => confirm(startGame))
-  // The choice's copies for the two eyes always say the same.
+  // Each eye has a copy of this choice: a change of one copy goes for the other, too.
   for (const input of all<HTMLInputElement>('.colour-choice input')) {
     input.addEventListener('change', () => {
       for (const other of all<HTMLInputElement>(`.colour-choice [value="${input.value}"]`)) other.checked = true

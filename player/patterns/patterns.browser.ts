@@ -137,7 +137,7 @@ class Watched {
 
   async runUntil(time: number) {
     const frames = 34
-    // Draws only the last frames, and some half way: figures change once a frame at most, but two periods may pass.
+    // Draws frames only half way and at the end: figures change once a frame at most, and two changes may be due.
     for (const goal of [Math.min((this.now + time) / 2 + 40, time), time].map(Math.round)) {
       if (goal - this.now > frames) await this.page.clock.fastForward(goal - this.now - frames)
       await this.page.clock.runFor(Math.min(frames, goal - this.now))

@@ -23,7 +23,7 @@ export interface Row {
   /** Pixels after which the figure repeats itself, across and down. */
   repeats?: Point
   moves: Motion
-  /** When the next section takes over. Left out where two sections look the same. */
+  /** The next section takes over on time, or with the figure's next change. Left out if both sections look the same. */
   sectionEnds?: 'on time' | 'with a change'
   /** The colours at `a`, `b` and `c` in simultaneous-vision training. */
   parts: Parting
@@ -671,7 +671,7 @@ export const table: Record<string, Row> = {
     parts: eachEyeSwapped,
   },
   lpgcj_sh: {
-    // Both points lie in the second ring. Without `differ` they would have each other's colours.
+    // `a` and `b` lie in the second ring. Without the parameter `differ` each would have the other's colour.
     a: [146, 275],
     b: [265, 165],
     parameters: { frequency1: '0.7', frequency2: '48*30', differ: '5' },
@@ -696,7 +696,7 @@ export const table: Record<string, Row> = {
     parameters: { frequency1: '10' },
     section: { direction: 'a' },
     fine: 'black white black',
-    // Nine stars take two colours by turns, so the last and the first have the same colour.
+    // Nine stars take black and white by turns. So the last and the first, side by side by then, are both black.
     moves: { after: 620, shows: 'black black white' },
     sectionEnds: 'on time',
     parts: {

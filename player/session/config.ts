@@ -10,7 +10,7 @@ import { patterns } from '../patterns/index.ts'
 
 const yes = (answer?: string) => (!answer || answer === 'yes' ? 1 : 0)
 
-/** Whether staff are testing: they choose values that are worked out for patients. */
+/** Whether staff are testing: they set some values by hand, which for patients are worked out. */
 export const isTest = () => LMV.source < 1 || LMV.source === 3
 
 /** Reads what a host has sent: numbers may be texts, and much may be missing. */

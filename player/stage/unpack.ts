@@ -61,7 +61,7 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
         g.imageSmoothingQuality = 'high'
         g.scale(size, size)
         drawFrame(g, { ...frame, ...cut })
-        // The frame may fill the last column and row only in part, so its edge is repeated beneath: no ground may show.
+        // Repeats the edge beneath the last column and row: these may be half filled, and would let the ground through.
         g.resetTransform()
         g.globalCompositeOperation = 'destination-over'
         g.drawImage(image, right - 1, top, 1, cut.cutHeight, Math.floor(width), 0, 1, height)
@@ -83,7 +83,7 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
 
 type Area = Pick<Frame, 'x' | 'y' | 'cutWidth' | 'cutHeight'>
 
-/** The part of a frame that isn't empty, with a narrow margin; else one pixel. In `copy` empty pixels are 0. */
+/** The part of a frame that isn't empty, with a narrow margin. An empty frame gives one pixel. In `copy` 0 is empty. */
 export function contents(copy: Uint32Array, copyWidth: number, { x, y, cutWidth, cutHeight }: Area) {
   const [right, bottom] = [x + cutWidth, y + cutHeight]
   const found = { left: right, top: bottom, right: x, bottom: y }

@@ -7,7 +7,7 @@ type Task = (...args: never[]) => unknown
 /** Functions that run in the page are sent there as text. The compiler may have put `__name` into them. */
 const prelude = 'const __name = run => run;'
 
-/** Connects the client's page with what this process does for it. */
+/** Lets the client's page call functions of this process, and this process run functions in the page. */
 export class Link {
   /** The context in which the scripts of the client's page run; undefined while another page is open. */
   private client?: number

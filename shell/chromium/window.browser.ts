@@ -75,7 +75,7 @@ for (const [place, flag] of [
 ])
   test(`nothing typed, printed or kept for the session outlasts the window in ${place}`, async ({ desktop }) => {
     const { page, left } = await desktop.open(flag)
-    // Stored as a name, since Chromium compresses long values.
+    // The word is the key, since a search would overlook it in a value that Chromium has compressed.
     await page.evaluate(() => sessionStorage.setItem('Kirschbaum', ''))
     const paper = page.waitForEvent('requestfinished', request => request.url().includes('/paper/'))
     await page.evaluate(() => void window.shell!.print!('<h1>Kirschbaum</h1>'))

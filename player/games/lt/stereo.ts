@@ -24,7 +24,7 @@ export abstract class StereoGame extends LMVGame {
     return -by
   }
 
-  /** Like `nearer`, but farther away with halves: for depths whose order doesn't matter. */
+  /** Like `nearer`, but with halves the thing lies farther away: for things that must only differ in depth. */
   protected shifted(by: number) {
     return this.layer.halves ? by : -by
   }

@@ -133,7 +133,7 @@ const FAST = 1000 / 3
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true
-  // A is painted red and B blue, so each has a channel of its own.
+  // Paints the figure's first colour red and its second one blue, so that each has a channel of its own.
   const look = glance(paint(['#ff0000', '#0000ff', '#000000'].slice(0, colours[0].length)))
   const seen = [0, 2].map(channel => look.filter((value, i) => i % 4 === channel && value > 191).length)
   return Math.min(...seen) < (0.05 * look.length) / 4

@@ -48,7 +48,7 @@ export abstract class ContourSearch extends PatchField {
     const patches = new Group()
     patches.add<Actor>(...this.crowd, this.contour)
     this.show(patches)
-    // While the patches are hidden, no press counts.
+    // From precision 3 on the patches show only every other second. Presses in between don't count.
     if (this.precision >= 3) this.blink()
     this.trial.press(this.picture, press => this.judge(press), { wanted: at => this.isInside(at) })
   }

@@ -25,7 +25,7 @@ const solve = async (player: Player) => {
 }
 
 export default {
-  /** One wrong answer is forgiven, and costs the higher points for answers in a row: 11, −11, 11, 22, 44, 44 … */
+  /** One wrong answer is forgiven, but after it the points begin at the lowest again: 11, −11, 11, 22, 44, 44 … */
   async win(player) {
     await player.run(100)
     await solve(player)

@@ -47,7 +47,7 @@ export default {
     for (;;) {
       const now = await look(player)
       if (!now.live) return
-      // A flower swallows shots that are of no use.
+      // If no egg is worth a shot, aims at a flower, which swallows the bead.
       const { x } = (now.colour && choose(now, now.colour)) || now.rings[1]
       if (now.colour) await player.press({ x, y: now.y })
       await player.run(200)

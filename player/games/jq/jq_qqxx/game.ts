@@ -26,8 +26,9 @@ export default class BalloonBear extends StagePictureGame {
   private bear!: Sprite
   private lives!: Label
   private goal!: Sprite
-  /** Clouds, and in front of them bats, fish and the goal. Both lie behind the frame and the numbers. */
+  /** Lies behind all else that flies. */
   private clouds!: Group
+  /** Holds bats, fish and the goal. */
   private air!: Group
   private bats = new Set<Sprite>()
   private fishes = new Set<Sprite>()

@@ -1,5 +1,6 @@
-/** In design pixels from the middle line and the top: where the numbers stand, and the middle of their words. */
+/** Where the numbers stand, in design pixels from the middle line and the top. */
 export const scores = { level: [-105, 732], score: [105, 732] } as const
+/** The middle of the numbers' words, in design pixels from the middle line and the top. */
 export const words = [0, 729] as const
 
 /** Where the outer edges of the walls lie, in design pixels from the top. */

@@ -25,8 +25,9 @@ export default class WhereWasTheFood extends StagePictureGame {
   private timing!: Scope
   /** The part of the round in which cards can be uncovered. */
   private search!: Scope
-  /** The number of the food on each card, and of the food to find. */
+  /** The number of the food on each card. */
   private cards: number[] = []
+  /** The number of the food to find. */
   private wanted = 0
 
   override create() {

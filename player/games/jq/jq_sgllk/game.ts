@@ -99,7 +99,7 @@ export default class FruitPairs extends StagePictureGame {
     round.press(null, choose, { wanted: at => !!this.fruitAt(at) })
   }
 
-  /** Every kind lies there an even number of times: the second half of the cells takes what the first half has. */
+  /** Lays out an even number of each kind: the second half of the cells takes what the first half has. */
   private layOut(cells: Cell[], kinds: number) {
     const partners: number[] = []
     this.fruits = []

@@ -158,7 +158,7 @@ export default class FacesAndNames extends StagePictureGame {
     return { figure, kind, whole, back, face, isFound: false }
   }
 
-  /** The backs of portraits and of names, and the face that both have. */
+  /** Art for the cards: portraits and names have different backs, but the same face, on which they are shown. */
   private get sides() {
     const [portrait, name, face] = this.layer.files.series('jq_txsb_back')
     return { portrait, name, face }

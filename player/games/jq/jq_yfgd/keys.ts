@@ -18,7 +18,7 @@ export const edges = [390, 430, 485, 540, 585, 630, 685, 730]
 export const middle = 567
 export const foot = 690
 
-/** In this band a press counts wherever it is between two edges. */
+/** At these heights a press between a key's edges counts even if it's beside the key's picture. */
 export const band = { top: 544, bottom: 590 }
 
 export const edgeAt = (edge: number, down: number) => edges[edge] - (down - middle) / 2

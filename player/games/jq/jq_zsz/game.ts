@@ -5,7 +5,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { drain } from '../../shared/time.ts'
 import { scores, slots, timeBar, title } from './measures.ts'
 
-/** By precision. The precision is also the step from one number to the next. */
+/** The time of a round, by precision. */
 const seconds = [32, 32, 28, 28, 28]
 
 const POINTS = 20
@@ -43,8 +43,9 @@ interface Circle {
 export default class NumberCaterpillar extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private bar!: Sprite
-  /** Empty slots, and circles that are still to be placed: in both lists the next one comes first. */
+  /** Empty slots, the next one to be filled first. */
   private slots: Sprite[] = []
+  /** Circles that are still to be placed, the smallest number first. */
   private circles: Circle[] = []
 
   override create() {

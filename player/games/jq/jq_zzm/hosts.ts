@@ -3,7 +3,7 @@ import { dice } from '../../../../art/scenes.ts'
 import { type Middle, roomAround } from '../picture-places.ts'
 import { picture, pictures } from './places.ts'
 
-/** By picture. Where letters are close to each other the scene has little sky, since few figures can float. */
+/** By picture. Each letter hides on a figure, and few figures float, so scenes with crowded letters have little sky. */
 export const scenes: ThemeName[] = [
   ...(['forest', 'playroom', 'night', 'savanna', 'town', 'market', 'picnic', 'snow', 'playroom', 'meadow'] as const),
   ...(['forest', 'town', 'farm', 'space', 'snow', 'market', 'farm', 'picnic', 'night', 'playroom'] as const),

@@ -25,7 +25,7 @@ const LAST_PICTURE = 14
 export default class SharpEyes extends LMVGame {
   private panel!: Panel<'level' | 'lives' | 'rest' | 'score'>
   private target = 0
-  /** Pictures that this round has shown, and how many of them were the target. */
+  /** How many pictures this round has shown. */
   private shown = 0
   private targetsShown = 0
 

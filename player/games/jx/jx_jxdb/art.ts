@@ -10,8 +10,8 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 const scale = 1080 / 768
 
 /**
- * Fills a picture to its edge, by which the rules go: gate and rockets pass closely. A thin dark line shows on light
- * patterns, a white one beside it on dark ones.
+ * Fills `shape` to its very edge, since gate and rockets pass closely, and a hit is judged by their pictures' edges. A
+ * thin dark line shows on light patterns, a white one beside it on dark ones.
  */
 function fillToTheEdge(g: Brush, shape: Path2D, colour: string) {
   g.save()

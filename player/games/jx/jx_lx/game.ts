@@ -65,7 +65,7 @@ export default class DotPictures extends LMVGame {
     }
     const size = this.hScale(DOT.size - (this.precision - 1) * DOT.step)
     const picture = this.sprite('jx_lx_ball', { width: size, height: size, anchor: 0.5 })
-    // A finger has as much room at every precision.
+    // Dots get smaller with each precision, but the room in which a finger hits them stays the same.
     return new Dot(point, place, LMV.touchDevice ? this.hScale(DOT.size) : size, [picture])
   }
 

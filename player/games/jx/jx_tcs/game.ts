@@ -24,7 +24,7 @@ const LINE = 2
 /** Frames of the snake's sheet; the first one is the food. */
 const parts = { tail: 1, straight: 2, corner: 4 }
 
-/** In degrees, clockwise from the right, where head and tail point in their pictures. */
+/** In degrees, clockwise. At 0 `to` lies to the right of `from`; head and tail point to the right in their pictures. */
 const angleTo = (from: Cell, to: Cell) => (Math.atan2(to.row - from.row, to.column - from.column) * 180) / Math.PI
 const isSameAngle = (a: number, b: number) => (a - b) % 360 === 0
 

@@ -149,7 +149,7 @@ const doughnut = (hole: number, kind: (typeof kinds)[number]) =>
 
 const WIDTH = 170
 
-/** The tip of the pole is the picture's upper edge. */
+/** A base with a pole, whose tip is at the picture's upper edge. */
 const pedestal = (height: number) =>
   image(
     WIDTH,

@@ -161,7 +161,7 @@ export default class RingSorting extends LMVGame {
     })
   }
 
-  /** Lets a ring sink from the tip of the pole. The last one that fits is put into its place at once. */
+  /** Lets a ring sink from the tip of the pole. The last ring that fits onto the pole is put into its place at once. */
   private lower(scope: Scope, ring: Ring, pole: Pole, ms: number, done?: () => void) {
     const seat = this.seat(ring, pole, pole.rings.length)
     const look = this.lookOn(pole)

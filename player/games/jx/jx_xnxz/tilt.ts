@@ -14,7 +14,7 @@ export function toldTilt(): Side | undefined {
 
 const isTold = () => [1, 2, 3].includes(LMV.source)
 
-/** Without an app the device itself tells when it's tilted to the other side. */
+/** If no phone app tells of tilts, the device itself does: calls `then` whenever it's tilted to the other side. */
 export function onTilt(scope: Scope, then: (side: Side) => void) {
   if (!LMV.touchDevice || isTold()) return
   let last: Side | undefined

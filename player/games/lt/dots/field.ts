@@ -6,8 +6,9 @@ type Key = 'black' | 'red'
 
 /** How dots hide a figure. Each cell of a square grid has a dot for each eye, or none. */
 export interface DotRules {
-  /** How many cells a row has, and how far it is from one to the next (`pitch`). */
+  /** How many cells a row has. */
   cells: number
+  /** From one cell to the next. */
   pitch: number
   /** Share of the cells that have dots. */
   density: number

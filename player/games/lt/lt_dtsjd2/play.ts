@@ -5,7 +5,7 @@ interface Game {
   cards: { picture: { centerX: number; centerY: number } }[]
 }
 
-/** Cards 0 and 2 are a pair, 1 and 3 the other. */
+/** Clicks cards by their numbers: 0 and 2 are a pair, and so are 1 and 3. */
 async function click(player: Player, ...cards: number[]) {
   const places = await player.game(({ cards }: Game) =>
     cards.map(({ picture: { centerX, centerY } }) => ({ x: centerX, y: centerY })),

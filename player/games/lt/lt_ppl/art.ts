@@ -47,7 +47,7 @@ function drawLauncher(g: Brush) {
   g.fill(disc(middle, at, 28.5))
 }
 
-/** A cart that a hedgehog pushes. Both end above the lower edge of the apples' box. */
+/** A cart that a hedgehog pushes. Both stay above the picture's lowest rows, where the apples' box has its edge. */
 function drawBase(g: Brush) {
   const paint = (g: Brush) => {
     fill(g, box(4, 8, 150, 14, 6), colours.wood)

@@ -21,7 +21,7 @@ const SECONDS = 60
 export default class IceWall extends StereoGame {
   private wall!: Sprite
   private penguin!: Sprite
-  /** Flat blocks have level 0. */
+  /** All blocks of the wall. Those that stand out have a `level` above 0. */
   private blocks: Choice[] = []
   /** The hammer and the time in which it can be used. */
   private work!: Scope

@@ -14,7 +14,7 @@ export interface DotRules {
   empty: number
   /** One for each precision, or one for all. */
   shifts: Shift[]
-  /** The colours of the pictures. */
+  /** The two colours in which the pictures show figure and ground. */
   keys: Keys
   /** Which images have dots also where a picture has neither colour; the plain image never has any on black. */
   elsewhere?: 'plain' | 'both'

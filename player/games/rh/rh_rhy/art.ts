@@ -16,7 +16,7 @@ const words = {
   en: 'See it as one. Slider comes in',
 }
 
-// Black, white and grey: on a magenta page each eye would miss some of the other colours.
+// A white or grey box with a black rim: on a magenta page each eye would miss parts of a coloured one.
 function boxed(g: Brush, x: number, y: number, width: number, height: number, colour: string) {
   g.fillStyle = '#000000'
   g.fill(box(x, y, width, height, height / 2))

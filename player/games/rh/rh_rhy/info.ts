@@ -16,7 +16,7 @@ export default {
     for (const key of ['rh_rhy_bg', 'rh_rhy_button_bg', ...pictures]) files.image(key, file(key))
     files.packed('rh_rhy_bg')
     files.image('rh_rhy_text', file(`rh_rhy_text_${variant.game_lang}`))
-    // Tablets have smaller files of these.
+    // Width and height of a frame in the file: touch devices have smaller files.
     const [knob, number] = variant.touchDevice
       ? [
           [98, 56],

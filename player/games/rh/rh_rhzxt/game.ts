@@ -21,7 +21,7 @@ const POINTS_LOST = 7
 /** The pair in the middle grows and shrinks between these shares of its art's size, by `step` ten times a second. */
 const PULSE = { largest: 0.7, smallest: 0.1, step: 0.015 }
 
-/** Pictures circle around one that pulses; the patient finds the same among them. */
+/** A picture pulses in the middle. The patient finds the same picture among those that circle around it. */
 export default class AroundTheMiddle extends FusionGame {
   private wanted = -1
   private growing = true

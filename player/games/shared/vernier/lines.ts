@@ -15,9 +15,11 @@ const levels = [
 
 /** How much contrast faint patches lose with each trial of a round. */
 const FADING = 0.1
-/** In design pixels: a patch, the gap at both ends of a line, and a number's button. */
+/** Diameter of a patch, in design pixels. */
 const SIZE = 50
+/** The gap at both ends of a line, in design pixels. */
 const EDGE = 5
+/** Side of a number's button, in design pixels. */
 const NUMBER = 65
 
 /** Lines of striped patches. In one of them the two halves aren't in line: the patient clicks its number. */

@@ -188,7 +188,7 @@ function drawCar(g: Brush, kind: keyof typeof bodies) {
   for (const x of [34, 100]) fill(g, disc(x, 57, 4), colours.white, { flat: true })
 }
 
-/** Nothing but the eye's colour: the road shows through the windows and around the wheels. */
+/** A car in the colour of one eye alone: the road shows through its windows and around its wheels. */
 function drawCarFor(g: Brush, kind: keyof typeof bodies) {
   const { body, windows } = bodies[kind]
   const paint = (g: Brush) => {

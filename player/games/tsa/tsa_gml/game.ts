@@ -23,10 +23,11 @@ const levels = [
 
 const LIVES = 3
 const POINTS_LOST = 5
-/** Milliseconds of a step, and of lying on the road after a hit. */
+/** In milliseconds. */
 const STEP = 320
+/** Milliseconds for which the walker lies on the road after a hit. */
 const LIE = 1000
-/** From this strip on the course comes towards the walker. */
+/** From this strip on the walker gets no higher on the screen: the course moves down instead. */
 const FOLLOWED = 4
 
 const ART_HEIGHT = 2160

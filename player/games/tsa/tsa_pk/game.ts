@@ -43,7 +43,7 @@ const FIRST_SPEED = pictures.runner.width / 2 / 12
 
 /** The bomb's radius. */
 const BOMB = pictures.bomb.body * pictures.bomb.scale
-/** A jump rises while the runner comes `up` further along the way. `up[1]` counts once the ramp moves. */
+/** `up`: how far along the way the runner gets while a jump rises, on the still ramp and then on the moving one. */
 const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 
 /** How far above the middle of the way's line apples and bombs stand: on the line both eyes would see them. */

@@ -9,7 +9,7 @@ import { stamp } from '../../../../art/stamps.ts'
 import { sticker } from '../../../../art/sticker.ts'
 import { panelLines } from './measures.ts'
 
-/** For images that are drawn in design pixels. Like the sheets beside them they are for a screen 1080 high. */
+/** For images that are drawn in design pixels: paints them for a screen 1080 high. */
 const size = { scale: 1080 / 768 }
 const white = { rim: 2.5, rimColour: colours.ink }
 

@@ -23,7 +23,7 @@ export default class HalfFigures extends LMVGame {
   private box!: Sprite
   /** The number of the figure, so that none comes twice in a row. */
   private figure = 0
-  /** Shows two halves until the next ones come. It's closed when they are judged, so that they no longer move. */
+  /** Holds two halves of a figure until the next ones come. It's closed once they are judged, so they stand still. */
   private trial!: Scope
   private left!: Sprite
   private right!: Sprite

@@ -31,7 +31,7 @@ export default class CatchItInTheRing extends SamePictureGame {
       bottom: this.hScale(track.bottom),
     }
     const speed = this.hScale(SPEED.first + SPEED.more * (this.precision - 1))
-    // The picture that precedes the wanted one in the file counts as right, too.
+    // Two pictures count as right: the wanted one, and the one before it in the file, though it looks different.
     const same = pictures.filter(picture => picture === wanted || picture === wanted - 1)
     // Neighbours overlap in the corners. Right ones lie on top, so that a press on them never counts for a neighbour.
     for (const picture of [...pictures.filter(picture => !same.includes(picture)), ...same]) {

@@ -88,7 +88,7 @@ function installFont() {
     console.warn('Chinese texts need a font: please install one, such as WenQuanYi Micro Hei.')
 }
 
-/** Unless there's a browser, installs Debian's, else the one that Playwright brings. False where neither can be had. */
+/** Finds a browser, else installs Debian's, else Playwright's. False if none can be had. */
 export function installBrowser() {
   installFont()
   if (ownBrowser()) return true

@@ -17,7 +17,7 @@ const FRAMES = 125
 const FRAME_TIME = 80
 /** Milliseconds for each step of the pointer: few, since games are played as in tests, where a move takes no time. */
 const MOVE_TIME = 16
-/** Frames before anybody touches the game. */
+/** Frames at the beginning of a film in which nobody touches the game yet. */
 const UNTOUCHED = 15
 const screen = { width: 640, height: 480 }
 /** Milliseconds: of a longer wait the film shows only the end. */

@@ -37,7 +37,7 @@ function scriptPolicy(page: string) {
   return ["script-src 'self'", ...digests.map(digest => `'sha256-${digest}'`)].join(' ')
 }
 
-/** What the window's page finds at its own address, beside the client itself. */
+/** Serves the window's page what isn't part of the client: documents to be printed, and updated pictures and sounds. */
 export class Address {
   readonly app = new Hono()
   private readonly papers = new Map<string, string>()

@@ -31,7 +31,7 @@ export interface Rounds extends CanBeWon {
 
 /** A game without rounds goes on until the patient leaves it. */
 interface Exercise extends Seen {
-  /** Plays for a while. */
+  /** Plays for a while, as the exercise has no end of its own. */
   practise(player: Player): Promise<void>
   practised: Report
 }

@@ -302,7 +302,7 @@ async function catalogue(page: Page, call: 'game' | 'pattern', groupid: number) 
   return ((await answer.json()).data as { sname: string }[]).map(({ sname }) => sname)
 }
 
-/** How many games, or patterns, start in one test: none takes much longer than the others. */
+/** One test starts at most this many games or patterns, so that no test takes much longer than another. */
 const LOT = 18
 
 const lots = fields.train_type.choices.flatMap(({ value: type, label }) => {

@@ -74,7 +74,7 @@ function drawRibbon(g: Brush, frame: number) {
   const half = (width / 2) * open
   const top = y - height / 2
   const bottom = y + height / 2
-  // Dark through either lens, as the plate below: the words on it are white.
+  // A colour that is dark through either lens, so that both eyes can read the white words on it.
   const colour = '#0a7d4f'
   for (const side of [-1, 1]) {
     const at = (out: number, down: number): [number, number] => [x + side * (half + out), down]

@@ -56,7 +56,7 @@ interface Manner<Data> {
 
 const LOGIN_ENDED = 3
 
-/** Aborted when the current login, or an attempt at one, ends. That drops its requests, but for `outlivesLogin`. */
+/** Aborted when a login ends, or an attempt at one: that drops its requests, except those with `outlivesLogin`. */
 let login = new AbortController()
 
 /** Drops all requests of a login that has ended, or of an attempt to log in that the patient has given up. */

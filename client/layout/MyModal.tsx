@@ -14,7 +14,7 @@ export interface MyModalProps {
   zIndex?: number
   /** The close icon was pressed: hide the dialog. Without this there's no such icon, only the dialog's own buttons. */
   handleCancel?(): void
-  /** The dialog is fully open. Over another one, nothing in it can keep the focus any earlier. */
+  /** Called once the dialog is fully open. If it lies over another dialog, it can take the focus only from then on. */
   onOpened?(): void
   children?: ReactNode
 }

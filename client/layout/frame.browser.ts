@@ -41,7 +41,7 @@ test.describe('with motions, which the other tests do without', () => {
     for (const answer of ['取消', '确定']) {
       await menu(page, '退出登录').click()
       await expect(dialog).toBeVisible()
-      await expect(dialog).not.toHaveClass(/ant-zoom/) // it has grown all the way
+      await expect(dialog).not.toHaveClass(/ant-zoom/) // its opening animation has ended
       await dialog.getByRole('button', { name: answer }).click()
       await expect(dialog).toBeHidden()
     }

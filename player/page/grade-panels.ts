@@ -60,7 +60,7 @@ function gradeSuperBox() {
   write('.grade-super-txt', LMV.lang[LMV.game_lang].good[praise])
   showFrame('#super-bg', levelUpFrame(0))
   showFrame('#super-icon', picture('00000'))
-  // Only the copy for the left eye moves.
+  // The right eye's copy stands still on the last frame, only the left eye's moves.
   showFrame('#super-bg2', levelUpFrame(LAST))
   showFrame('#super-icon2', iconFrame(LMV.game_precision, LAST))
   element('grade-super').classList.remove('words')

@@ -11,7 +11,7 @@ function stairs(prescription: PatternReader, read: 'whole' | 'number') {
   const wholeTiles = (length: number) => Math.ceil(length / tile) * tile
   const square = wholeTiles(prescription[read]('smallsize'))
 
-  /** In each row three cells of six, beginning `further` cells to the right of those in the row above. */
+  /** Colours three of the six cells in each row, beginning `further` cells more to the right than in the row above. */
   const flight = ([ground, cells]: Colours, first: number, further: number) =>
     bitmap(
       tile,

@@ -114,7 +114,7 @@ const alike = (colours: string): Parting => ({
 
 /** Where figures as large as the layer begin, from its middle. */
 const layerCorner: Point = [-683, -384]
-/** Where figures begin that reach a layer's width from its middle to every side. */
+/** Left upper corner of figures that reach a layer's width to every side, counted from the layer's middle. */
 const farCorner: Point = [-1366, -1366]
 
 const checkers = { a: [20, 10], b: [60, 10], repeats: [80, 40] } satisfies Partial<Row>
@@ -178,7 +178,7 @@ const flashingSpokes: Omit<Row, 'parameters'> = {
 const boxMiddle: Point = [-43, 96]
 
 const patch = { baborW: '4', baborH: '4', baborBC: '2', baborFX: '0', baborXW: '3', baborZF: '1', frequency2: '30' }
-// The points lie in the sixth patch of the fourth row.
+// The points `a` and `b` lie in the sixth patch of the fourth row.
 const patches = { corner: [-83, -24], a: [45, 60], b: [75, 60], soft: true } satisfies Partial<Row>
 // The points lie in the left column of the strip that begins in the middle. Within `after` half a wavelength goes by.
 const ninthRow: Omit<Row, 'parameters' | 'parts'> = {

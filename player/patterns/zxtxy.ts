@@ -39,7 +39,7 @@ export default plain({
       return () => {
         let moved = 0
         let changed = 0
-        // Without a speed there's never a first step.
+        // At speed 0 the rings never take a step, so the only picture of them is made here.
         if (!(frequency > 0)) shown = rings(0, colours)
         return {
           disc: true,

@@ -147,7 +147,7 @@ test('jx_fxddd: after a click that closes the menu, the next one at that place b
 })
 
 for (const game of ['jq_fp', 'jx_zxt']) {
-  /** The places of cards that all differ. */
+  /** For each animal or picture, the place of one card that hides it. */
   const places = (player: Player) =>
     player.state(({ game }) => {
       const { cards, dots } = game!.running as unknown as {

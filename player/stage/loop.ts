@@ -3,7 +3,7 @@ export const STEP = 1000 / 60
 /** At most this many milliseconds count between two frames: on a slow computer the patient must be able to follow. */
 const LONGEST_GAP = 250
 
-/** After a gap longer than this a computer counts as slow. Else a gap of `LONGEST_GAP` or more doesn't count at all. */
+/** A gap of `LONGEST_GAP` or more counts only after a gap longer than this: the computer is slow, it hasn't slept. */
 const SLOW = 100
 
 /** A 60 Hz display gets one step a frame, not none and then two. */

@@ -6,7 +6,7 @@ export interface Cell extends DayRecord {
   day: Dayjs
   isInMonth: boolean
   isPast: boolean
-  /** The treatment had begun. */
+  /** Whether the treatment had begun by this day. */
   hasBegun: boolean
   doublesEggs: boolean
 }

@@ -30,7 +30,7 @@ export default function PersonalInfoPage() {
       setUserInfo((await ApiClient.refreshCredentials()).data)
       message.success(info.success, 1)
     } catch {
-      // the patient has been told, and what was typed stays
+      // `ApiClient` has already shown the patient an error, and the form keeps what was typed
     }
     setSaving(false)
   }

@@ -101,7 +101,7 @@ function ResetForm({ onClose }: { onClose(): void }) {
   )
 }
 
-/** Can be read while it's typed, until its owner hides it. */
+/** A field whose password can be read while the patient types it, unless the patient hides it. */
 function NewPassword(props: ComponentProps<typeof Input.Password>) {
   const [visible, onVisibleChange] = useState(true)
   return <Input.Password {...props} visibilityToggle={{ visible, onVisibleChange }} />

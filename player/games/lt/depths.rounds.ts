@@ -23,7 +23,7 @@ const directions = {
 
 interface Thing {
   level?: number
-  /** Serves as the level in games whose things differ only in depth. */
+  /** In games whose things differ only in depth, this is their level. */
   kind?: number
   apart: number
   actors?: Thing[]

@@ -30,7 +30,7 @@ export abstract class AnswerGame extends LMVGame {
     this.round.details[answer]++
   }
 
-  /** Counts a right answer, after which one less remains. */
+  /** Counts a right answer: one question fewer remains. */
   protected right() {
     this.answer('right')
     this.round.details.remain--

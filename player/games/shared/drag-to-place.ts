@@ -7,7 +7,7 @@ interface Rules<Place extends Point> extends Omit<DragRules, 'drop' | 'interrupt
   places(): readonly Place[]
   /** How near to a place the actor must be dropped, across and down, in layer pixels. */
   near: number
-  /** Replaces `near` across. */
+  /** How near to a place the actor must be dropped across, if that differs from `near`. */
   nearAcross?: number
   /** How far above a finger the actor is carried: beneath it neither the actor nor its place would be seen. */
   lift?: number

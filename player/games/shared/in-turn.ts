@@ -1,6 +1,6 @@
 import { LMVHelper } from '../../core/helper.ts'
 
-/** Gives each round its kind, every kind once before any comes again. The last kind then comes third or later. */
+/** Gives each round its kind: all in random order, then all in a new one, which never begins with the latest kind. */
 export function inTurn(kinds: number) {
   let order = LMVHelper.shuffle(Array.from({ length: kinds }, (_, kind) => kind))
   let next = 0

@@ -66,7 +66,7 @@ export class MatchThree<Ball> {
     }
   }
 
-  /** Swaps that make a line: a list for each pair that they complete. Pairs with a gap count only if no others do. */
+  /** Swaps that make a line, in a list for each pair of equal balls. Pairs with a gap count only if no others do. */
   moves(): Move<Ball>[][] {
     const pairs = this.completions(1, k => [k - 1, k + 2])
     return pairs.length ? pairs : this.completions(2, k => [k + 1])

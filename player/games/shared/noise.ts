@@ -59,8 +59,9 @@ function specks() {
   }
 }
 
-/** Coarser blots and half the contrast make simplex noise like Perlin noise, on which faint symbols stay readable. */
+/** Blots of simplex noise are only this share as large as those of Perlin noise, so they're enlarged. */
 const BLOT = 0.69
+/** Simplex noise is shown with this share of its contrast: else faint symbols on it couldn't be read. */
 const CONTRAST = 0.5
 
 function blots(grain: number, octaves: number) {

@@ -51,7 +51,7 @@ export function wayOut(middle: Point, radius: number, { parts, flesh = 0 }: Figu
   return { x: share * (middle.x - from.x), y: share * (middle.y - from.y) }
 }
 
-/** Parts touch if a corner of one meets an edge of the other on its way, if edges cross, or if one lies in another. */
+/** Parts touch if a corner of one has just run into an edge of the other, if edges cross, or if one lies in another. */
 function partsTouch(a: Point[], b: Point[], way: Point, flesh: number) {
   const back = { x: -way.x, y: -way.y }
   if (!near(a, b, way, flesh)) return false

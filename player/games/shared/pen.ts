@@ -5,7 +5,7 @@ import type { Layer } from '../../stage/layer.ts'
 interface Rules extends Pose {
   /** Where the pen's tip is, in design pixels across and down from the picture's own place. */
   point?: [across: number, down: number]
-  /** The picture's second frame is shown while a button is down. If false, the game says when. */
+  /** Whether the pen shows its second frame while a mouse button is down. If false, the game sets the frames itself. */
   showsPress?: boolean
   /** Key of the pressed pen's picture, if that has a file of its own. */
   pressed?: string

@@ -18,7 +18,7 @@ export abstract class StagePictureGame extends LMVGame {
     return { x: this.width / 2 + this.hScale(across), y: this.hScale(down) }
   }
 
-  /** Like `at`, but across from the left edge of the 4:3 part. */
+  /** A place in design pixels: across from the left edge of the layer's middle 4:3 part, down from its top. */
   protected fromLeft(across: number, down: number) {
     return this.at(across - 512, down)
   }

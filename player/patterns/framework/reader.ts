@@ -109,7 +109,7 @@ function sectionList(holder: unknown): PatternParameters[] {
 function colour(value: unknown, key: string) {
   const g = new OffscreenCanvas(1, 1).getContext('2d')!
   g.fillStyle = 'transparent'
-  // A value that isn't a colour leaves it transparent.
+  // If `value` isn't a colour, the browser ignores it, and `fillStyle` stays transparent.
   g.fillStyle = String(value)
   if (!g.fillStyle.startsWith('#')) throw new TypeError(`${key} is not a colour`)
   return g.fillStyle

@@ -17,7 +17,7 @@ export function toBottom<Disc extends ZoomingDisc>(discs: Disc[], disc: Disc, di
   discs.unshift(Object.assign(disc, { diameter }))
 }
 
-/** Once `enough` discs have their `full` diameter, the first starts anew within the smallest, a `ring` from its rim. */
+/** Once `enough` discs have grown to `full`, one starts anew inside the smallest disc, `ring` pixels from its rim. */
 export function renewGrown<Disc extends ZoomingDisc>(discs: Disc[], full: number, ring: number, enough: number) {
   const grown = discs.filter(disc => disc.diameter >= full)
   if (grown.length < enough) return

@@ -69,7 +69,7 @@ export default class StripedLetter extends PatchField {
     this.colours = Array.from({ length: CELLS ** 2 }, () => (coloured ? LMVHelper.pick(patchColours) : 0))
     this.phase = 70
     super.start()
-    // The beat belongs to the round: an answer doesn't start it anew.
+    // The letter changes each second of the round: an answer doesn't start that second anew.
     if (restless) this.round.every(1000, () => this.showLetter())
   }
 

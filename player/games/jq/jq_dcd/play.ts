@@ -12,7 +12,7 @@ export default {
   async win(player) {
     for (const egg of await eggs(player)) await player.press(egg)
   },
-  /** Hits two eggs. One more press where the first has been hits nothing. */
+  /** Hits only two eggs: the second press on the first egg counts for nothing. */
   async lose(player) {
     const [first, second] = await eggs(player)
     for (const egg of [first, first, second]) await player.press(egg)

@@ -53,7 +53,7 @@ function drawFrame(g: Brush) {
   g.fill(box(left - 10, top + rows * down, width + 20, 5, 2))
 }
 
-/** It carries the bricks over its head: from the top down to its hands the picture is left to them. */
+/** The monkey with raised hands. Above them its picture is empty: there the game shows the bricks that it holds. */
 function drawMonkey(g: Brush) {
   const middle = monkey.width / 2
   const [fur, skin] = ['#8d5a34', '#f2c79b']

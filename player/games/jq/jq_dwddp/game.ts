@@ -15,7 +15,7 @@ const sinking = [17, 19, 21, 23, 25]
 /** Design pixels that the bar sinks until time is up. */
 const BAR = 480
 
-/** Lines of animals have to be cleared before the bar has sunk; each holds it up. */
+/** Lines of animals have to be cleared before the time bar has sunk. Each line lifts the bar a little. */
 export default class AnimalMatch extends PictureMatch {
   protected readonly board = board
   private panel!: Numbers<'level' | 'score'>

@@ -1,5 +1,6 @@
-/** Where the sun and the numbers beneath it stand, in design pixels from the middle line and the top. */
+/** The sun's middle, in design pixels from the middle line and the top. */
 export const sun = [380, 225] as const
+/** The middles of the numbers beneath the sun, in design pixels from the middle line and the top. */
 export const scores = { level: [416, 499], score: [416, 609] } as const
 /** The picture of the words hangs `down` below the sun's middle, with the share `anchorX` of its width left of it. */
 export const words = { width: 180, height: 360, down: 20, anchorX: 0.57 } as const

@@ -19,7 +19,7 @@ async function untilRun(player: Player) {
 }
 
 export default {
-  /** A press for nothing, then four early hits, which are enough. */
+  /** Wastes the first of five shots, then hits four cows early, which earns enough. */
   async win(player) {
     await shoot(player)
     for (let k = 0; k < 4; k++) {

@@ -5,8 +5,9 @@ import { button } from '../../shared/button.ts'
 import { YesNoGame } from '../yes-no-game.ts'
 import { buttons, opening, text } from './measures.ts'
 
-/** By precision: milliseconds of a slide, and the points that win. */
+/** Milliseconds of a slide, by precision. */
 const time = [1500, 1200, 900, 600, 300]
+/** Points that win the round, by precision. */
 const score = [80, 120, 160, 200, 240]
 
 /** The first text is shown before the start, the second while the patient answers. */

@@ -29,7 +29,7 @@ function drawIcons(g: Brush) {
   emoji(g, 'star', 0, scores.score[1], 38)
 }
 
-/** A pot whose round lid shows how the next one stands on it. */
+/** A honey pot. On its round lid the patient sees how exactly the next pot stands. */
 function drawPot(g: Brush) {
   fill(g, box(6, 14, 88, 80, 18), honey, dark)
   fill(g, oval(50, 18, 44, 14), '#ffe08a', dark)

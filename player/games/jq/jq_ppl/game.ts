@@ -36,7 +36,7 @@ export default class Bubbles extends StagePictureGame {
     this.bar = this.visit.add(this.art('jq_ppl_yellow', { ...this.at(...bar), anchor: 0.5 }))
     this.panel = this.numbers(scores, { size: 30 })
 
-    // The cannon turns about the middle of the ring, which lies below it.
+    // The cannon turns about a point below its picture: the middle of the ring.
     const { x } = this.at(...muzzle)
     this.cannon = this.visit.add(this.art('jq_ppl_battery', { x, anchorX: 0.5, anchorY: 1.2 }))
     this.cannon.y = this.hScale(695) + this.cannon.height / 5

@@ -11,7 +11,7 @@ interface Piece {
   pivot: Point
   /** Where the pivot lies at first, in design pixels from the left edge of the 4:3 part and the top. */
   start: Point
-  /** In degrees, at first. */
+  /** Degrees by which the piece is turned when a round begins. */
   angle?: number
 }
 

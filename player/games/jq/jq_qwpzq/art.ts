@@ -61,7 +61,7 @@ export default {
   'jq_qwpzq/jq_qwpzq_top.png': image(1024, WALL, drawWall, { scale: 2 }),
   'jq_qwpzq/jq_qwpzq_bottom.png': image(1024, WALL, drawWall, { scale: 2 }),
   'jq_qwpzq/jq_qwpzq_scrollbar_left.png': image(27, 164, drawBat, { scale: 2 }),
-  // Files with words are named for each language: without the language, the name would be that of the lower wall.
+  // The score panel. Its file's name has the language, or it would be the same as that of the lower wall.
   ...each(['cn', 'tw'], lang => [
     `jq_qwpzq/jq_qwpzq_bottom_${lang}.png`,
     scorePanel({ corner, width, height }, scores),

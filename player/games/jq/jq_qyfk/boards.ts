@@ -1,7 +1,8 @@
 type Place = readonly [across: number, down: number]
 
-/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
+/** The score panel, in design pixels: its middle, from the middle line and the top, and its size. */
 export const panel = { middle: [-48, 740], width: 344, height: 44 } as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { level: [-66, 742], score: [160, 742] } as const
 
 /** How far down the board's middle is, in design pixels. The figure and its twin are opposite each other around it. */

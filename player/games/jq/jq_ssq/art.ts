@@ -156,7 +156,7 @@ function drawObstacle(g: Brush, look: number) {
     oval(g, x, y, rx, ry, colours.white)
 }
 
-/** The sails without their hub, which is the roller's picture. The wind carries snow to the left. */
+/** Only the windmill's sails, and snow that blows to the left. The hub has a picture of its own. */
 function drawWindmill(g: Brush, frame: number, frames: number) {
   const [x, y] = [230.5 + 108, 126]
   const t = frame / frames

@@ -13,8 +13,9 @@ const countDown = [60, 100, 110, 120, 130]
 const scoreAdd = 85
 const scoreSub = 10
 
-/** How near to its silhouette a cat must lie, and how far apart silhouettes stand, in design pixels. */
+/** How near to its silhouette a cat must be laid, in design pixels. */
 const NEAR = 5
+/** How far apart silhouettes stand at least, in design pixels. */
 const APART = 80
 /** A finger covers both the cat and its silhouette, so it may miss by this many pixels of the layer. */
 const FINGER = 10

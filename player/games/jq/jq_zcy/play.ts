@@ -16,7 +16,7 @@ const places = (player: Player) =>
   )
 
 export default {
-  /** What was found on the right can be clicked on the left without harm, but not the other way round. */
+  /** Clicks two differences again: that is a miss, except on the left if the first click was on the right. */
   async win(player) {
     const [first, second, ...others] = (await places(player)).filter(({ differs }) => differs)
     await player.press(first.right)

@@ -51,7 +51,7 @@ export default class WhoseShadow extends StagePictureGame {
       const place = this.at(-408 + 200 * (t % 5), 84 + 500 * Math.floor(t / 5))
       return { sprite: this.put(`jq_zlyb_option${index}`, place, 124), index }
     })
-    // Silhouettes lie over the pictures, so that one sees where a picture is dragged to.
+    // The silhouettes lie over the pictures: a picture that is dragged onto its silhouette mustn't hide it.
     this.titles = LMVHelper.shuffle(offered)
       .slice(0, TARGET)
       .map((index, t) => {

@@ -95,7 +95,7 @@ const LETTER = 32
 
 const chosen: Host[][] = []
 
-/** What the letters of a picture lie on, in the order of its places. */
+/** The things on which the letters of picture `p` lie, in the order of the letters' places. */
 export const hostsOf = (p: number) => (chosen[p] ??= choose(p))
 
 const around = ([x, y]: Middle, width: number, height = width): Box => ({

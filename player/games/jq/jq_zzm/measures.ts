@@ -1,10 +1,9 @@
-/**
- * Where the score panel and its numbers stand, in design pixels from the middle line and the top. On square screens,
- * too, there is room for the session's clock to the right of the panel.
- */
+/** Width and height of the score panel, in design pixels. Even square screens have room for a clock beside it. */
 export const panelSize = [706, 104] as const
+/** The score panel's middle, in design pixels from the middle line and the top. */
 export const panelMiddle = [47, 44] as const
 export const corner = [panelMiddle[0] - panelSize[0] / 2, panelMiddle[1] - panelSize[1] / 2] as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = {
   level: [-190, 54],
   rest: [-50, 70],

@@ -32,7 +32,7 @@ const BEAT = 30
 /** Design pixels by which the flyer sinks in a second. */
 const SINK = 100
 
-/** Steps from the middle of the sky to the highest and to the lowest gap. */
+/** How many steps a gap can be above or below the middle of the sky. */
 const HIGHEST = 15
 
 /** How far the picture of the standing flyer reaches into the ground, in pixels of the art. */

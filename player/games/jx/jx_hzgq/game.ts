@@ -129,7 +129,7 @@ export default class MonkeyBridge extends LMVGame {
     if (this.state === 'builds') this.board.grow(this.growth, this.far.left + 1.5 * this.far.width)
   }
 
-  /** Takes away a board that is just being built. */
+  /** If the menu opens while a board grows, the board is taken away, and the patient builds it anew. */
   paused() {
     if (this.state === 'builds') this.getReady()
   }

@@ -27,7 +27,7 @@ function build(g: Brush, parts: Part[]) {
   for (const [shape, colour] of parts) fill(g, shape, colour, { rim: 3, rimColour: colours.ink })
 }
 
-/** The hull is high in front of the bridge: that's where the bomb is. */
+/** A ship whose hull is higher in front of the bridge, since the game puts the bomb there. */
 const pirate = (steel: string, trim: string) => (g: Brush) => {
   const hull = polygon([
     [14, 118],

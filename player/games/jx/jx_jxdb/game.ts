@@ -8,8 +8,8 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
 /**
- * By precision: passes needed, lives, points won by a pass and lost by a hit, and how much wider than the gate the way
- * between the outer rockets is, in design pixels.
+ * By precision: passes needed, lives, points won by a pass and lost by a hit, and how many design pixels the gate
+ * has to spare between the outer rockets.
  */
 const levels = [
   { passes: 1, lives: 1, gain: 25, loss: 5, spare: 22 },
@@ -48,7 +48,7 @@ export default class RocketGate extends LMVGame {
     return this.byPrecision(levels)
   }
 
-  /** How much wider than the gate the way between the outer rockets is, in layer pixels. */
+  /** Layer pixels that the gate has to spare between the outer rockets. */
   private get spare() {
     return Math.max(this.hScale(this.level.spare), LEAST_SPARE)
   }

@@ -12,7 +12,7 @@ export default class BlinkingDots extends EveryDot {
   }
 
   protected override landed(dot: Dot) {
-    // Blinking begins when the list's last dot lands, and only once: after a hit another dot is the list's last.
+    // Blinking begins when the list's last dot lands, and only once: after a hit the list may have another last dot.
     if (this.blinking || dot !== this.dots.at(-1)) return
     this.blinking = true
     const seconds = 2 - 0.2 * (this.precision - 1)

@@ -8,7 +8,7 @@ import { pull } from './rope.ts'
 
 /** A unit of the mazes in design pixels. */
 const UNIT = 1.5
-/** Radius of the round spot, and half a side of the squares, in units. */
+/** How far the round spot and the squares reach from their middles, in the maze's units. */
 const ZONE = 10
 /** How many points the rope has on a layer 768 high. */
 const ROPE = 75

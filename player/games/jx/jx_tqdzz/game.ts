@@ -126,7 +126,7 @@ export default class RingSorting extends LMVGame {
       Object.assign(ring, { x: seat.x, y: Math.min(to.y, seat.y) })
       return
     }
-    // A ring that was pulled up with a jerk isn't off its pole yet, however far it's carried.
+    // A ring comes off its pole only near the tip. If it was jerked past the tip, it isn't off yet.
     if (to.y <= free) {
       Object.assign(ring, to)
       return

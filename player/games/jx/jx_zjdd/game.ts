@@ -92,7 +92,7 @@ export default class ShapeLock extends LMVGame {
     this.panel.write({ level: this.precision, score: this.earned })
   }
 
-  /** One groove for each shape, then second ones until there are enough. Equal ones never lie side by side. */
+  /** Each shape gets a groove, some get two, until there are enough. Equal grooves never lie side by side. */
   private drawGrooves(shapes: readonly number[]) {
     let kinds = LMVHelper.shuffle(shapes)
     for (const kind of shapes) {

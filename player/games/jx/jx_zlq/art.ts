@@ -4,7 +4,7 @@ import { ball, disc, fill } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { markers } from './measures.ts'
 
-/** Carried, a peg is a ring: through its middle one sees where it will land. */
+/** While a peg is carried it has a `hole`, through which the patient sees where the peg will land. */
 const peg = (hole: number) =>
   image(
     50,

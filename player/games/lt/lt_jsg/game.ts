@@ -138,7 +138,7 @@ export default class FruitCrates extends StereoGame {
     if (!this.fruits.length) this.round.win()
   }
 
-  /** The fruit can be dragged again once the pointer has let go. */
+  /** Sends a fruit home from a wrong crate. It can be dragged again once the pointer has let go. */
   private refuse(fruit: Fruit, crate: Thing) {
     Object.assign(fruit, fruit.home)
     this.answer('wrong', crate)

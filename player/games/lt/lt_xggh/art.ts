@@ -196,7 +196,7 @@ function dogs() {
 
 const LOG = { width: 61, height: 129 }
 
-/** Ripples run along its sides, against its way. */
+/** A drifting log. Ripples run along its sides, against the way that it drifts. */
 const log =
   (isDown: boolean): Paint =>
   (g, { frame, frames }) => {

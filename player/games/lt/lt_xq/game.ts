@@ -76,7 +76,7 @@ export default class SteppingStones extends StereoGame {
     this.layStones(arranging)
 
     const ground = { y: this.hScale(357), anchorY: 1 }
-    // Square screens may cut off only the transparent margins of dog and bone.
+    // On square screens dog and bone stand at the edges, which may cut off only their transparent margins.
     const aside = Math.min(this.hScale(512), width / 2 + this.hScale(22))
     this.dog = this.play.add(this.art('stand', { ...ground, x: width / 2 - aside }))
     this.play.animate(this.dog, this.frames('lt_xq_stand'), 25, { loop: true })

@@ -104,7 +104,7 @@ export default class IceWall extends StereoGame {
     const { round, hammer } = this
     const { details } = round
     const hit = this.blockAt(at)
-    // A knock's effect shows when the hammer has come down, even after the round.
+    // A knock has its effect only when the hammer has come down, even if the round has ended by then.
     const frames = this.frames('lt_zjqe_hammer')
     const done = () => {
       this.knocking = false

@@ -9,7 +9,7 @@ import { disc, polygon, star } from '../../../../art/shapes.ts'
 import { drop, sound, voice } from '../../../../art/sound.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
-/** The sharper file of the scoreboard is 200 pixels high; all others are shown at its scale. */
+/** Pixels of the file for a design pixel: the scoreboard's scale, at which the game shows all its pictures. */
 const atScale = { scale: 100 / 71 }
 
 const [level, rest, time, score] = numberEnds

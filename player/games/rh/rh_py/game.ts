@@ -222,7 +222,7 @@ export default class RockClimbing extends FusionGame {
     return Math.round(this.layer.files.frame('rh_py_surface').height * this.artScale)
   }
 
-  /** Larger than the layer by at least a tile each way: moved by a tile it looks the same. */
+  /** Paints a cliff at least a tile larger than the layer: it jumps back after each tile, unseen, and seems endless. */
   private paintCliff() {
     const side = this.tile
     const { image } = resized(this.layer.files.frame('rh_py_surface'), side, side)

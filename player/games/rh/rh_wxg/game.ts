@@ -6,8 +6,9 @@ import { findPlaces } from './places.ts'
 
 const FOODS = 6
 const PAIRS = 4
-/** Right answers in a row that win the round, and wrong ones in all that lose it. */
+/** Right answers in a row that win the round. */
 const WINS = 3
+/** Wrong answers that lose the round, in a row or not. */
 const LOSES = 5
 /** Points by precision; a wrong answer costs none. */
 const POINTS = [42, 42, 56, 56, 70]

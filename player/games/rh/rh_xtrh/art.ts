@@ -44,6 +44,6 @@ const inFullColour: Paint = (g, thing) => emoji(g, thing, SIDE / 2, SIDE / 2, SI
 
 export default {
   'rh_xtrh/rh_xtrh.png': pictures(printed(eyeRed), printed(eyeBlue)),
-  // For screens on which each eye has a half, on black.
+  // Shown if each eye has a half of the screen: then colours needn't part the eyes.
   'rh_xtrh/rh_xtrh_blue.png': pictures(inFullColour, inFullColour),
 } satisfies Art

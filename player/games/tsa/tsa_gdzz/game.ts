@@ -124,7 +124,7 @@ export default class CircleTracking extends LMVGame {
   private lead(press: Press) {
     if (this.hints.length) this.begin()
     const to = press.by === 'finger' ? this.aboveFinger(press) : press
-    // A finger may also come back to the point itself.
+    // A finger leads the point from below. To take the point up again, it may also touch the point itself.
     if ([to, press].some(place => this.point.at(place, () => true))) this.putPoint(to)
   }
 

@@ -20,8 +20,9 @@ const ANIMALS = 3
 const TIME = 78_000
 const FLASH = 500
 const SWEEP = 6000
-/** Design pixels from the edges: where the box starts, and where box and animal turn round on their sweep. */
+/** How far from the edges the box starts, in design pixels. */
 const START = 150
+/** How far from the edges a sweeping box or animal turns round, in design pixels. */
 const TURN = 100
 /** How far the box goes in a step, in design pixels. */
 const SPEED = 2

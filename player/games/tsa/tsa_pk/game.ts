@@ -46,7 +46,7 @@ const BOMB = pictures.bomb.body * pictures.bomb.scale
 /** `up`: how far along the way the runner gets while a jump rises, on the still ramp and then on the moving one. */
 const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 
-/** How far above the middle of the way's line apples and bombs stand: on the line both eyes would see them. */
+/** How far apples and bombs stand above the road's middle line: on the road itself both eyes would see them. */
 const BACK = 28
 
 /** How many stretches of the way lie ahead of the runner. */

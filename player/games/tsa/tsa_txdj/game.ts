@@ -70,7 +70,7 @@ export default class HalfFigures extends LMVGame {
     this.showFigure()
   }
 
-  /** When the last figure is found, the panel shows 0 found again. */
+  /** Writes the numbers on the panel. Once all figures are found, it shows 0 found again. */
   private tell() {
     const found = `${this.round.details.right % FIGURES} / ${FIGURES}`
     this.panel.write({ level: this.precision, found, score: this.earned })

@@ -23,7 +23,7 @@ const SOON = 1000
 const LIVES = 5
 const points = { right: 30, wrong: -2, miss: -5 }
 
-/** Design pixels a second at pace 1. */
+/** Each spider gets one of these speeds, in design pixels a second, times the level's `pace`. */
 const speeds = [15, 30]
 /** Design pixels from the top: where spiders set off, where their letters begin to blink, and where the bees are. */
 const WAY = { from: 40, blink: 350, bee: 720 }

@@ -12,7 +12,7 @@ const codes = new Map<string, { username?: string }>()
 
 const outdated = texts('二维码已过期', 'The code has expired')
 
-/** Logins by phone. No phone reaches the demonstration, so the login page has a button instead. */
+/** Logins with a code that a phone scans. No phone reaches the demonstration, so a button stands in for the phone. */
 export const phone = new Hono()
 
 phone.post('/patient/api/qrcode.php', async c => {

@@ -28,7 +28,7 @@ export const asPatient =
     send(`${PlatformInfo.api}gamecontent/${call}`, {
       method: 'POST',
       headers: { Authorization: `Basic ${auth}` },
-      // Else the browser would ask for another login itself when this one is refused.
+      // Without `omit` the browser itself would ask for a login when the service refuses this one.
       credentials: 'omit',
       body: encode(fields),
     })

@@ -294,7 +294,7 @@ test('a patient who may test comes from the client, and goes back to it', async 
   await expect.poll(heard).toEqual(['needToFullscreen', 'fullscreen', 'finish', 'exitTest'])
 })
 
-/** What the catalogue lists, by the ids of the player. */
+/** The ids of the games or patterns that the catalogue lists under `groupid`. */
 async function catalogue(page: Page, call: 'game' | 'pattern', groupid: number) {
   const login = { auth_user: 'staff', auth_pw: loginPassword('staff', 'demo', salt) }
   const address = `/netserver/hospital/gametest.php/gamecontent/${call}`

@@ -141,7 +141,7 @@ async function send(path: string, fields: Fields, credentials: Credentials | und
     method: 'POST',
     body,
     headers: credentials && { Authorization: make_base_auth(credentials.username, credentials.password) },
-    // Else the browser would ask for another login itself when this one is refused.
+    // Without `omit` the browser itself would ask for a login when the service refuses this one.
     credentials: credentials && 'omit',
     signal: firstOf([AbortSignal.timeout(30_000), ...signals]),
   })

@@ -22,7 +22,7 @@ export function openDetails(game: string): Details {
   }
 }
 
-/** Puts the running round into the report of its game. Its seconds are rounded down at the end of a half, else up. */
+/** Puts the running round into its game's report. `round` rounds its seconds: down at the end of a half, else up. */
 export function closeDetails(elapsed: number, round: (seconds: number) => number) {
   const { gid, ...details } = LMV.game_data_details
   if (!gid) return

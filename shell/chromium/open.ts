@@ -32,7 +32,7 @@ async function setPreferences(profile: string) {
   const file = join(profile, 'Default/Preferences')
   const kept = await readFile(file, 'utf8')
     .then(JSON.parse)
-    .catch(() => ({})) // a new profile, or a damaged file: Chromium would begin it anew as well
+    .catch(() => ({})) // the profile is new, or its file damaged: Chromium itself would replace it, too
   for (const [name, value] of Object.entries(preferences))
     kept[name] = typeof value === 'object' ? { ...kept[name], ...value } : value
   await writeFile(file, JSON.stringify(kept))

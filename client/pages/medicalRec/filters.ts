@@ -9,7 +9,7 @@ export type Code = number | string
 
 type Medical = Texts['medical']
 
-/** An acuity with its value on the five-point scale, where that has a step for it. */
+/** An acuity with its value on the five-point scale, if that scale has a step for it. */
 export function acuityText(code: Code) {
   const acuity = acuityOf(code)
   const hasStep = Number(acuity) >= 0.1 && acuity !== '0.7' && acuity !== '0.9'

@@ -29,7 +29,7 @@ export abstract class QuestionGame extends StagePictureGame {
     return this.view
   }
 
-  /** Adds a button with which the patient goes on, to the next question unless `goOn` does something else. */
+  /** Adds a button that calls `goOn`. Without `goOn` the button asks the next question. */
   protected addNext(place: SpritePose, goOn = () => this.ask()) {
     const view = this.view!
     const next = view.add(this.art(`${this.id}_next`, place))

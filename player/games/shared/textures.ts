@@ -24,7 +24,7 @@ export const round = (texture: Frame) =>
     drawFrame(g, texture)
   })
 
-/** A texture in the shape of a picture, whose own colours are gone. */
+/** A texture cut to the outline of a picture, without the picture's colours. */
 export const cutOut = (texture: Frame, shape: Frame) =>
   painted(shape.width, shape.height, g => {
     drawFrame(g, shape)

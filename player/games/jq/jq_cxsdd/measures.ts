@@ -1,6 +1,8 @@
-/** Where the title, the numbers and the time bar stand, in design pixels from the middle line and the top. */
+/** The title, in design pixels from the middle line and the top. */
 export const title = { middle: [-46, 106], width: 1100, height: 180 } as const
+/** Where the numbers stand, in design pixels from the middle line and the top. */
 export const scores = { level: [-80, 162], right: [162, 163], score: [400, 164] } as const
+/** The time bar, in design pixels from the middle line and the top. */
 export const timeBar = { corner: [-472, 737], width: 928, height: 20 } as const
 
 export const card = { width: 220, height: 170 }

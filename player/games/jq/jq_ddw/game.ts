@@ -55,7 +55,7 @@ export default class SpaceTargets extends StagePictureGame {
     countdown(this.play, SECONDS, tell, () => this.round.lose())
   }
 
-  /** The last target comes in from beyond the wall. */
+  /** Spreads the targets from left to right. The last one begins beyond the right wall, and comes in from there. */
   private addTarget(number: number, count: number): Target {
     const place = this.at((number * 1000) / count - walls.across, LMVHelper.rnd(100, 500))
     const sprite = this.play.add(new Sprite(this.numbered(number), { ...place, onlyWhereOpaque: true }))

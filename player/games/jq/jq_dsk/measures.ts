@@ -1,6 +1,8 @@
-/** Where the score panel, its numbers and the time bar stand, in design pixels from the middle line and the top. */
+/** Left upper corner of the score panel's picture, in design pixels from the middle line and the top. */
 export const corner = [16, 93] as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { score: [153, 107], level: [398, 107] } as const
+/** The time bar, in design pixels from the middle line and the top. */
 export const timeBar = { corner: [-470, 153], width: 940, height: 12 } as const
 /** Bricks hang in rows below the time bar. A brick in a twelfth row loses the round. */
 export const wall = {

@@ -1,6 +1,8 @@
-/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
+/** Left upper corner of the score panel's picture, in design pixels from the middle line and the top. */
 export const corner = [-212, 37] as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { level: [-112, 51], rest: [98, 53], right: [258, 53], score: [438, 51] } as const
+/** The time bar, in design pixels from the middle line and the top. */
 export const bar = { corner: [-224, 14], width: 700, height: 74 } as const
 
 /** The left upper corners of the plates as they leave their launchers, and how large they are then. */

@@ -1,5 +1,6 @@
-/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
+/** The score panel, in design pixels: its middle, from the middle line and the top, and its size. */
 export const panel = { middle: [-24, 70], width: 780, height: 44 } as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = {
   time: [-288, 73],
   level: [-112, 73],

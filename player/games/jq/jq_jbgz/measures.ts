@@ -1,3 +1,4 @@
-/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
+/** Left upper corner of the score panel's picture, in design pixels from the middle line and the top. */
 export const corner = [-212, 38] as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { level: [-112, 54], right: [88, 54], wrong: [258, 54], score: [438, 54] } as const

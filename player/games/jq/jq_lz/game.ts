@@ -15,7 +15,7 @@ const myBead = [
   { colors: '13234221213124', moveRate: 20 },
 ]
 
-/** With fewer beads left than this, only their colours are loaded. */
+/** If fewer beads than this are left on the path, the next shot has the colour of one of them. */
 const FEW = 4
 const POINTS = 55
 /** Design pixels: the size of a bead, and how far a shot flies in a second. */

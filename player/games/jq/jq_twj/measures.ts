@@ -1,7 +1,8 @@
 import type { Direction } from '../../shared/directions.ts'
 
-/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
+/** The score panel, in design pixels: its middle, from the middle line and the top, and its size. */
 export const panel = { middle: [-78, 46], width: 560, height: 32 } as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { level: [-224, 49], rest: [-82, 49], lives: [64, 49], score: [235, 49] } as const
 
 /** The arrow of each lane, from the left. */

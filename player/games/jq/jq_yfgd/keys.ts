@@ -1,5 +1,6 @@
-/** Where the score panel and its numbers stand, in design pixels from the middle line and the top. */
+/** Left upper corner of the score panel's picture, in design pixels from the middle line and the top. */
 export const corner = [-212, 37] as const
+/** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { level: [-112, 52], right: [88, 53], wrong: [258, 53], score: [438, 52] } as const
 
 /** `at`: the left upper corner of a key's picture, in design pixels from the left edge of the 4:3 area and the top. */

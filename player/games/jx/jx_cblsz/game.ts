@@ -135,7 +135,7 @@ export default class OneStroke extends LMVGame {
     g.moveTo(from.x, from.y)
     g.lineTo(to.x, to.y)
     g.stroke()
-    // A fast pen meets the dots on its way, too.
+    // Looks for dots all along the line, since a fast pen leaps over some.
     const { width } = this.dots[0].sprite
     const steps = Math.ceil((2 * Math.hypot(to.x - from.x, to.y - from.y)) / width)
     for (let step = 0; step <= steps && this.isDrawing; step++) {

@@ -7,7 +7,7 @@ export const whichWayHelp = (hidden: Texts, minutes: Texts): Texts => ({
   en: `<p>Put on the glasses and see the two fields of dots <b>as one</b>. ${hidden.en} Answer with the <b>arrow keys</b>; on a touch screen, swipe that way.</p><p>A right answer pulls the fields apart; a wrong one lets them come back, and costs points. Get them far enough apart within ${minutes.en} minutes to reach the next level. When you see two, press the <b>space bar</b> (touch screen: tap twice) and they meet again.</p>`,
 })
 
-/** For the exercises: `dots` says what is special about their dots. */
+/** The help for an exercise, which is about keeping a shape in sight. `dots` says what is special about its dots. */
 export const exerciseHelp = (dots: Texts): Texts => ({
   cn: `<p>请戴好眼镜，把两片小点<b>看成一片</b>，里面会浮现一个图形。两片小点会慢慢分开，再慢慢合拢：请<b>一直看住这个图形</b>。${dots.cn}</p><p>看成两片时请按<b>空格键</b>（触屏：双击），它们会重新合在一起，换一个图形。这里不计分，也没有对错。</p>`,
   tw: `<p>請戴好眼鏡，把兩片小點<b>看成一片</b>，裡面會浮現一個圖形。兩片小點會慢慢分開，再慢慢合攏：請<b>一直看住這個圖形</b>。${dots.tw}</p><p>看成兩片時請按<b>空白鍵</b>（觸控螢幕：點兩下），它們會重新合在一起，換一個圖形。這裡不計分，也沒有對錯。</p>`,

@@ -48,7 +48,7 @@ export default {
   ...pictures(0, eyeRed),
   ...pictures(1, eyeBlue),
 
-  // The wedge widens to the side that pulls the images apart.
+  // The slider's track. The wedge on it widens to the side that pulls the images apart.
   'rh_rhy/rh_rhy_button_bg.png': image(
     TRACK.width,
     TRACK.height,

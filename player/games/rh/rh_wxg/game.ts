@@ -67,7 +67,7 @@ export default class FeedTheDog extends FusionGame {
     const separations = LMVHelper.shuffle(this.fcfkArray(WINS, PAIRS)[this.inARow])
     const area = {
       left: (this.width - this.playWidth) / 2,
-      // On square screens the widest pairs reach into the yard: both images must be in view.
+      // On square screens food may lie over the yard, so that both images of the widest pair are in view.
       right: Math.max(this.yard.left, Math.max(...separations) + this.foodSize.width),
       top: this.hScale(22),
       bottom: this.height - this.hScale(22),

@@ -15,7 +15,7 @@ const otherLetter = (player: Player) =>
     return { x, y }
   })
 
-/** `won` is the score of a won round, `lost` that of a round lost after five right discs. A trial has four of them. */
+/** `won` is the score of a won round, `lost` that of a round lost after five right discs. */
 export const clickLetters = (won: number, lost: number): Rounds => ({
   win: player => clickRest(player, { times: 12 }),
   async lose(player) {

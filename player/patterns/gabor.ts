@@ -5,7 +5,7 @@ import { type Area, bitmap, bitmapOf, fill, type Picture, radians, rgb, tiled } 
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** The patch that a prescription describes, most of it in units of `frequency2`. */
+/** Reads a patch. Its prescription gives size, wavelength and phase in units of `frequency2`. */
 function readPatch(prescription: PatternReader): GaborPatch {
   const unit = prescription.whole('frequency2')
   return {

@@ -14,7 +14,7 @@ const dark = { rim: 8, rimColour: colours.ink }
 /** Nearly a square, since the rules take it for one. */
 const body = box(9, 9, BODY - 18, BODY - 18, 64)
 
-/** `body` with spikes. */
+/** The outline of a red creature: its spikes reach as far out as the edges of `body`. */
 const spikes = polygon(
   [0, 90, 180, 270].flatMap(turn =>
     [-84, -50, -25, 0, 25, 50].map((along, k): Point => {

@@ -30,8 +30,9 @@ const levels = [
 
 const SECONDS = 120
 const POINTS = 63
-/** How often the patient can mix the fruits and get more time in a round. */
+/** How often the patient can mix the fruits in a round. */
 const SHUFFLES = 1
+/** How often the patient can get more time in a round. */
 const EXTRA_TIMES = 3
 /** Share of the time bar that an extra time gives back. */
 const EXTRA_TIME = 42 / timeBar.width

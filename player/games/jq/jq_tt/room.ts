@@ -1,4 +1,4 @@
-/** The neighbours that a pass reaches earlier than the pixel itself, and how far away they are. */
+/** Neighbours that come before a pixel when a picture is read row by row, and how far away they are. */
 const passed = [
   { dx: 1, dy: 0, length: 1 },
   { dx: 0, dy: 1, length: 1 },

@@ -20,7 +20,7 @@ const levels = [
 ]
 
 const LIVES = 5
-/** Design pixels a second. */
+/** How fast the hedgehog walks while a key is held, in design pixels a second. */
 const SPEED = 500
 /** The tree's height in design pixels. All pictures but the fruits and the scoreboard take their scale from it. */
 const TREE = 514

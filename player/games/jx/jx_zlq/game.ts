@@ -57,7 +57,7 @@ export default class PegTriangle extends LMVGame {
     return this.play.add(this.sprite(picture, { x, y, width: side, height: side, anchor: 0.5 }))
   }
 
-  /** The picture of a peg at rest (0), or of one that is carried at this level, with a hole for the marker. */
+  /** A peg's picture: whole if `level` is 0, else with a hole, as large as the level's markers, to aim through. */
   private look(level: number) {
     return this.layer.files.atlas('jx_zlq_redBall')[`circle000${level}`]
   }

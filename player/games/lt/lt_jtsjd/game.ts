@@ -35,7 +35,7 @@ interface Piece {
   pair: DepthPair
 }
 
-/** The patient picks the picture that the dots hide, then puts their quarters together again. */
+/** The patient picks the picture that the dots hide, then puts the mixed quarters of the dots in order again. */
 export default class HiddenPicture extends TenTrials {
   protected readonly points = { right: 40, wrong: -10 }
   private choices: Sprite[] = []

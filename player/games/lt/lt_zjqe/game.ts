@@ -104,7 +104,7 @@ export default class IceWall extends StereoGame {
     const { round, hammer } = this
     const { details } = round
     const hit = this.blockAt(at)
-    // A knock has its effect only when the hammer has come down, even if the round has ended by then.
+    // A miss is counted when the hammer has come down, even if that miss has already ended the round.
     const frames = this.frames('lt_zjqe_hammer')
     const done = () => {
       this.knocking = false

@@ -14,7 +14,7 @@ const tolerances = [20, 15, 10, 5, 2]
 
 const FIGURES = 3
 const POINTS = 130
-/** Pixels of the layer. */
+/** How far each half of a figure moves on a step, in pixels of the layer. */
 const STEP = 1
 
 /** Two halves of a figure are laid on each other. Without the pattern each is for one eye only. */
@@ -34,7 +34,7 @@ export default class HalfFigures extends LMVGame {
     return this.height / this.layer.files.frame('tsa_txdj_background').height
   }
 
-  /** How far each half goes on a step. */
+  /** `STEP` in pixels of the scene: twice as many if each eye has a half of the layer. */
   private get step() {
     return STEP * this.layer.across
   }

@@ -8,7 +8,10 @@ import { stamp } from '../../../../art/stamps.ts'
 import { numberEnds, SIZE } from './measures.ts'
 import { type Box, pictures } from './pictures.ts'
 
-/** A line of things for each picture. Where its two copies differ, they show neighbours, which look least alike. */
+/**
+ * A line of things for each picture. Where the picture's two copies differ, one shows a thing and the other the next in
+ * the line, so neighbours are as unlike as possible.
+ */
 const themes = `
   fish anchor octopus sailboat crab spouting-whale turtle dolphin spiral-shell seal
   sunflower snail lady-beetle four-leaf-clover mushroom tulip cactus butterfly maple-leaf ant

@@ -95,7 +95,7 @@ const claw = (x: number, y: number, radius: number, wedge: number, turn: number)
   return path
 }
 
-/** Colour of the eye that sees the crab, by the end of the file's name. Without a colour both eyes see it. */
+/** By the end of the file's name: the colour of a crab that only one eye may see through red/blue glasses. */
 const crabs = { '': undefined, 1: onBlack.left, 0: onBlack.right }
 
 const crab = (eye: string | undefined, stance: (share: number, frame: number) => Stance) =>

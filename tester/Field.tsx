@@ -6,9 +6,10 @@ interface Props {
   children: ReactNode
 }
 
+/** Safari would put a `legend` above the row. */
 export const Field = ({ label, span = 1, children }: Props) => (
-  <fieldset style={{ gridColumn: `span ${span}` }}>
-    <legend>{label}</legend>
+  <fieldset aria-label={label} style={{ gridColumn: `span ${span}` }}>
+    <span>{label}</span>
     {children}
   </fieldset>
 )

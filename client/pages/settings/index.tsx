@@ -89,9 +89,10 @@ export default function SettingsPage() {
   )
 }
 
+/** Safari would put a `legend` above the row. */
 const Setting = ({ name, children }: { name: string; children: ReactNode }) => (
-  <fieldset>
-    <legend>{name}</legend>
+  <fieldset aria-label={name}>
+    <span>{name}</span>
     <div>{children}</div>
   </fieldset>
 )

@@ -52,7 +52,8 @@ export class PatternLayer {
     } catch (error) {
       // The ground stays, the pattern goes: its clips and turns would hide all that comes after it.
       this.pattern = undefined
-      this.g.reset()
+      // Resets the context. Safari 16 doesn't know `g.reset()`.
+      this.canvas.width = this.width
       this.paint()
       throw error
     }

@@ -5,8 +5,9 @@ export interface Cuts {
   y: readonly number[]
   /** How far a piece's knobs reach into its left and upper neighbours; 0 if the neighbour's knob reaches into it. */
   knobs: (row: number, column: number) => { left: number; up: number }
-  /** Length of the knobs that point right, and of those that point down. */
+  /** Length of the knobs that point right. */
   right: number
+  /** Length of the knobs that point down. */
   down: number
 }
 

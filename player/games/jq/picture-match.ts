@@ -10,8 +10,9 @@ export interface Board {
   length: number
   /** Cells in a row and in a column. */
   side: number
-  /** How many different pictures there are, and how large each is. */
+  /** How many different pictures there are. */
   kinds: number
+  /** Width and height of a picture. */
   size: number
 }
 

@@ -11,7 +11,7 @@ import { card, cardPlace, scores, timeBar, title } from './measures.ts'
 
 const gowns = [colours.red, colours.blue, colours.green, colours.purple, colours.orange, colours.teal]
 
-/** Says what to do: 1, 2, 3. Then come the words for the scores, above their numbers. */
+/** Shows in which order to click, 1, 2, 3, and the words for the scores, above their numbers. */
 function drawTitle(g: Brush, moment: Moment) {
   const [across, down] = title.middle
   g.translate(title.width / 2 - across, title.height / 2 - down)

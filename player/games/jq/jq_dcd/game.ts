@@ -10,7 +10,7 @@ const POINTS = 8
 /** An egg's height against its width. */
 const SHAPE = 93 / 76
 
-/** The eggs of a row. `width` and `gap` are design pixels. Each level has more and smaller eggs. */
+/** The eggs of a row. `width` and `gap` are design pixels. Higher levels have more and smaller eggs. */
 const rowOf = (precision: number) => ({ count: 14 + precision, width: 38 - 2.5 * precision, gap: 15 + precision })
 
 /** Every egg on the shelves has to be hit before time runs out. */

@@ -8,9 +8,11 @@ import { grid, panel, scores } from './measures.ts'
 /** Blocks of a wave, by precision. */
 const rowArr = [2, 3, 4, 5, 6]
 
-/** Waves that have to pass. A new one comes on every third tick. */
+/** Waves that have to pass. */
 const WAVES = 9
+/** Ticks from one wave to the next. */
 const TICKS = 3
+/** Milliseconds from one tick to the next: on every tick the blocks fall by a row. */
 const TICK = 1000
 const POINTS = 10
 

@@ -38,7 +38,7 @@ function drawBrick(g: Brush, colour: string, sign: Path2D) {
   fill(g, sign, colours.white, { rim: 1, rimColour: shade(colour, -0.45), flat: true })
 }
 
-/** Panels for the numbers and for the bar, from which the bricks hang; below, the line that none may cross. */
+/** Panels for the numbers and for the bar, from which the bricks hang; below, the line that no brick may cross. */
 function drawFrame(g: Brush) {
   g.translate(512, 0)
   const { left, top, across, down, columns, rows } = wall

@@ -15,7 +15,7 @@ const sinking = [17, 19, 21, 23, 25]
 /** Design pixels that the bar sinks until time is up. */
 const BAR = 480
 
-/** Lines of animals have to be cleared before the time bar has sunk. Each line lifts the bar a little. */
+/** Lines of animals have to be cleared before the time bar has sunk. Whenever lines vanish, it rises a little. */
 export default class AnimalMatch extends PictureMatch {
   protected readonly board = board
   private panel!: Numbers<'level' | 'score'>

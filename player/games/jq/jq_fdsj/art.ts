@@ -14,7 +14,7 @@ const clay = '#ff7a1f'
 /** Where the legs of high launchers end on the meadow, in design pixels from the layer's top. */
 const GROUND = 545
 
-/** A trap whose mouth, where the plates appear, is at (x, y). If it's high above the ground, it stands on a trestle. */
+/** The plates appear in the launcher's mouth, at (x, y). A launcher high above the ground stands on a trestle. */
 function drawLauncher(g: Brush, x: number, y: number) {
   const foot = Math.max(y + 46, GROUND)
   g.fillStyle = 'rgba(30, 60, 30, 0.3)'

@@ -2,10 +2,10 @@
 export const corner = [-212, 37] as const
 /** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { level: [-112, 51], rest: [98, 53], right: [258, 53], score: [438, 51] } as const
-/** The time bar, in design pixels from the middle line and the top. */
+/** The board behind the scores, in design pixels from the middle line and the top. */
 export const bar = { corner: [-224, 14], width: 700, height: 74 } as const
 
-/** The left upper corners of the plates as they leave their launchers, and how large they are then. */
+/** Left upper corners of plates that leave their launchers, in design pixels from the middle line and the top. */
 export const launchers = [
   [-462, 410],
   [-452, 500],
@@ -13,4 +13,5 @@ export const launchers = [
   [333, 500],
   [-62, 700],
 ] as const
+/** The size of a plate that leaves its launcher, in design pixels. */
 export const plate = { width: 60, height: 30 }

@@ -7,7 +7,7 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { countdown, drain } from '../../shared/time.ts'
 import { buttons, grids, palette, time, timeBar } from './measures.ts'
 
-/** By precision: squares of a side, the length of each in design pixels, and the time. */
+/** By precision: how many squares a side of the grid has, their size in design pixels, and the time. */
 const levels = [
   { side: 2, size: 50, seconds: 120 },
   { side: 3, size: 46, seconds: 120 },

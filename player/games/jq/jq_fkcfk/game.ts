@@ -26,7 +26,7 @@ interface Fan {
   side: number
   scale: number
   isGreen: boolean
-  /** Layer pixels of a step. */
+  /** Layer pixels a step. */
   speed: number
 }
 

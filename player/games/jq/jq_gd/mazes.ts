@@ -4,7 +4,7 @@ import type { Box } from '../../shared/contact.ts'
 export interface Block {
   x: number
   y: number
-  /** Slides up and down instead of to and fro. */
+  /** The block slides up and down instead of left and right. */
   upright: boolean
 }
 

@@ -42,7 +42,7 @@ export function pipesOf(number: number) {
       isInside.top >= field.top &&
       isInside.bottom <= field.bottom &&
       !others.some(other => meet(branch, other, wallOf(number))) &&
-      // A block would slide into the branch.
+      // No branch may come near a block, which would slide into it.
       !maze.blocks.some(block => meet(branch, pipe([block.x, block.y], [block.x, block.y], 2.2 * width)))
     if (fits) pipes.push(branch)
   }

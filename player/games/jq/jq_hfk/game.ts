@@ -18,7 +18,7 @@ const isGood = (kind: number) => kind % 2 === 1
 interface Fan {
   sprite: Sprite
   kind: number
-  /** Layer pixels of a step. */
+  /** Layer pixels a step. */
   speed: Point
 }
 

@@ -9,7 +9,7 @@ import { tallStage } from '../stages.art.ts'
 import { corner, scores } from './measures.ts'
 import { card } from './slits.ts'
 
-/** Animals told apart by what shows of them through a slit. */
+/** Animals that can be told apart through a slit. */
 const animals =
   `ant bat bear beaver butterfly camel cat cow crab crocodile deer dog dolphin donkey duck elephant flamingo fox frog
   giraffe goat gorilla hedgehog hippopotamus kangaroo koala lady-beetle lion llama lobster monkey octopus owl panda parrot

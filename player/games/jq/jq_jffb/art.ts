@@ -104,7 +104,7 @@ function drawSaved(g: Brush, animal: Animal, { frame, frames }: Moment) {
   }
 }
 
-/** A fallen animal that sees stars. It lies high in its picture, whose foot is below the screen. */
+/** A fallen animal that sees stars. It lies high in its picture, whose lower part is off the screen. */
 function drawFallen(g: Brush, animal: Animal, { frame, frames }: Moment) {
   const t = slowDown(progress(frame, 0, frames - 1))
   g.scale(2, 2)

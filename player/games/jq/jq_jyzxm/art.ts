@@ -54,7 +54,7 @@ function drawCat(g: Brush, [coat, basket]: string[], frame: number) {
 
 const LAWN = '#74c95c'
 
-/** Wide screens show two thirds of the picture's height, so the lawn begins high up. */
+/** Wide screens cut off a sixth of the picture at the top, so the sun and the clouds hang low. */
 function drawLawn(g: Brush, width: number, height: number) {
   sky(g, width, 560)
   for (const [x, y, size] of [

@@ -11,7 +11,7 @@ export interface Bead {
   pull?: { to: number; left: number }
 }
 
-/** Moves beads for `ms` milliseconds: pulled ones to their place, others by a point of the path in each `pace`. */
+/** Moves beads for `ms` milliseconds: pulled ones towards `to`, others by a point of the path every `pace` ms. */
 export function creep(beads: readonly Bead[], ms: number, pace: number, last: number) {
   for (const bead of beads) {
     if (bead.pull) {

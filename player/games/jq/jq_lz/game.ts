@@ -18,8 +18,9 @@ const myBead = [
 /** If fewer beads than this are left on the path, the next shot has the colour of one of them. */
 const FEW = 4
 const POINTS = 55
-/** Design pixels: the size of a bead, and how far a shot flies in a second. */
+/** The size of a bead, in design pixels. */
 const size = { width: 34, height: 43 }
+/** Design pixels that a shot flies in a second. */
 const SPEED = 1000
 
 /** Points of the path that a bead must have come before a shot at it counts. */

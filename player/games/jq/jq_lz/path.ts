@@ -12,7 +12,7 @@ const STEP = 3.5
 
 export const line = winding(corners, BEND)
 
-/** The line through `points`, with a point after every step. */
+/** Points on the line through `points`, each `STEP` from the one before. */
 function evenly(points: Point[]) {
   const even: Point[] = [points[0]]
   for (const [k, [x1, y1]] of points.slice(1).entries()) {

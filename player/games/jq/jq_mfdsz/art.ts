@@ -105,7 +105,7 @@ function drawShine(g: Brush, { frame, frames }: Moment) {
   }
 }
 
-/** A pot breaks, a quarter of the width from the left, and its honey runs to the right. */
+/** A pot breaks at a quarter of the picture's width, and its honey runs to the right. */
 function drawSplash(g: Brush, { frame, frames }: Moment) {
   const t = slowDown(progress(frame, -1, frames * 0.6))
   fill(g, oval(98 + 90 * t, 190, 60 + 110 * t, 12 + 16 * t), honey, { rim: 3, rimColour: '#b96a0a' })

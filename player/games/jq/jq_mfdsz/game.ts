@@ -9,8 +9,9 @@ const speedArr = [180, 230, 280, 330, 380]
 
 /** How many rollers must be stacked. They look like honey pots. */
 const count = 7
-/** How near to the middle of the tower's top a roller must fall to land, and to land precisely. */
+/** How near to the middle of the tower's top a roller must fall to land. */
 const LANDS = 40
+/** How near to the middle of the tower's top a roller must fall to earn the points for precision. */
 const PRECISE = 5
 const scoreAdd = { ordinary: 40, precise: 60 }
 

@@ -15,7 +15,7 @@ export abstract class SlideGame<L extends Level> extends StagePictureGame {
 
   /** Points for reaching the hole, by precision. */
   protected abstract readonly points: number[]
-  /** Milliseconds for each design pixel of a slide, as `hScale` rounds it. */
+  /** Milliseconds in which a thing slides by `hScale(1)`, a rounded design pixel. */
   protected abstract readonly pace: number
 
   protected abstract middleOf(cell: Cell): Point

@@ -45,7 +45,7 @@ export abstract class YesNoGame extends StagePictureGame {
     return super.openRound(counters)
   }
 
-  /** The sheet may have a second frame, for the pressed button. */
+  /** The sheet `key` may have a second frame, for the pressed button. */
   protected addButton(key: string, yes: boolean, pose: SpritePose) {
     const [up, down = up] = this.frames(key)
     const sprite = this.visit.add(this.art(up, { ...pose, anchor: 0.5 }))

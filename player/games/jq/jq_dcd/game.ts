@@ -7,7 +7,7 @@ import { corner, scores, shelves, time } from './measures.ts'
 
 const SECONDS = 60
 const POINTS = 8
-/** An egg's height against its width. */
+/** An egg's height divided by its width. */
 const SHAPE = 93 / 76
 
 /** The eggs of a row. `width` and `gap` are design pixels. Higher levels have more and smaller eggs. */

@@ -6,12 +6,12 @@ import { followFinger } from '../../shared/follow-finger.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { BODY, field, panel, scores } from './measures.ts'
 
-/** By precision: a creature's `scale` divided by this is what the blob's `currScale` grows by. */
+/** By precision. An eaten creature adds its `scale`, divided by this, to the blob's `currScale`. */
 const rateArr = [20, 23, 30, 40, 50]
 /** Points for each 10% of growth on the panel, by precision. */
 const scoreArr = [120, 120, 120, 150, 180]
 
-/** How near to the blob's middle, across and down, the pointer picks it up, in design pixels. */
+/** How near the pointer must come to the blob's middle to pick it up, in design pixels across and down. */
 const NEAR = { mouse: 18, finger: 60 }
 
 /** The blob's `currScale` at first. Above 1 the round is won. */

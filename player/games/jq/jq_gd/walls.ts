@@ -2,7 +2,7 @@ import { dice } from '../../../../art/scenes.ts'
 import type { Box } from '../../shared/contact.ts'
 import { cornersOf, field, levels } from './mazes.ts'
 
-/** From maze 10 on pipes are narrower, and so is the least wall between two of them. */
+/** From maze 10 on pipes are narrower, and so are the thinnest walls between them. */
 const isNarrow = (number: number) => number > 9
 export const pipeOf = (number: number) => (isNarrow(number) ? 44 : 66)
 const wallOf = (number: number) => (isNarrow(number) ? 10 : 14)

@@ -5,8 +5,9 @@ import type { Panel } from '../../../stage/panel.ts'
 import { LetterHunt } from '../../shared/letter-hunt/letter-hunt.ts'
 import { numberEnds } from './measures.ts'
 
-/** By precision; the sixth entry is for patients who have won at level 5. */
+/** Opacity of the letters by precision, and a sixth for patients who have won at level 5. */
 const opacity = [0.3, 0.28, 0.24, 0.2, 0.23, 0.18]
+/** Points for a letter by precision, and a sixth for patients who have won at level 5. */
 const points = [65, 44, 33, 27, 23, 23]
 
 export default class LettersOnClouds extends LetterHunt {

@@ -18,7 +18,7 @@ const grids = [
 export abstract class ContourSearch extends PatchField {
   protected readonly feedbackAt = 'top'
   protected readonly fieldAt = { left: -442, top: 80, width: 892, height: 675 }
-  /** Above the field: on the right, unless a touch device has the page's button there, or a square screen the clock. */
+  /** Above the field: on the right, unless a touch device has the menu's button there, or a square screen the clock. */
   protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice || this.isSquare ? -442 : 85, top: 9 } as const
   protected abstract readonly shape: Contour
   protected readonly coloured: boolean = false

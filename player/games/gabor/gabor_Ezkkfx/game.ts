@@ -92,7 +92,7 @@ export default class StripedLetter extends PatchField {
     if (this.byPrecision(levels).restless) this.phase = phase === 370 ? 70 : phase + 100
   }
 
-  /** In degrees; unturned stripes are upright. */
+  /** How far a patch is turned, in degrees: at 0 its stripes are upright. */
   private turnOf(column: number, row: number) {
     const [letterRow, letterColumn] = turned[this.direction](column, row)
     if (letter[letterRow][letterColumn] === '.') return LMVHelper.rnd(0, 359)

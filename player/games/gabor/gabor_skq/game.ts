@@ -31,7 +31,7 @@ export default class MissingPatches extends FieldGame {
   protected readonly feedbackAt = 'top'
   protected readonly points = 200
   protected readonly fieldAt = { left: -467, top: 105, width: 853, height: 614 }
-  /** Above the field: on the right, unless a touch device has the page's button there. */
+  /** Above the field: on the right, unless a touch device has the menu's button there. */
   protected readonly boardAt = { kind: 'wide', left: LMV.touchDevice ? -467 : 21, top: 21.5 } as const
 
   private missing = 0

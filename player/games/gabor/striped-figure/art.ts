@@ -10,7 +10,7 @@ import { figures } from './figures.ts'
 const ARMS = 8
 const RADIUS = 56
 
-/** Lines from the middle that turn by `bend` radians each time they get e times as long. */
+/** Arms from the middle. `bend` is the tangent of the angle by which they lean away from straight outwards. */
 function arms(bend: number) {
   const path = new Path2D()
   for (let arm = 0; arm < ARMS; arm++) {

@@ -3,7 +3,7 @@ import type { Point } from '../../../stage/actor.ts'
 interface Figure {
   /** Where the figure's middle lies in the field, in design pixels. */
   middle: Point
-  /** Corners of the innermost line, whose sides are 1 away from the middle. Without corners the lines are circles. */
+  /** The innermost line's corners, as multiples of `APART` from the middle. Without corners the lines are circles. */
   corners?: readonly (readonly [x: number, y: number])[]
   /** The angle, in degrees, of a patch `x` right of the middle and `y` below it. At 0 its stripes are upright. */
   turn(x: number, y: number): number
@@ -50,7 +50,7 @@ export const figures: Figure[] = [
 
 /** From line to line, and from patch to patch along a line, in design pixels. */
 const APART = 50
-/** Enough to reach all four sides of the field. */
+/** Lines around the middle: enough to reach all four sides of the field. */
 const LINES = 9
 
 /** Where the patches of a figure lie from its middle: line by line, also beyond the field. */

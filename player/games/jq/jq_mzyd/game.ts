@@ -6,9 +6,11 @@ import { passBy } from '../../shared/notice.ts'
 import { QuestionGame } from '../question-game.ts'
 import { corner, hats, scores } from './measures.ts'
 
-/** By precision: how often two hats change places, and points for the right hat. */
+/** By precision: how often two hats change places before the patient chooses one. */
 const moveTime = [2, 4, 6, 8, 10]
+/** Points for the right hat, by precision. */
 const scoreAdd = [62, 93, 123, 154, 185]
+/** Points that a wrong hat costs. */
 const scoreSub = 30
 
 /** This many right answers in a row win the round, and as many wrong ones in a row lose it. */
@@ -21,7 +23,7 @@ const SWAP = 600
 /** Milliseconds after which a patient who doesn't choose is reminded. */
 const REMINDER = 15_000
 
-/** In degrees: an open hat leans back on its left corner. */
+/** In degrees: a hat tips over to the left to show what is beneath it. */
 const OPEN = -60
 
 /** A ball under one of three hats that change places. */

@@ -15,7 +15,7 @@ const SECONDS = [30, 70, 140, 220, 330]
 const PHOTOS = 17
 const POINTS = 57
 
-/** Where photos are offered, in design pixels from the left edge of the 4:3 part and the top. */
+/** Where photos are offered, in design pixels from the left upper corner of the layer's 4:3 part. */
 const offers = [
   [27, 180],
   [375, 180],

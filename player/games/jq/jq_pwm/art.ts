@@ -69,7 +69,7 @@ function drawOpen(g: Brush) {
 
 const guests = ['girl', 'boy', 'older-person', 'man-beard']
 
-/** Looks out and waves. */
+/** A guest who looks out and waves. */
 function drawGuest(g: Brush, name: string, t: number) {
   emoji(g, name, 105, 118 - 6 * swing(t), 176, { turn: 4 * Math.sin(2 * Math.PI * t) })
   emoji(g, 'waving-hand', 178, 150, 64, { turn: 22 * Math.sin(4 * Math.PI * t) })

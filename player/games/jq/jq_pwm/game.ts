@@ -9,8 +9,9 @@ import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { people } from './info.ts'
 import { corner, front, scores } from './measures.ts'
 
-/** By precision: windows across and down, and the seconds after which another one opens. */
+/** By precision: how many windows a row has, and how many rows there are. */
 const rows = [3, 3, 4, 4, 4]
+/** By precision: seconds until another window opens. */
 const countDown = [3, 3, 2, 2, 2]
 
 const SECONDS = 60
@@ -22,9 +23,9 @@ export default class Takeaway extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private deliveryMan!: Sprite
   private windows: Point[] = []
-  /** Missing until a window opens, unseen once its guest is served. */
+  /** Undefined until the first window opens, and invisible while none is open. */
   private openWindow?: { picture: Sprite; person: Sprite; whole: Group }
-  /** The box in the air. */
+  /** The meal that is in the air, if any. */
   private food?: Sprite
 
   override create() {

@@ -1,6 +1,6 @@
 /**
- * The places of each piece in each figure: its pivot, in design pixels from the left edge of the 4:3 part and the top,
- * and its number of turns. Pieces that look the same after some turns have several places.
+ * The places of each piece in each figure: its pivot, in design pixels from the left upper corner of the layer's 4:3
+ * part, and its number of turns. Pieces that look the same after some turns have several places.
  */
 const table = [
   [

@@ -6,7 +6,7 @@ import type { Point } from '../../../stage/actor.ts'
 
 test.use({ ...smallScreen, hasTouch: true })
 
-test('jq_qqb: a finger that taps on a piece turns it, one that nudges it only moves it', async ({ page }) => {
+test('jq_qqb: a tap on the button turns a piece, a nudge only moves it', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_qqb'), { fps: 1 })
   const look = () =>
     player.game(({ parts }: { parts: { whole: Point; turns: number }[] }) => {

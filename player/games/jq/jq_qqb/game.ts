@@ -8,8 +8,9 @@ import { figures, type Place } from './figures.ts'
 import { corner, figure, model, scores } from './measures.ts'
 import { pieces, TURN } from './pieces.ts'
 
-/** Seconds of a round at precision 1, and how many fewer there are at each further precision. */
+/** Seconds of a round at precision 1. */
 const SECONDS = 200
+/** How many seconds fewer a round has at each further precision. */
 const SECONDS_LESS = 20
 const POINTS = 100
 /** How far from its place, across and down, a piece may be dropped, in design pixels. */
@@ -94,7 +95,7 @@ export default class Tangram extends StagePictureGame {
     this.check()
   }
 
-  /** Pieces that lie well glide into place. They can be moved away again, and their points go with them. */
+  /** Pieces near their places glide into them. If they are moved away again, their points are lost. */
   private check() {
     const before = this.placed
     this.placed = this.parts.filter(part => this.settle(part)).length

@@ -9,7 +9,7 @@ interface Piece {
   corners: Point[]
   /** The point that lies at the piece's place, and about which it turns, as a share of its box. */
   pivot: Point
-  /** Where the pivot lies at first, in design pixels from the left edge of the 4:3 part and the top. */
+  /** Where the pivot lies at first, in design pixels from the left upper corner of the layer's 4:3 part. */
   start: Point
   /** Degrees by which the piece is turned when a round begins. */
   angle?: number

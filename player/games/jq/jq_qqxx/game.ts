@@ -12,8 +12,9 @@ const FISH = 3
 /** Milliseconds. */
 const times = { firstBats: 1000, nextBats: 6000, fish: 20_000, goal: 3000, cloud: 6000 }
 
-/** Design pixels by which the bear sinks in a second, and by which a hop lifts it. */
+/** Design pixels by which the bear sinks in a second. */
 const SINK = 100
+/** Design pixels by which a hop lifts the bear. */
 const HOP = 30
 /** The round is lost once the bear's top is less than this above the bottom, in design pixels. */
 const WAVES = 270
@@ -92,7 +93,7 @@ export default class BalloonBear extends StagePictureGame {
     this.fishes.add(this.play.add(this.art('jq_qqxx_fish', place), this.air))
   }
 
-  /** Called on each step: adds a cloud every few seconds, and counts on from one round to the next. */
+  /** Called on each step: adds a cloud every few seconds. A new round doesn't begin the wait anew. */
   private addCloud() {
     const { now } = this.visit
     if (now - this.lastCloud <= times.cloud) return

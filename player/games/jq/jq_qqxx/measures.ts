@@ -1,4 +1,4 @@
-/** The left upper corner of the numbers' words, in design pixels from the middle line and the top. */
+/** Left upper corner of the picture with the numbers' words, in design pixels from the middle line and the top. */
 export const corner = [367, 60] as const
 /** Where the numbers stand, in design pixels from the middle line and the top. */
 export const scores = { level: [395, 108], score: [395, 185] } as const

@@ -91,7 +91,7 @@ export default class NumbersInOrder extends StagePictureGame {
   private fitCircle({ circle }: TableNumber) {
     circle.x -= this.hScale(2)
     circle.y -= this.hScale(3)
-    // 3-D displays stretch the circle to its full width again.
+    // Polarising and 3-D screens stretch the circle to its full width again.
     if (LMV.game_3d === 1) circle.width /= 2
   }
 

@@ -49,7 +49,7 @@ function drawWords(g: Brush, moment: Moment) {
   }
 }
 
-/** The two frames of a button: one while it can be pressed, one when it's used up or holds the game. */
+/** The two frames of a button: the second shows that it's used up, or that the game is paused. */
 const choice = (
   width: number,
   height: number,

@@ -46,8 +46,9 @@ interface Fruit extends Cell {
 export default class FruitPairs extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private readonly buttons = {} as Record<keyof typeof buttons, Sprite>
-  /** Boxes behind the fruit under the pointer and behind the chosen one. */
+  /** Lies behind the fruit under the pointer. */
   private pointedBox!: Sprite
+  /** Lies behind the chosen fruit. */
   private chosenBox!: Sprite
   private timeBar!: Sprite
 

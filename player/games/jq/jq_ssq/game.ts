@@ -22,7 +22,7 @@ const sliding: Record<Direction, Part[]> = {
   ],
 }
 
-/** The squirrel beside the hole once its nut is in it, by the direction in which it slid. */
+/** By the direction of its last slide: how the squirrel stands beside the hole while the nut drops in. */
 const arrived: Record<Direction, { name: string; across: number; down: number; angle?: number }> = {
   left: { name: 'left_Squirrel', across: 45, down: 0, angle: -10 },
   right: { name: 'right_Squirrel', across: -80, down: -20 },

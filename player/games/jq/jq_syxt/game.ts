@@ -9,7 +9,7 @@ import { fans, field, panel, scores } from './measures.ts'
 
 const POINTS = 500
 
-/** The square is kept away from obstacles that bounce off the walls. */
+/** The patient keeps a square away from obstacles that bounce off the walls. */
 export default class OutOfTheWay extends StagePictureGame {
   private panel!: Numbers<keyof typeof scores>
   private player!: Sprite

@@ -114,7 +114,7 @@ const markerShapes = [
   (x: number, y: number, r: number) => roundedBox(x - r, y - r, 2 * r, 2 * r, 3),
 ]
 
-/** The marker fills its tall frame, so that its colour can be seen: the game gives it that of its region. */
+/** The marker is white: the game colours it. It fills its tall frame, so that its colour can be seen. */
 function drawMarker(g: Brush, frame: number) {
   g.translate(10, 16)
   g.scale(1, 1.5)

@@ -13,9 +13,11 @@ const leveRatio = 0.005
 /** The white rest must also be smaller than the smallest region, by this factor, or that region could be left out. */
 const SMALLEST = 0.8
 
-/** Points for the first, second, third and every further region filled in a row; for a stroke; and lost by a fault. */
+/** Points for the first, second, third and every further region that is filled without a fault in between. */
 const scoreAdd = [10, 20, 30, 40]
+/** Points for a stroke of the brush. */
 const STROKE = 10
+/** Points that a fault costs. */
 const scoreSub = 5
 
 type Mode = 'clickModel' | 'drawModel'

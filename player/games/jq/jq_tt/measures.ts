@@ -1,7 +1,7 @@
 /** Where the picture lies, in design pixels from the middle line and the top. Its art has `side` pixels each way. */
 export const box = { left: -251, top: 83, side: 500 } as const
 
-/** The colours, and where their swatches lie: in design pixels from the left edge of the 4:3 area and the top. */
+/** The colours, and where their swatches lie, in design pixels from the left upper corner of the layer's 4:3 part. */
 export const palette = [
   { colour: '#16f63d', at: [80, 600] },
   { colour: '#c866f9', at: [104, 580] },

@@ -6,8 +6,9 @@ import { type Direction, onDirection } from '../../shared/directions.ts'
 import { StagePictureGame } from '../../shared/stage-picture.ts'
 import { lane, lanes, panel, scores } from './measures.ts'
 
-/** By precision: points for a hit, and milliseconds from one arrow to the next. */
+/** Points for a hit, by precision. */
 const scoreArr = [17, 21, 26, 30, 32]
+/** Milliseconds from one arrow to the next, by precision. */
 const arrowFreq = [3000, 2725, 2450, 2175, 1900]
 
 const ARROWS = 50

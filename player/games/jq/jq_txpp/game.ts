@@ -6,8 +6,9 @@ import { countdown } from '../../shared/time.ts'
 import { smile } from './cats.ts'
 import { corner, scores } from './measures.ts'
 
-/** By precision: cats, and seconds for them. */
+/** How many cats there are, by precision. */
 const catNums = [5, 8, 10, 13, 15]
+/** Seconds of a round, by precision. */
 const countDown = [60, 100, 110, 120, 130]
 
 const scoreAdd = 85

@@ -98,7 +98,7 @@ export default class TurnedJigsaw extends JigsawGame {
   private drop(part: Part, from: Point, to: Press) {
     const { whole, glow, cover } = part
     glow.visible = false
-    // A finger's tap wanders.
+    // A finger wanders a little while it taps.
     const still = this.hScale(to.by === 'finger' ? 10 : 2)
     if (Math.abs(to.x - from.x) < still && Math.abs(to.y - from.y) < still) whole.angle += 90
     const isThere = Math.abs(whole.x - cover.x) < this.near && Math.abs(whole.y - cover.y) < this.near

@@ -1,6 +1,6 @@
 import { cut } from '../jigsaw.ts'
 
-/** Where the picture lies, in design pixels from the left edge of the 4:3 area and the top. */
+/** Where the picture lies, in design pixels from the left upper corner of the layer's 4:3 part. */
 export const picture = { x: 15, y: 65, width: 738.6, height: 695 }
 
 /** How far a knob reaches into the piece to the left, by the number of the knob's piece, from 1. */

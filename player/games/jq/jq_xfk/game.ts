@@ -12,8 +12,9 @@ const score = [350, 466, 583, 700, 793]
 const POINTS = 7
 const TIME_LIMIT = 100_000
 
-/** Frames a second of an explosion, and the milliseconds that it takes. */
+/** Frames a second of an explosion. */
 const FPS = 30
+/** Milliseconds that an explosion takes. */
 const EXPLOSION = (23 / FPS) * 1000
 
 type Block = Sprite & { colour: (typeof colorArr)[number] }

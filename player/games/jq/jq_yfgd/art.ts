@@ -9,7 +9,7 @@ import { scorePanel } from '../score-words.art.ts'
 import { wideStage } from '../stages.art.ts'
 import { corner, edgeAt, foot, keys, scores } from './keys.ts'
 
-/** The corners of a key's face, in design pixels from the left edge of the 4:3 area. */
+/** The corners of a key's face, in design pixels from the left upper corner of the layer's 4:3 part. */
 const faceOf = (key: number, gap = 2): Point[] => {
   const top = keys[key].at[1] + 2
   return [

@@ -3,12 +3,14 @@ import type { Point, Sprite } from '../../../stage/actor.ts'
 import { QuestionGame } from '../question-game.ts'
 import { band, corner, edges, keys, scores } from './keys.ts'
 
-/** Right melodies in a row that win the round, and wrong ones that lose it. */
+/** Right melodies in a row that win the round. */
 const requireNum = 3
+/** Wrong melodies in a row that lose the round. */
 const requireDemotionNum = 2
 
-/** Milliseconds before a key lights up, and for which it stays lit. */
+/** Milliseconds before a key lights up. */
 const PAUSE = 700
+/** Milliseconds for which a key stays lit. */
 const LIT = 500
 
 /** Seven keys play a melody, and the patient repeats it. */
@@ -18,9 +20,11 @@ export default class RememberTheTune extends QuestionGame {
   /** The keys pressed so far. */
   private clickArr: number[] = []
   private canPlay = false
-  /** Right and wrong melodies of the round, then how many of each came last in a row. */
+  /** Right and wrong melodies of the round. */
   private melodies = { right: 0, wrong: 0 }
+  /** Right melodies in a row. */
   private stillCorrectNum = 0
+  /** Wrong melodies in a row. */
   private stillErrorNum = 0
 
   override create() {

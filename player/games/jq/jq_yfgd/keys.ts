@@ -3,7 +3,7 @@ export const corner = [-212, 37] as const
 /** The middles of the score panel's numbers, in design pixels from the middle line and the top. */
 export const scores = { level: [-112, 52], right: [88, 53], wrong: [258, 53], score: [438, 52] } as const
 
-/** `at`: the left upper corner of a key's picture, in design pixels from the left edge of the 4:3 area and the top. */
+/** `at` is the left upper corner of a key's picture, in design pixels from that of the layer's 4:3 part. */
 export const keys = [
   { at: [319, 522], colour: '#760312', animal: 'cat-face', note: 'C5' },
   { at: [371, 519], colour: '#0000ff', animal: 'dog-face', note: 'D5' },
@@ -19,7 +19,7 @@ export const edges = [390, 430, 485, 540, 585, 630, 685, 730]
 export const middle = 567
 export const foot = 690
 
-/** At these heights a press between a key's edges counts even if it's beside the key's picture. */
+/** At these heights a press between a key's edges counts even if it's beside the key's face. */
 export const band = { top: 544, bottom: 590 }
 
 export const edgeAt = (edge: number, down: number) => edges[edge] - (down - middle) / 2

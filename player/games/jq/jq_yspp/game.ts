@@ -8,12 +8,14 @@ import { colourWords } from './colour-words.ts'
 const score = [35, 135, 235, 235, 235]
 const SECONDS = 60
 
-/** In design pixels: the middles of the words, and how far they jitter. `shakeRange` is in layer pixels a step. */
+/** The middles of the words, in design pixels from the middle line and the top. */
 const places = [
   [-88, 374],
   [106, 374],
 ] as const
+/** How far the words may jitter from their places, across and down, in design pixels. */
 const border = 10
+/** How far a jittering word moves on each step, in layer pixels. */
 const shakeRange = 2
 
 /** Does the left word name the colour in which the right one is written? */

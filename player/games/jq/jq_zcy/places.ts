@@ -1,6 +1,9 @@
 import { points, roomAround } from '../picture-places.ts'
 
-/** By picture: the middles of its ten things in each half, in design pixels from the 4:3 area's left upper corner. */
+/**
+ * By picture: the middles of its ten things in each half, in design pixels from the left upper corner of the layer's
+ * 4:3 part.
+ */
 const table = [
   [
     '462,478 74,323 85,490 133,580 260,594 396,573 269,510 280,367 291,250 389,433',

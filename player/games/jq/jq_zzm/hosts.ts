@@ -3,7 +3,7 @@ import { dice } from '../../../../art/scenes.ts'
 import { type Middle, roomAround } from '../picture-places.ts'
 import { picture, pictures } from './places.ts'
 
-/** By picture. Each letter hides on a figure, and few figures float, so scenes with crowded letters have little sky. */
+/** By picture. Letters hide on figures, few of which can float: where letters crowd, the scene has little sky. */
 export const scenes: ThemeName[] = [
   ...(['forest', 'playroom', 'night', 'savanna', 'town', 'market', 'picnic', 'snow', 'playroom', 'meadow'] as const),
   ...(['forest', 'town', 'farm', 'space', 'snow', 'market', 'farm', 'picnic', 'night', 'playroom'] as const),
@@ -82,7 +82,7 @@ const calm: Record<string, Calm> = {
   'yo-yo': { x: 0.42, y: 0.45 },
 }
 
-/** What a letter lies on, in pixels of the picture: a figure, or a book where there is no room for one. */
+/** What a letter lies on: a figure, or where none has room a book. `box` is counted from the picture's corner. */
 export interface Host {
   box: Box
   figure?: { name: string; size: number }

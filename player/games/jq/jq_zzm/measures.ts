@@ -1,4 +1,4 @@
-/** Width and height of the score panel, in design pixels. Even square screens have room for a clock beside it. */
+/** Size of the score panel, in design pixels: even on 4:3 screens the session's clock has room beside it. */
 export const panelSize = [706, 104] as const
 /** The score panel's middle, in design pixels from the middle line and the top. */
 export const panelMiddle = [47, 44] as const
@@ -12,5 +12,5 @@ export const scores = {
   score: [354, 54],
 } as const
 
-/** The letters to be found: the middle of the first, and how far apart they are. */
+/** The list of letters above the picture, in design pixels: the middle of the first, and the way to the next. */
 export const strip = { left: -268, y: 146, pitch: 54 }

@@ -2,7 +2,7 @@ import { points } from '../picture-places.ts'
 
 /**
  * By a picture's folder: its ten letters, and the left upper corners of their hiding places, in design pixels from the
- * left upper corner of the 4:3 area.
+ * left upper corner of the layer's 4:3 part.
  */
 const table = {
   aa: {

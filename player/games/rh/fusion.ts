@@ -8,7 +8,7 @@ import type { Scope } from '../../stage/scope.ts'
 
 /**
  * One thing, in red for the left eye and in blue for the right one. If each eye has a half of the screen, most games
- * show both the red frame.
+ * show the red frame to both eyes.
  */
 export type Picture = readonly [red: Frame, blue: Frame]
 

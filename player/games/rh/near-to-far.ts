@@ -5,8 +5,9 @@ const SETS = 3
 const PAIRS = 4
 
 interface Rules {
-  /** By precision: points for a right click, and the target that the report names. */
+  /** Points for a right click, by precision. */
   points: number[]
+  /** The target that the report names, by precision. */
   targets: number[]
   pointsLost: number
   /** Seconds for the whole round, or for each set. */

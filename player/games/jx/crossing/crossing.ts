@@ -37,7 +37,7 @@ export abstract class Crossing extends LMVGame {
 
   start() {
     const count = 5 + 5 * this.precision
-    // Not in `play`: the last thing bursts while the grade shows.
+    // Added to the round, not to `this.play`: the last thing still bursts while the grade shows.
     this.things = this.openRound({ remain: count }).add(new Group())
     this.send(count)
   }

@@ -23,7 +23,7 @@ export interface Dot {
 const COLUMNS = 10
 const TIME_LIMIT = 120_000
 const POINTS_LOST = 2
-/** Layer pixels: on a low screen nothing would be left of the smallest dots. */
+/** In layer pixels: without this limit nothing would be left of the smallest dots on a low screen. */
 const SMALLEST = 3
 
 /** Dots fall onto a grid; the patient taps them away. Except on touch devices, a better eye gets smaller ones. */

@@ -83,7 +83,7 @@ export abstract class Erase extends LMVGame {
     this.checkSoon()
   }
 
-  /** Counting pixels takes a while, so one check serves a tenth of a second. */
+  /** Checks at most ten times a second, since counting pixels takes a while. */
   private checkSoon() {
     if (this.willCheck) return
     this.willCheck = true

@@ -6,8 +6,9 @@ import { disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, wrong } from '../../../../art/sound.ts'
 import { band, winding } from '../../../../art/winding.ts'
 
-/** Half the thickness of body and head in design pixels, with the rims that set them off from any pattern. */
+/** Half the body's thickness in design pixels, with the rims that set it off from any pattern. */
 const BODY = 7
+/** The head's radius in design pixels, with its rims. */
 const HEAD = 10
 
 const zigzag = (every: number, heights: number[]) => heights.map((y, k): Point => [HEAD + k * every, HEAD + y])

@@ -16,7 +16,7 @@ export function reach(precision: number, from: number, to: number) {
   let [top, bottom] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY]
   for (const { shape } of snakes[`jx_cgs${precision}`]) {
     for (let i = 0; i < shape.length; i += 2) {
-      // In the file all lengths are twice as large.
+      // Lengths in the file are twice their design size.
       const [x, y, nextX, nextY] = [0, 1, 2, 3].map(k => shape[(i + k) % shape.length] / 2)
       for (let share = 0; share < 1; share += 0.01) {
         const at = x + (nextX - x) * share

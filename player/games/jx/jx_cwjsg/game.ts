@@ -116,7 +116,7 @@ export default class HedgehogHarvest extends LMVGame {
     this.moveFeet(way !== undefined)
   }
 
-  /** The hedgehog's pictures look to the left. */
+  /** Turns the hedgehog. Its pictures look to the left, so they're mirrored for the right. */
   private face(way: Way) {
     this.hedgehog.scaleX = -sides[way]
   }
@@ -183,7 +183,7 @@ export default class HedgehogHarvest extends LMVGame {
     free.step(() => this.touch({ fruit, life, free, fall }))
   }
 
-  /** A wall throws a fruit off unless the fruit's middle is over the opening. */
+  /** A wall of the basket throws a fruit off unless the fruit's middle is over the opening. */
   private touch(falling: Falling) {
     const { fruit } = falling
     const { left, right, floor } = this.basket
@@ -205,7 +205,7 @@ export default class HedgehogHarvest extends LMVGame {
     this.checkEnd()
   }
 
-  /** From the top of a wall the fruit jumps aside; beside the wall it's pushed along. */
+  /** From the top of the basket's wall the fruit jumps aside; beside the wall it's pushed along. */
   private bounce({ fruit, life, free, fall }: Falling, side: Way, wall: Box) {
     free.end()
     this.miss()

@@ -29,7 +29,7 @@ export default class CatchTheFlies extends Crossing {
     const speed = { x: 0, y: 0 }
     let turned = Number.NEGATIVE_INFINITY
     life.step(() => {
-      // Chance decides anew on each step, so most turns come soon after the first second.
+      // Chance decides anew on each step, so most turns come little more than a second after the last one.
       if (life.now - turned > LMVHelper.rnd(1000, 5000)) {
         turned = life.now
         speed.x = LMVHelper.rnd(this.speed, 4 * this.speed)

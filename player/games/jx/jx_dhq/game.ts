@@ -1,7 +1,7 @@
 import { LMVHelper } from '../../../core/helper.ts'
 import { Dodge } from '../../shared/dodge/dodge.ts'
 
-/** By precision: how far a ball flies along both axes in 60 ms, in design pixels, give or take 2. */
+/** By precision: how far a ball flies along each axis in 60 ms, in design pixels, give or take 2. */
 const strengths = [8, 10, 12, 16, 18]
 
 /** Some balls are faster than others. Each second gives its points when it begins. */

@@ -12,8 +12,9 @@ import { text } from '../../../../art/text.ts'
 /** Pixels of a file for a design pixel. */
 const scale = 1080 / 768
 
-/** The flyer's frame, and the middle of its body. */
+/** Size of the flyer's frames. */
 const [WIDTH, HEIGHT] = [576, 540]
+/** The middle of the flyer's body, in its frame. */
 const [X, Y] = [288, 323]
 const BODY = 264
 
@@ -40,7 +41,7 @@ function drawPiglet(g: Brush, wings: number) {
   drawWing(g, X, Y - 30, -wings, colours.white)
 }
 
-/** By how many degrees the wings are turned in three beats, which begin and end with raised wings. */
+/** By how many degrees the wings are lowered (below 0: raised) in three beats, which begin and end at 0. */
 const flying = (t: number) => 70 * Math.sin(6 * Math.PI * t)
 
 /** The flyer turns on its back, and stars circle above it. */
@@ -58,7 +59,7 @@ function drawFall(g: Brush, t: number) {
   }
 }
 
-/** It spins. */
+/** The coin spins. */
 function drawCoin(g: Brush, t: number) {
   const wide = Math.abs(Math.cos(Math.PI * t))
   g.translate(80, 80)
@@ -80,7 +81,7 @@ function drawFlash(g: Brush, t: number) {
   text(g, '+35', 200, 200 - 40 * t, 96, { colour: colours.white, rim: colours.ink })
 }
 
-/** It leaps, and throws stars. */
+/** The cup leaps, and throws stars. */
 function drawCup(g: Brush, t: number) {
   for (let k = 0; k < 9; k++) {
     const angle = Math.PI * (1.05 + k * 0.1125)
@@ -138,7 +139,7 @@ const upsideDown = (draw: (g: Brush) => void) => (g: Brush) => {
 export default {
   'jx_fxddd/jx_fxddd_fly.png': sheet(WIDTH, HEIGHT, (g, { frame, frames }) => drawPiglet(g, flying(frame / frames))),
   'jx_fxddd/jx_fxddd_fall.png': sheet(WIDTH, HEIGHT, (g, { frame, frames }) => drawFall(g, frame / (frames - 1))),
-  // The wings can't touch anything.
+  // An outline of the body alone, since the wings can't touch anything.
   'jx_fxddd/jx_fxddd_fly.json': outlines({ 'jx_fxddd_fly@2x': image(WIDTH, HEIGHT, drawBody) }),
   'jx_fxddd/jx_fxddd_coin.png': sheet(160, 160, (g, { frame, frames }) => drawCoin(g, frame / frames)),
   'jx_fxddd/jx_fxddd_light.png': sheet(400, 400, (g, { frame, frames }) => drawFlash(g, frame / (frames - 1))),

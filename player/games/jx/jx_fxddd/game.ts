@@ -20,7 +20,7 @@ const levels = [
 
 /** For each coin, and for each pair of towers when the cup is reached. */
 const POINTS = 35
-/** Layer pixels a second by which all comes towards the flyer. Low layers are slower, so that it can sink in time. */
+/** Layer pixels a second by which all comes towards the flyer: fewer on low layers, so that it can sink in time. */
 const SPEED = 200
 
 /** Height of a gap, in design pixels. */

@@ -8,7 +8,7 @@ import { countdown } from '../../shared/time.ts'
 
 /**
  * By precision: pictures of a round, how many of them are the target, seconds that each shows and that pass until the
- * next, how many times smaller they are, and points won and lost.
+ * next, the factor by which they're reduced, and points won and lost.
  */
 const levels = [
   { total: 10, targets: 3, seconds: 3, smaller: 1, gain: 125, loss: 5 },

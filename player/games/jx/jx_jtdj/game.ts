@@ -217,7 +217,7 @@ export default class SinkThePirates extends LMVGame {
     this.tell()
   }
 
-  /** If a friend that was hit has cost the last life, the round goes on until the next pirate gets away. */
+  /** If hitting a friend has cost the last life, the round is lost only when the next pirate gets away. */
   private pirateGone() {
     this.loseLife()
     this.tell()

@@ -177,7 +177,7 @@ export default class RocketGate extends LMVGame {
     this.play.after(800, () => this.flashes.clear())
   }
 
-  /** Shakes the gate to the side that is clear, or to the right. */
+  /** Shakes the gate towards the side on which it met no rocket: the left if `side` is -1, the right if it's 1. */
   private hit(side: number) {
     this.round.details.wrong++
     this.scoreDown(this.level.loss)

@@ -16,7 +16,7 @@ const ROPE = 75
 const APART = 5
 /** In design pixels: when the pointer jumps farther, the rope waits until it comes back. */
 const LONGEST_JUMP = 250
-/** How near to the round spot a finger takes up the rope, in design pixels. */
+/** How near to the round spot a finger must come down to take up the rope, in design pixels. */
 const FINGERTIP = 50
 const MOST_TOUCHES = 5
 const POINTS = 150

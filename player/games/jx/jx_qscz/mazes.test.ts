@@ -120,7 +120,7 @@ const ways: Record<string, [x: number, y: number][][]> = {
       [520, 30],
     ],
   ],
-  // Not along the middle: the rope cuts the corners, and would touch the walls there.
+  // Not along the middle of the passages: the rope cuts the corners, and would touch the walls there.
   Equator: [
     [
       [470, 264],

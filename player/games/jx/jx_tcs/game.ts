@@ -17,14 +17,15 @@ const POINTS = 80
 
 /** In layer pixels: the field lies this far to the right of the layer's middle, and as far below it. */
 const ASIDE = 16
-/** In layer pixels: from the cells to the outer edge of the line around them, and the width of that line. */
+/** Layer pixels from the cells to the outer edge of the line around them. */
 const MARGIN = 4
+/** Width of the line around the cells, in layer pixels. */
 const LINE = 2
 
 /** Frames of the snake's sheet; the first one is the food. */
 const parts = { tail: 1, straight: 2, corner: 4 }
 
-/** In degrees, clockwise. At 0 `to` lies to the right of `from`; head and tail point to the right in their pictures. */
+/** In degrees, clockwise. At 0 `to` lies to the right of `from`, and in the pictures the snake creeps to the right. */
 const angleTo = (from: Cell, to: Cell) => (Math.atan2(to.row - from.row, to.column - from.column) * 180) / Math.PI
 const isSameAngle = (a: number, b: number) => (a - b) % 360 === 0
 
@@ -47,7 +48,7 @@ export default class HungrySnake extends LMVGame {
     this.openRound({ remain: level.foods })
     this.size = this.hScale(28) - (this.precision - 1) * this.hScale(2)
     const field = this.play.add(this.field(level))
-    // On small screens a wider margin would leave little of the food.
+    // On small screens a margin of 8 pixels would leave little of the food.
     const food = this.size - Math.min(8, this.hScale(6))
     this.food = field.add(this.sprite('jx_tcs_snake', { width: food, height: food, anchor: 0.5 }))
     this.body = field.add(new Group())

@@ -9,7 +9,7 @@ import { levels } from './levels.ts'
 /** Pixels of a file for a design pixel. */
 const size = { scale: 1080 / 768 }
 
-/** Lines on a ring: degrees around it, and the share of the way from the hole to the edge. */
+/** Lines on a ring. Each point has its degrees around the ring, and its share of the way from the hole to the edge. */
 type Marks = Point[][]
 
 const round = (step: number, line: (degrees: number) => Point[]): Marks =>

@@ -14,8 +14,9 @@ export class TopView extends Group {
   private readonly green: Sprite
   private readonly red: Sprite
   private readonly spots: { pole: Pole; dot: Drawing; circle: Sprite }[]
-  /** The ring in the air, and its bright edges. */
+  /** The ring in the air. */
   private readonly lifted: Sprite
+  /** Bright edges of the ring in the air. */
   private readonly edges: Sprite
 
   constructor(
@@ -88,7 +89,7 @@ export class TopView extends Group {
     }
   }
 
-  /** Shows where a ring is in the air, but never beyond the edge. */
+  /** Shows where a ring is in the air, but never beyond the plate's edge. */
   carry(ring: Ring, y = ring.y) {
     const at = this.toView({ x: ring.x, y: y - ring.height / 4 })
     const place = fitInside({ x: at.x, y: at.y - this.dotSize / 2 }, this.lifted, this.plate)

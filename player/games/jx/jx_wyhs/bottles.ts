@@ -36,7 +36,7 @@ function innerSide({ rise, widths }: Level): Point[] {
   return [[neck + 1.5, 10], [neck, 16], ...sides.reverse(), [BELLY, 380], [BELLY - 16, 404]]
 }
 
-/** The rim is pointed, so that no stone comes to lie on it. */
+/** The right half of the glass's outside. Its rim is pointed, so that no stone comes to lie on it. */
 function outerSide(level: Level): Point[] {
   const sides = innerSide(level)
   const neck = level.widths.at(-1)! / 2

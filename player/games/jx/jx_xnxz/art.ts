@@ -14,7 +14,7 @@ function cutOut(g: Brush, shape: Path2D, colour: string) {
 
 const down = '#ffc21f'
 
-/** The picture of the body with its hat. `middle` is where the picture's middle lies, counted down from the legs. */
+/** The picture of the body with its hat. `middle` is how far below the legs its middle lies: negative, so above. */
 const BODY = { width: 230, height: 330, middle: -170 }
 const LEGS = 12
 

@@ -11,7 +11,7 @@ const SECONDS = 30
 /** For each second. */
 const POINTS = 15
 
-/** The frame of `Stand` and `Walk` in which the chick is upright. `Walk` leans from fully left to fully right. */
+/** The frame of `Stand` and `Walk` in which the chick is upright. In `Walk` it leans from far left to far right. */
 const UPRIGHT = 62
 
 type Animation = 'Stand' | 'Walk' | 'RightFall' | 'LeftFall'
@@ -71,7 +71,7 @@ export default class TightropeChick extends LMVGame {
     else if (keys.has('ArrowRight') || tilt === 'right') this.steer('right')
   }
 
-  /** Turns the walk round, from the chick's present pose if the pace is 1. At any other the pose jumps a little. */
+  /** Turns the walk round, from the chick's present pose if the pace is 1. At any other pace it jumps a little. */
   private steer(direction: Side) {
     const { animation, from, time } = this.motion
     if (direction === this.direction || animation !== 'Walk') return

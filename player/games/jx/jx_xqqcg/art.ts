@@ -31,7 +31,7 @@ function paintChannel(g: Brush, channel: Channel) {
     for (const wall of wallsOf(channel, rim)) fill(g, polygon(wall), colour, { flat: true })
 }
 
-/** As wide as the map, so that nobody gets past it. */
+/** The goal is as wide as the map, so that nobody gets past it. */
 function paintGoal(g: Brush) {
   const size = MAP.width / 14
   fill(g, box(0, 0, MAP.width, 4 * size, 12), colours.ink, { flat: true })

@@ -39,7 +39,7 @@ export default {
     `jx_xzdb/jx_xzdb_fruit_lv${precision}.png`,
     sheet(100, 100, (g, { frame }) => sticker(g, fruits[frame], 50, 50, 98, { inked: true })),
   ]),
-  // It stands on the scoreboard, which leaves room for it.
+  // This icon stands on the scoreboard, which leaves room for it.
   'jx_xzdb/jx_xzdb_icon_fruit.png': sheet(50, 50, (g, { frame }) => emoji(g, fruits[frame], 27, 25, 44)),
   'jx_xzdb/jx_xzdb_scoreboard.png': scoreboard({ width: 616, height: 71, scale }, [
     { icon: 'bar-chart', right: level },

@@ -32,7 +32,7 @@ export abstract class DotQuestions extends DotGame {
     this.margin = isRight ? this.margin + step : Math.max(0, this.margin - step)
     if (isRight) this.answer('right', points)
     else this.answer('wrong', -pointsLost)
-    // If each eye has a half of the screen, the images part half as far.
+    // The level's largest separation wins the round, or half of it if each eye has a half of the screen.
     const [widest] = this.fcfkArray(1, 1)[0]
     if (this.margin >= widest / 2 / across) this.end('win')
     else this.ask()

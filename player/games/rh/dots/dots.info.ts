@@ -1,6 +1,6 @@
 import type { Texts } from '../../../core/game-info.ts'
 
-/** For games whose dots hide something that points or looks somewhere. `hidden` says what, and which way to answer. */
+/** The help for games whose dots hide something with a direction. `hidden` names it, and asks which way it points. */
 export const whichWayHelp = (hidden: Texts, minutes: Texts): Texts => ({
   cn: `<p>请戴好眼镜，把两片小点<b>看成一片</b>，${hidden.cn}用<b>方向键</b>回答；触屏上朝那边滑动。</p><p>答对了，两片小点就分开一些；答错了就靠拢，还会扣分。${minutes.cn}分钟内分得足够开即可升级。看成两片时请按<b>空格键</b>（触屏：双击），它们会重新合在一起。</p>`,
   tw: `<p>請戴好眼鏡，把兩片小點<b>看成一片</b>，${hidden.tw}用<b>方向鍵</b>回答；觸控螢幕上朝那邊滑動。</p><p>答對了，兩片小點就分開一些；答錯了就靠攏，還會扣分。${minutes.tw}分鐘內分得足夠開即可升級。看成兩片時請按<b>空白鍵</b>（觸控螢幕：點兩下），它們會重新合在一起。</p>`,

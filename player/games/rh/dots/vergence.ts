@@ -7,7 +7,7 @@ import { DotGame } from './dot-game.ts'
 const STEP = 16
 /** How far apart the images get while the eyes turn inwards or outwards, in design pixels. */
 const WIDEST = { inwards: 384, outwards: 192 }
-/** The outlines show after this many renewals of the dots, until the next one. */
+/** Whenever the dots have been renewed this many times, the outlines show until the next renewal. */
 const OUTLINES = 5
 
 /** The images part by themselves and come back, again and again, while the patient holds on to the shape. */

@@ -23,7 +23,7 @@ const LEAP = 800
 const FPS = 25
 /** Frames at which the ram has ducked, falls if the rock crumbles, and has landed. */
 const jump = { ducked: 6, falling: 15, landed: 30 }
-/** How far apart the cliff's images are on a screen with a half for each eye, in pixels of the art. */
+/** How far apart the cliff's images are, in pixels of the art, once the scene is squeezed into a half for each eye. */
 const BEHIND = 40
 /** In layer pixels: further than the images of any rock are apart. */
 const BEHIND_ROCKS = 40
@@ -238,7 +238,7 @@ export default class RockClimbing extends FusionGame {
     return cliff
   }
 
-  /** The cliff moves with the wall. If each eye has a half of the screen, the cliff is farther away. */
+  /** The cliff moves with the wall. If each eye has a half of the screen, it lies farther away than the rocks. */
   private scroll() {
     const { tile, wall, cliff } = this
     const wrapped = (at: number) => (((Math.round(at) % tile) + tile) % tile) - tile

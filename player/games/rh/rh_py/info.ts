@@ -21,7 +21,7 @@ export default {
       image('rh_py_rock_blue')
       image('rh_py_surface')
     }
-    // Tablets have smaller files of these.
+    // Touch devices have smaller files of these sheets.
     const [award, width, height] = touchDevice ? [626, 212, 356] : [880, 300, 500]
     files.sheet('rh_py_award', `rh_py/rh_py_award${ratioRoot}.png`, award, award, 10, 880)
     for (const key of sheets) files.sheet(key, `rh_py/${key}${ratioRoot}.png`, width, height, 30, 300)

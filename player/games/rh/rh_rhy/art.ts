@@ -24,7 +24,7 @@ function boxed(g: Brush, x: number, y: number, width: number, height: number, co
   g.fill(box(x + 4, y + 4, width - 8, height - 8, height / 2 - 4))
 }
 
-/** One for each precision. */
+/** Pictures for one eye, one for each precision. */
 const pictures = (eye: number, colour: string) =>
   each(['monkey-face', 'elephant', 'automobile', 'house', 'rooster'], (name, k) => [
     `rh_rhy/rh_rhy_lv${k + 1}_${eye}.png`,

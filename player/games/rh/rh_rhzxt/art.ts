@@ -16,7 +16,7 @@ export default {
   'rh_rhzxt/rh_rhzxt_hl.png': figuresForEachEye,
   'rh_rhzxt/rh_rhzxt_regular.png': sheet(300, 300, (g, { frame }) => emoji(g, figures[frame], 150, 150, 290)),
 
-  // Calm, and neither light nor dark, since the pictures have all colours.
+  // The background is calm, and neither light nor dark, since the pictures have all colours.
   'rh_rhzxt/rh_rhzxt_bg1.png': image(
     WIDEST,
     768,

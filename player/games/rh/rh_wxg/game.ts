@@ -12,8 +12,9 @@ const WINS = 3
 const LOSES = 5
 /** Points by precision; a wrong answer costs none. */
 const POINTS = [42, 42, 56, 56, 70]
-/** Sides of the food, in design pixels. */
+/** Side of the smallest food, in design pixels. */
 const SMALLEST = 44
+/** Side of the largest food, in design pixels. */
 const LARGEST = 124
 
 /** A dog wants the food that is as near as the piece above its head. */

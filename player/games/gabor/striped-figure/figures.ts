@@ -3,7 +3,7 @@ import type { Point } from '../../../stage/actor.ts'
 interface Figure {
   /** Where the figure's middle lies in the field, in design pixels. */
   middle: Point
-  /** The innermost line's corners, as multiples of `APART` from the middle. Without corners the lines are circles. */
+  /** Corners of the innermost line, in units of `APART`: its sides are 1 from the middle. Without them it's round. */
   corners?: readonly (readonly [x: number, y: number])[]
   /** The angle, in degrees, of a patch `x` right of the middle and `y` below it. At 0 its stripes are upright. */
   turn(x: number, y: number): number

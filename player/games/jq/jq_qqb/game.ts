@@ -95,7 +95,7 @@ export default class Tangram extends StagePictureGame {
     this.check()
   }
 
-  /** Pieces near their places glide into them. If they are moved away again, their points are lost. */
+  /** Pieces that are turned rightly glide into places nearby. If they are moved away again, their points are lost. */
   private check() {
     const before = this.placed
     this.placed = this.parts.filter(part => this.settle(part)).length

@@ -3,7 +3,7 @@ import { Player, smallScreen } from '../../../test/player.ts'
 import { prescription } from '../../../test/prescriptions.ts'
 import { test } from '../../../test/without-browser/page.ts'
 
-/** Whether things of a higher level have a larger `apart` (1) or a smaller one (-1). Each game has its own way. */
+/** Whether a thing's `apart` grows with its `level` (1) or shrinks (-1). Each game has its own way. */
 const directions = {
   lt_zyj: { glasses: -1, halves: -1 },
   lt_zpp: { glasses: -1, halves: 1 },
@@ -23,7 +23,7 @@ const directions = {
 
 interface Thing {
   level?: number
-  /** In games whose things differ only in depth, this is their level. */
+  /** The thing's level, in games whose things differ only in depth. */
   kind?: number
   apart: number
   actors?: Thing[]
@@ -37,7 +37,7 @@ test.use(smallScreen)
 
 for (const [game, direction] of Object.entries(directions)) {
   for (const [game_3d, mode] of (['glasses', 'halves'] as const).entries()) {
-    test(`${game} with ${mode}: higher levels part the images in the game's own direction`, async ({ page }) => {
+    test(`${game} with ${mode}: from depth to depth images move in the game's own direction`, async ({ page }) => {
       const player = await Player.start(page, { ...prescription(game), game_3d })
       const [lowest, highest] = await player.game(({ layer }: Game) => {
         const allIn = ({ actors = [] }: Thing): Thing[] => actors.flatMap(actor => [actor, ...allIn(actor)])

@@ -19,7 +19,7 @@ export abstract class StereoGame extends LMVGame {
     return depths
   }
 
-  /** How far apart the images of a thing stand that is nearer to the patient `by` this much. */
+  /** How far apart the images of a thing stand that lies `by` pixels nearer to the patient than the screen. */
   protected nearer(by: number) {
     return -by
   }

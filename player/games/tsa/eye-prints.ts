@@ -5,7 +5,7 @@ import { onMagenta } from '../../stage/glasses.ts'
 import { silhouette } from '../shared/textures.ts'
 import { overPattern, parted } from './eyes.ts'
 
-/** Colours of a print over the pattern, where both eyes see ink and paper. */
+/** Colours of a print over the pattern, where both eyes see it. */
 const colours = {
   left: { ink: '#4a3300', paper: overPattern.left },
   right: { ink: overPattern.right, paper: '#ffffff' },

@@ -11,7 +11,7 @@ export const partedByColour = () => parted() && !LMV.game!.halves
 /** For things that only this eye sees once the pattern is hidden. `darken` leaves no gap in what the other eye sees. */
 export const seenBy = (eye: Eye): Pose => (parted() ? { eye, blend: partedByColour() ? 'darken' : undefined } : {})
 
-/** Both eyes see these colours over the pattern. They tell which eye sees a thing once the pattern is hidden. */
+/** Colours of things over the pattern, where both eyes see them, by the eye that alone sees them without it. */
 export const overPattern: Record<Eye, string> = { left: '#ffff33', right: '#00ae00' }
 
 /**

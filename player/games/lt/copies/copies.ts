@@ -6,8 +6,9 @@ import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 
 const THEMES = 10
-/** In design pixels: a copy's side, and the least room between two copies (`GAP`). */
+/** Side of a copy, in design pixels. */
 const SIZE = 124
+/** The least room between two copies, in design pixels. */
 const GAP = 50
 const SECONDS = 240
 const POINTS_LOST = 2

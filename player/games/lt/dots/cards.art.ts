@@ -3,7 +3,7 @@ import { emoji, inOneColour } from '../../../../art/figures.ts'
 import { box, polygon } from '../../../../art/shapes.ts'
 import type { Direction } from '../../shared/directions.ts'
 
-/** A white card, 100 × 100, with a figure around its middle. Only the figure is hidden among dots. */
+/** A white card, 100 × 100, with a figure around its middle. Dots hide only the figure, not the card. */
 export function card(g: Brush, colour: string, paint: (g: Brush) => void) {
   g.fillStyle = '#ffffff'
   g.fill(box(0, 0, 100, 100, 8))

@@ -87,7 +87,7 @@ test.each([
   [1600, 900],
   [1920, 1080],
   [2560, 1440],
-])('On a screen of %i × %i one eye alone finds no figure in fine dots', (width, height) => {
+])('on a screen of %i × %i one eye alone finds no figure in fine dots', (width, height) => {
   const scaled = (value: number) => Math.round((value * Math.round((LAYER * height) / width)) / 768)
   for (const halves of [false, true]) {
     for (const precision of [1, 2, 3, 4, 5]) {

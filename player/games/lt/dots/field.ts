@@ -4,7 +4,7 @@ import type { Eye, Point } from '../../../stage/actor.ts'
 /** The colours of the figures in their pictures; any other is ground. */
 type Key = 'black' | 'red'
 
-/** How dots hide a figure. Each cell of a square grid has a dot for each eye, or none. */
+/** How dots hide a figure. Unless `bare` says otherwise, a cell of the grid has a dot for each eye, or none. */
 export interface DotRules {
   /** How many cells a row has. */
   cells: number

@@ -8,7 +8,7 @@ export type Rules = (game: Scales, precision: number) => DotRules
 
 const HERE = { x: 0, y: 0 }
 const inPixels = (length: number) => length
-/** In layer pixels. That `toPixels` may scale it once more is intended: it sets how hard a level is. */
+/** In layer pixels. Some rules scale it once more with `toPixels`: that's intended, and sets how hard a level is. */
 const depthOf = (game: Scales, precision: number) => game.mScale(6 - precision)
 
 /** Colours that part the eyes on a black page. */
@@ -42,7 +42,7 @@ const fineDots = [
   { pitch: 8, width: 1 },
 ]
 
-/** Fine dots in a square of this `side`, one eye's further `down` than the other's. Both are design pixels. */
+/** Fine dots in a square, one eye's further `down` than the other's. `side` and `down` are in design pixels. */
 export const fineFlicker =
   (side: number, down: number): Rules =>
   (game, precision) => {

@@ -19,7 +19,7 @@ const levels = [
 const LIVES = 2
 const POINTS = 25
 const POINTS_LOST = 10
-/** One box in each run of `BLOCK` stands out. */
+/** Of this many boxes, one lies at another depth than the rest. */
 const BLOCK = 4
 
 interface Box {

@@ -3,7 +3,7 @@ import { answerSounds } from '../../shared/answers.art.ts'
 import { pointingCard } from '../dots/cards.art.ts'
 import { ways } from './ways.ts'
 
-/** Its legs point up. */
+/** The letter, with its legs pointing up. */
 const E: Point[] = [
   [-45, 45],
   [-45, -45],

@@ -6,8 +6,9 @@ import { DotField, flickeringGrids } from '../dots/dot-field.ts'
 import { fineFlicker } from '../dots/rules.ts'
 import { TenTrials } from '../ten-trials.ts'
 
-/** In design pixels: a card's side, and that of the cell around it. */
+/** Side of a card, in design pixels. */
 const SIDE = 300
+/** Side of the cell around a card, in design pixels. */
 const CELL = 350
 const cells = [
   { column: 0, row: 0 },
@@ -21,11 +22,11 @@ const PAUSE = 500
 
 interface Card {
   picture: Sprite
-  /** Holds the dots that hide the picture. Ends when it's found. */
+  /** Holds the dots that hide the picture. Ends when the picture is found. */
   cover: Scope
 }
 
-/** Two pictures are hidden in dots twice each. The patient finds the pairs; a wrong one ends the board. */
+/** Two pictures are hidden in dots twice each. The patient finds the pairs; a wrong pair ends the board. */
 export default class HiddenPairs extends TenTrials {
   protected readonly points = { right: 45, wrong: -5 }
   protected override readonly answersPerTrial = 2

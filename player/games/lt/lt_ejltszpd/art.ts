@@ -6,7 +6,7 @@ import { coin, wrong } from '../../../../art/sound.ts'
 
 const FRAMES = 20
 
-/** Stars that come and go, fainter than the rings. For one eye they're moved `outwards`, so that they seem far away. */
+/** Stars that come and go, fainter than the rings. In a sky for one eye they're moved `outwards`, to seem far away. */
 function sky(g: Brush, frame: number, outwards: number) {
   const roll = dice(5)
   g.fillStyle = '#000'
@@ -24,7 +24,7 @@ const skies = (name: string, outwards: number) =>
     image(512, 384, g => sky(g, k, outwards)),
   ])
 
-/** Many edges, so that the eyes find its depth. */
+/** A ring with many edges, so that the eyes find its depth. */
 const ring = (colour: string) =>
   image(
     100,

@@ -5,7 +5,7 @@ import { overlap } from '../../shared/contact.ts'
 import { StereoGame } from '../stereo.ts'
 import { fruits as kinds } from './fruits.ts'
 
-/** By precision; the gap between two crates in design pixels. */
+/** By precision: fruits, crates, and the design pixels between two crates. */
 const levels = [
   { fruits: 10, crates: 2, gap: 200 },
   { fruits: 13, crates: 3, gap: 150 },
@@ -14,7 +14,7 @@ const levels = [
   { fruits: 25, crates: 5, gap: 50 },
 ]
 
-/** The fruits' top left corners, in design pixels on a screen 1024 wide. A round with few fruits uses the first. */
+/** The fruits' top left corners, in design pixels on a screen 1024 wide. With fewer fruits the last are free. */
 const places = [
   [124, 96],
   [245, 86],

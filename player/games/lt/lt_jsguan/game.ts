@@ -20,7 +20,7 @@ const levels = [
 
 const TO_WIN = 5
 const WRONG_TO_LOSE = 2
-/** Time for each pipe, until its flower has grown. */
+/** Time for each pipe. It runs on while the water flows and the flower grows. */
 const SECONDS = 30
 
 type Thing = DepthPair & { name: string }

@@ -24,7 +24,7 @@ export default class ApplesInDepth extends StereoGame {
   private launcher!: Sprite
   /** Shows the way of the next shot. */
   private dots: DepthPair[] = []
-  /** All apples, the next one too. */
+  /** All apples, also the one that is shot next. */
   private field!: Group
   private shooter!: BubbleShooter<Apple>
   private lastShot = 0
@@ -113,7 +113,7 @@ export default class ApplesInDepth extends StereoGame {
     return this.round.add(Object.assign(apple, { kind }), this.field)
   }
 
-  /** With halves the launcher lies at the first apple's depth. */
+  /** With halves the launcher lies at the depth of the first apple that it shoots. */
   private addLauncher() {
     const { launcher, base, muzzle } = sizes
     const [height, baseHeight] = [this.hScale(launcher.height), this.hScale(base.height)]

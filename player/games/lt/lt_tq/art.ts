@@ -34,8 +34,9 @@ type Look = (typeof looks)[keyof typeof looks]
 
 const WIDTH = 1300
 const HEIGHT = 540
-/** How far down the picture the pitch begins, and the goal stands (`GOAL_LINE`). */
+/** How far down the picture the pitch begins. */
 const EDGE = 160
+/** How far down the picture the goal stands. */
 const GOAL_LINE = 183
 
 /** Stands, boards and the pitch. Below the lines it's empty: there the balls swing. */

@@ -8,7 +8,7 @@ import { StereoGame } from '../stereo.ts'
 import { deal } from './deal.ts'
 import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
-/** By precision: depths, as many as a row has blocks; moves; how often lines are shifted first; points for a block. */
+/** By precision: depths, as many as a row has blocks; moves; shifts that mix the board first; points for a block. */
 const levels = [
   { depths: [0, 5, 10], moves: 8, shifts: 3, points: 40 },
   { depths: [0, 4, 8, 12], moves: 16, shifts: 7, points: 40 },
@@ -22,8 +22,9 @@ const SECONDS = 180
 const HIGHEST = 2160
 /** In design pixels, across or down: anything shorter is a tap. */
 const SHORTEST_DRAG = 60
-/** Milliseconds. */
+/** Milliseconds in which blocks slide to their new places. */
 const SLIDE = 600
+/** Milliseconds in which a block melts. */
 const MELT = 400
 
 interface Cell {

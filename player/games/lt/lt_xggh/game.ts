@@ -35,7 +35,7 @@ const POINTS_LOST = 5
 
 const SCREEN = 768
 
-/** Logs float by in three columns, one every fifth of the screen's height. */
+/** Logs float by in three columns, in each of them a fifth of the screen's height apart. */
 const columns = [
   { x: -212, way: 'Down' },
   { x: -12, way: 'Up' },
@@ -60,7 +60,7 @@ const DOG = { width: 85, height: 85 }
 const FEET = { from: 15, to: 20 }
 const WALK = 60
 const JUMP = 240
-/** In milliseconds, for those who only touch the key. */
+/** Milliseconds that a jump takes at least, even if the key was only touched. */
 const SHORTEST_JUMP = 50
 
 /** Of several keys that are held, the first in this list counts. */
@@ -75,9 +75,10 @@ type Way = (typeof ways)[number]
 const wayTo = (right: number, down: number) =>
   ways.find(({ x, y }) => x * right + y * down === Math.max(Math.abs(right), Math.abs(down)))
 
-/** The power bar fills in `FILL` milliseconds, then empties again. A jump is 1.5 times as long as its full part. */
+/** The power bar, which fills in `FILL` milliseconds, then empties again. */
 const BAR = { x: 0, y: 697, width: 132, height: 17 }
 const FILL = 2000
+/** The farthest jump. Jumps are 1.5 times as long as the full part of the power bar. */
 const FARTHEST = 1.5 * BAR.width
 
 interface Size {

@@ -39,7 +39,7 @@ const bank = { x: 319, y: 216 }
 /** How far below the dog's middle the middle of a log should be when the dog lands on it. */
 const UNDER = 17
 
-/** In how many milliseconds to crouch, and for how long, if there is a log to jump to. */
+/** For each log to jump to, or for the far bank: in how many milliseconds to crouch, and for how long. */
 function plan({ dog, on, logs, across }: Awaited<ReturnType<typeof look>>) {
   const stage = stages.findIndex(stage => stage.on === on)
   const { floats } = stages[stage]

@@ -125,7 +125,7 @@ function dog(g: Brush, { lift = 0, squash = 0, turn = 0 }) {
   emoji(g, 'dog', 0, -72, 150, { flip: true, turn })
 }
 
-/** It crouches, flies and lands. */
+/** The dog crouches, flies and lands. */
 function leap(g: Brush, { frame }: Moment) {
   if (frame < 8) return dog(g, { squash: 0.2 * slowDown(frame / 7) })
   if (frame < 13) return dog(g, { lift: 36 * Math.sin(((frame - 7) / 6) * Math.PI), turn: 4 * (frame - 10) })

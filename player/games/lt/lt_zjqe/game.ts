@@ -5,7 +5,7 @@ import type { Choice } from '../picking.ts'
 import { StereoGame } from '../stereo.ts'
 import { cells, wall as plan } from './measures.ts'
 
-/** By precision: how many blocks stand out, how far each of them may, and points. */
+/** By precision: how many blocks stand out, how far they may do so, and points for each. */
 const levels = [
   { out: 5, depths: [5], points: 22 },
   { out: 6, depths: [4], points: 22 },

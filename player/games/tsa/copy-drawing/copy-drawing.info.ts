@@ -1,7 +1,7 @@
 import type { AssetRow } from '../../../core/assets.ts'
 import type { Texts } from '../../../core/game-info.ts'
 
-/** Files of both games in which a drawing is copied. Each game has its own. */
+/** The files of a game in which a drawing is copied. Both such games have this list, but files of their own. */
 export const drawingAssets =
   (id: string, dotFrames: number): AssetRow =>
   files => {

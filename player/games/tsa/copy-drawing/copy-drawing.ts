@@ -11,8 +11,9 @@ import { numberEnds } from './measures.ts'
 import { pictures } from './pictures.ts'
 import { drawnBy } from './runs.ts'
 
-/** By precision, in design pixels: the sides of the sheet and of the model, which lies beside it. */
+/** By precision, in design pixels: the side of the sheet on which the patient draws. */
 const sheets = LMV.touchDevice ? [400, 400, 450, 500, 600] : [400, 400, 450, 480, 480]
+/** By precision, in design pixels: the side of the model, which lies beside the sheet. */
 const models = [216, 216, 216, 216, LMV.touchDevice ? 196 : 216]
 /** Side of the square around a dot that takes a finger's presses, in design pixels: dots alone are too small. */
 const TOUCH_AREA = 44

@@ -27,7 +27,7 @@ const cross = (a: Point, b: Point, c: Point) => (b.x - a.x) * (c.y - a.y) - (b.y
 const isBetween = ([a, b]: Segment, c: Point) =>
   cross(a, b, c) === 0 && (c.x - a.x) * (c.x - b.x) + (c.y - a.y) * (c.y - b.y) < 0
 
-it('every drawing has its size, fits its grid, and hides no dot in a line', () => {
+it('every drawing has its number of lines and dots, fits its grid, and hides no dot in a line', () => {
   const found = pictures.map(({ grid, lines }) => [grid, segmentsOf(lines).length, endsOf(segmentsOf(lines)).length])
   expect(found).toEqual(counts)
   for (const [number, { grid, lines }] of pictures.entries()) {
@@ -57,7 +57,7 @@ it('lines that go straight on can be drawn in one go', () => {
   }
 })
 
-it('a stroke draws the line between two dots, or a whole run without gaps', () => {
+it('a stroke draws the line between two dots, or several lines end to end, but none across a gap', () => {
   const [ab, bc, cd, steep] = segmentsOf('0,0 1,1 / 3,3 1,1 / 3,3 4,4 / 0,0 1,3')
   const all = [ab, bc, cd, steep]
   const at = (k: number) => ({ x: k, y: k })

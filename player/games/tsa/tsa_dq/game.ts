@@ -1,7 +1,7 @@
 import { Dodge } from '../../shared/dodge/dodge.ts'
 import { parted } from '../eyes.ts'
 
-/** Design pixels that a ball flies along each axis in 60 ms, by `speedLevel`. Wins at level 5 lead to the last two. */
+/** Design pixels that a ball flies along each axis in 60 ms, by `speedLevel`. The last two need wins at level 5. */
 const strengths = [8, 10, 12, 14, 16, 18, 20]
 
 /** Without the pattern the left eye sees the ball that is dragged, the right eye the balls that it mustn't touch. */

@@ -109,7 +109,7 @@ function paintCursor(g: Brush) {
   fill(g, shape, colours.white, { flat: true, rim: 1.8, rimColour: colours.ink })
 }
 
-/** The first frame has one colour, the second the other. */
+/** Paints a sheet with two frames, one in each colour. */
 const looks =
   (paint: (g: Brush, colour: string) => void, first: string, second: string) =>
   (g: Brush, { frame }: { frame: number }) =>

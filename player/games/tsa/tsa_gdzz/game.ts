@@ -103,7 +103,7 @@ export default class CircleTracking extends LMVGame {
     return this.play.add(this.sprite(`tsa_gdzz_${name}`, place), this.inside)
   }
 
-  /** Frame 0 has the circle for the right eye and the point for the left one, frame 1 the reverse. */
+  /** In frame 0 the circle has the right eye's colour and the point the left eye's, in frame 1 it's the reverse. */
   private showCircleTo(eye: Eye) {
     const { circle, point } = this
     this.circleEye = eye

@@ -23,7 +23,7 @@ const levels = [
 
 const LIVES = 3
 const POINTS_LOST = 5
-/** In milliseconds. */
+/** Milliseconds that a step of the walker takes. */
 const STEP = 320
 /** Milliseconds for which the walker lies on the road after a hit. */
 const LIE = 1000
@@ -192,7 +192,7 @@ export default class RoadCrossing extends LMVGame {
     )
   }
 
-  /** Ending of the pictures' names. Red/blue glasses need pictures in pure colours, which part the eyes. */
+  /** Ending of the pictures' names. Without the pattern red/blue glasses need pure colours, which part the eyes. */
   private get look() {
     if (this.layer.halves) return LMV.touchDevice ? '' : '_pzg'
     return parted() ? '_hl' : ''

@@ -7,7 +7,7 @@ import type { Run, Scope } from '../../../stage/scope.ts'
 import { type Direction, onArrowKey, swipe } from '../../shared/directions.ts'
 import { parted, seenBy } from '../eyes.ts'
 
-/** By precision, in design pixels. An animal fits if its middle is within half of `play` of the box's on each axis. */
+/** By precision. Sizes are design pixels. An animal fits if its middle is within `play` / 2 of the box's, each way. */
 const levels = [
   { animal: 99, box: 128, play: 20, points: 150 },
   { animal: 88, box: 118, play: 16, points: 180 },

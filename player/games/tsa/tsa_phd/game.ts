@@ -63,7 +63,7 @@ export default class ButterflyNet extends LMVGame {
     play.step(() => this.holdNet())
     play.press(null, () => this.swing(), { by: 'mouse', each: true })
     play.release(null, () => this.swing(), { by: 'finger', each: true })
-    // The round ends when `butterflies` were caught or have escaped. One more comes, which isn't counted.
+    // The round ends when `butterflies` were caught or have escaped, but one more may come.
     play.every(pause, () => this.addButterfly(), butterflies + 1)
   }
 

@@ -221,7 +221,7 @@ function drawBomb(g: Brush) {
 
 const drawBombFor = (colour: string) => (g: Brush) => inOneColour(g, colour, drawBomb, { detail: 0.85, bright: true })
 
-/** White and dark: both eyes see it, whatever the page. */
+/** White with dark rims, so that both eyes see it on any page. */
 function drawLight(g: Brush, t: number) {
   for (let k = 0; k < 6; k++) {
     const angle = (k * Math.PI) / 3 + 0.5
@@ -246,7 +246,7 @@ function drawBoom(g: Brush, t: number) {
   }
 }
 
-/** It stands on a ledge. */
+/** A sign that stands on a ledge of the ramp. */
 function drawSign(g: Brush, picture: (g: Brush) => void) {
   fill(g, box(94, 110, 22, 126, 4), colours.wood, ink)
   fill(g, box(10, 10, 190, 130, 18), colours.cream, ink)

@@ -78,7 +78,7 @@ export default class RampRun extends LMVGame {
 
   private runner!: Sprite
   private state: 'stands' | 'runs' | 'lies' = 'stands'
-  /** Lasts from a start until the runner hits a bomb. */
+  /** Lasts from a start until the runner hits a bomb, or the round ends. */
   private run!: Scope
   /** The number of the stretch on which the runner is. */
   private stretch = 0
@@ -168,7 +168,7 @@ export default class RampRun extends LMVGame {
     this.panel.write({ level: this.precision, lives, rest, score: this.earned })
   }
 
-  /** The hill stays while the round is graded. */
+  /** How long the ramp's pictures last: a hill stays in sight while the round is graded. */
   private get ground() {
     return this.onHill ? this.round : this.play
   }

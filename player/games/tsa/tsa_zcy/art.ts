@@ -48,7 +48,7 @@ const shapes = [
   (r: number) => box(-0.3 * r, -r, 0.6 * r, 2 * r),
 ]
 
-/** Pixels for a design pixel. */
+/** Pixels of the files for each design pixel. */
 const scale = 1.5
 
 /** `number` picks a thing of the theme. In a long box it lies several times, side by side. */

@@ -12,7 +12,7 @@ import { type Box, pictures } from './pictures.ts'
 
 /** By precision: how many parts differ. */
 const counts = [4, 5, 6, 7, 8]
-/** How many pictures are easy, for the first two precisions. They come first. */
+/** How many of `pictures` are easy: the first ones in the list. They are for precisions 1 and 2. */
 const EASY = 5
 
 const SECONDS = 120

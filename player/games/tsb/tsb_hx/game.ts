@@ -34,8 +34,9 @@ const FIRST_CAKE = 5
 
 /** In design pixels: how far the skier goes to the side in a step. */
 const STEP = 6
-/** How far from the middle the skier can go, in design pixels. A finger leads the skier less far to the right. */
+/** How far from the middle the skier can go, in design pixels. */
 const REACH = { left: 462, right: 462 }
+/** How far from the middle a finger can lead the skier, in design pixels: less far to the right than the keys. */
 const FINGER_REACH = { left: 462, right: 338 }
 /** Degrees within which a swipe counts as up: a finger that steers mustn't make the skier faster. */
 const UP = 30

@@ -14,7 +14,7 @@ import { numberEnds } from '../../shared/scoreboard.ts'
 /** Pixels of a file for a design pixel, twice that in "@2x" files. The game shows stars at the background's scale. */
 const size = { scale: 1080 / 768 }
 
-/** Black where stars fall and the crab walks, since each is for one eye. Wide screens show fish to both sides. */
+/** Black where stars fall and the crab walks: they may be for one eye only. Wide screens show fish to both sides. */
 function drawNight(g: Brush) {
   g.fillStyle = '#000000'
   g.fillRect(0, 0, WIDEST, 768)

@@ -9,7 +9,7 @@ import { box, disc, fill } from '../../../../art/shapes.ts'
 import { speech, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from './measures.ts'
 
-/** Design pixels of the scoreboard, whose middle is that of the picture. */
+/** In design pixels. The scoreboard is part of the background, in the middle of its upper edge. */
 const BOARD = { width: 500, height: 70 }
 const share = (end: number) => 0.5 - end / BOARD.width
 

@@ -62,7 +62,7 @@ export default class BubbleSpeller extends StagePictureGame {
       const place = { ...this.at(numberEnds[slot], 34), anchorX: 1, anchorY: 0.5 }
       this.panel.place(slot, new Label('', { size: this.hScale(21), colour: '#fefefe' }, place))
     }
-    // The eyes take turns, so the first letter is for the right eye.
+    // With red/blue glasses the eyes take turns, beginning with the right one.
     this.lastEye = 'left'
     this.duckFollows = false
     this.visit.press(null, () => (this.duckFollows = true), { anyButton: true, each: true })
@@ -74,7 +74,7 @@ export default class BubbleSpeller extends StagePictureGame {
     this.openRound({ target: level.words * level.letters })
     this.wordsToCome = LMVHelper.shuffle(this.byPrecision(words)).slice(0, level.words)
 
-    // It stands behind the bubbles, since it's always under the pointer.
+    // It stands behind the bubbles, since it follows the pointer to them.
     this.duck = this.play.add(this.sized('duck', 415, 425, this.at(-24.5, 181)))
     this.duck.anchorX = 0.5
     this.isWalking = false

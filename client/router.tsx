@@ -46,7 +46,7 @@ const opens = (page: Page, admit: () => unknown = () => null) => ({
 /** Leads patients who haven't logged in to the login page. */
 const guard = () => (useStore.getState().isLogin ? null : redirect('/login'))
 
-/** Going to the login page logs the patient out, unless the service refuses. */
+/** Going to the login page logs the patient out. While the heartbeat runs, the service must agree first. */
 async function leave() {
   const { isLogin, setUserInfo } = useStore.getState()
   if (isLogin && isBeating() && !(await logout())) return redirect(router.state.location.pathname)

@@ -38,7 +38,7 @@ export function Theme({ children }: { children: ReactNode }) {
           colorInfo: primary,
           colorLink: text,
           colorTextBase: '#1f2d24',
-          // Warnings and placeholders must be readable, too.
+          // Darker than Ant Design's own, so that warnings and placeholders can be read.
           colorError: '#d42a2a',
           colorTextPlaceholder: '#6b7670',
           fontFamily: 'inherit',
@@ -50,7 +50,7 @@ export function Theme({ children }: { children: ReactNode }) {
           motion: !matchMedia('(prefers-reduced-motion: reduce)').matches,
         },
         components: {
-          // Ant Design's own colours for a button under the pointer are too pale to be read.
+          // Ant Design's own colours make buttons hard to read on light themes, and under the pointer.
           Button: {
             primaryColor: onPrimary,
             colorPrimaryHover: primary,

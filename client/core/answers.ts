@@ -8,8 +8,8 @@ export interface List<Entry> {
 }
 
 /**
- * Whole numbers of 16 digits and more become text: they may be ids, which a number can't hold. The quote that ends a
- * text may be missing, as in answers that aren't JSON: if it were required, the search could take for ever.
+ * Whole numbers of 16 digits and more become text: they may be ids, which a number can't hold. The pattern doesn't
+ * insist on the quote that ends a text: in an answer that isn't JSON, it could look for that quote for ever.
  */
 const parse = (json: string) =>
   JSON.parse(json.replace(/"(?:[^"\\]+|\\.)*"?|[-+.\deE]+/g, part => (/^-?\d{16,}$/.test(part) ? `"${part}"` : part)))

@@ -13,7 +13,7 @@ const NONE = 99
 /** Today's prescription, and whether a session may start now. */
 export type Recipe = typeof recipe
 const recipe = {
-  /** 0 and 1 ready, 2 done for today, 3 not yet time, 8 an unfinished session; any other: no session for now. */
+  /** 0 and 1 ready, 2 done for today, 3 not yet time, 8 an unfinished session, -1 not sent; others: no session now. */
   status: -1,
   msg: '',
   next_train_time: 0,

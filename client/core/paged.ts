@@ -4,9 +4,10 @@ import type { Envelope } from './serviceClient.ts'
 type Fields = Record<string, unknown> & { page?: number; count?: number }
 
 /**
- * Asks for a page of a list, even if the service doesn't count the entries, or knows no pages. After a full page the
- * next one is fetched as well: if it's empty, or the same page again, the list ends here. If the page before is the
- * same, too, the service always sends the whole list, and this page is cut out of it.
+ * Asks for a page of a list. If the service doesn't count the entries, or sends more than a page has, the page after a
+ * full one is fetched as well: if it's empty, or the same page again, the list ends here. If the page before is the
+ * same, too, the service always sends the whole list, and this page is cut out of it. Without the service's count,
+ * `total` may only say whether another page follows.
  */
 export const paged =
   <Page extends List<unknown>>(call: (fields: Fields, more?: { silent: boolean }) => Promise<Envelope<Page>>) =>

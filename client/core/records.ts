@@ -114,7 +114,7 @@ export const calendar = {
   begin_month: '',
   end_month: '',
   today_score: 0,
-  /** A dayRecord for each day, by the day, such as "20240307". */
+  /** A `dayRecord` for each day, under a name such as "20240307". */
   content: {} as Record<string, unknown>,
 }
 

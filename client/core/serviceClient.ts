@@ -56,10 +56,10 @@ interface Manner<Data> {
 
 const LOGIN_ENDED = 3
 
-/** Aborted when a login ends, or an attempt at one: that drops its requests, except those with `outlivesLogin`. */
+/** Aborted when a login begins, ends or is given up: that drops all requests but those with `outlivesLogin`. */
 let login = new AbortController()
 
-/** Drops all requests of a login that has ended, or of an attempt to log in that the patient has given up. */
+/** Drops the requests of an earlier login, or of an attempt to log in that the patient has given up. */
 export function dropLogin() {
   login.abort()
   login = new AbortController()
@@ -97,7 +97,7 @@ function hideOverlay() {
   loadingOverlay.hide()
 }
 
-/** Nested records and lists become a pair for each leaf: a[b][0]. */
+/** A form's fields, as names and values. What lies within records and lists has a name such as a[b][0]. */
 function* pairs(value: unknown, name = ''): Generator<[string, string]> {
   if (value === undefined || value === null) yield [name, '']
   else if (typeof value !== 'object') yield [name, String(value)]

@@ -14,8 +14,8 @@ const isLike = (value: unknown, form: object): value is Record<string, unknown> 
 }
 
 /**
- * Whether `value` stands in place of a list or a record, but can't be read as one: it mustn't look like an empty one.
- * Entries of a list are not checked any further.
+ * Whether `value` stands in place of a list or a record, but can't be read as one: `shape` would make an empty one of
+ * it. A list counts as sound if any of its entries can be read.
  */
 export function isBroken(value: unknown, form: unknown): boolean {
   if (isNothing(value)) return false

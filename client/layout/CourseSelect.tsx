@@ -23,7 +23,7 @@ export function CourseSelect({ period, onChange }: Props) {
         aria-label={`${period1}${period}${period2}`}
         value={period}
         onChange={onChange}
-        popupMatchSelectWidth={false} // the list shows the chosen course in bold, and wider
+        popupMatchSelectWidth={false} // the list needs more room than the field: it shows the chosen course in bold
         options={Array.from({ length: current }, (_, k) => ({ value: k + 1, label: `${period1}${k + 1}${period2}` }))}
       />
     )

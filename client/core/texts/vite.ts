@@ -8,7 +8,7 @@ export function traditionalChinese(): Plugin {
     transform: {
       filter: { id: /\?traditional$/ },
       async handler(code) {
-        // The converter's dictionary takes seconds to load, and few servers are asked for these texts.
+        // Imported only now: the converter's dictionary takes seconds to load, and only the client's texts need it.
         const { Converter } = await import('opencc-js/cn2t')
         return { code: Converter({ from: 'cn', to: 'tw' })(code), map: null }
       },

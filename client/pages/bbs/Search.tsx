@@ -30,7 +30,7 @@ export function Search({ onAsk }: { onAsk(): void }) {
     if (isLast()) setFound({ word, questions: answer?.data.content ?? [] })
   }
 
-  /** The box gets the focus when the answer closes: the list with the question is gone by then. */
+  /** Shows an answer. When it closes, the focus returns to the box: the list with the question is gone by then. */
   function choose(question: Question) {
     input.current!.focus()
     setChosen(question)

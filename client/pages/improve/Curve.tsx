@@ -133,7 +133,7 @@ interface Size {
   viewSize: [number, number]
 }
 
-/** The gradient goes by the chart's pixels: an upright line's own box has no width, so SVG would draw none over it. */
+/** Colours the upright line at the pointer. Its box has no width, so SVG needs a gradient in the chart's own pixels. */
 const band = (height: number) => ({
   type: 'linear',
   global: true,

@@ -80,7 +80,7 @@ export function ContrastSensitivityChart(medical: Texts['medical'], { dbmgd, dbm
   }
 }
 
-/** The size of the chart's picture on paper. */
+/** The size of the chart's picture on paper, in CSS pixels. */
 export const chartSize = { width: 450, height: 300 }
 
 export function chartPicture(medical: Texts['medical'], curves: Curves) {

@@ -95,7 +95,7 @@ export function rsFilter({ rsName, xsName, splName }: Medical, group: Code, code
   return nameOf([amblyopia, amblyopia, [], squint, tiredness][Number(group)] ?? [], code)
 }
 
-/** The position of the eyes from its code `yw`, and the clinic's details on it, `ywxq`. */
+/** Eye position: with amblyopia from the code `yw` and the details `ywxq`, with a squint from the details alone. */
 export function ywFilter({ hasXs, nochoose, xsName }: Medical, group: Code, yw: Code, ywxq: string) {
   if (Number(group) === 3) return ywxq
   if (!isAmblyopia(group)) return ''

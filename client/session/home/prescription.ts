@@ -11,8 +11,8 @@ const isInSecondHalf = ({ is_normal, remaining }: Recipe['content']['last_train'
   !is_normal && remaining > 0 && remaining <= HALF
 
 /**
- * What the patient has to do with the eyes before the session: by the training type, the eye and the 3-D mode. Without
- * `restart`, a session that was left in its second half goes on there, with the left eye.
+ * What the patient has to do with the eyes before the session. If they train one after the other, a session that was
+ * left in its second half goes on there with the left eye, but with `restart` it begins with the right one.
  */
 export function preparation(
   { train_type, train_eye, last_train }: Recipe['content'],

@@ -86,7 +86,7 @@ export function QrCode({ onLogin }: { onLogin(record: LoginRecord): void }) {
   )
 }
 
-/** Stands in for a phone, since none can reach the demonstration. */
+/** Stands in for a phone, since none understands the demonstration's code. */
 function DemoPhone({ scene_id }: { scene_id?: string }) {
   const { login } = useTexts()
   const scan = () => fetch(`${settings.service}netserver/demo/scan/${scene_id}`, { method: 'POST' }).catch(() => {})

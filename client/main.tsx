@@ -15,7 +15,7 @@ window.addEventListener('keydown', event => {
   const { code, ctrlKey, shiftKey } = event
   if (code === 'F12' || (ctrlKey && code === 'KeyR') || (ctrlKey && shiftKey && code === 'KeyI')) event.preventDefault()
 })
-// Going back, with a mouse's extra button or a swipe, would interrupt a training as well.
+// Going back, with a mouse's extra button or a swipe, would interrupt a training.
 window.navigation?.addEventListener('navigate', event => {
   if (event.navigationType === 'traverse' && useStore.getState().training) event.preventDefault()
 })

@@ -9,8 +9,8 @@ export async function printInFrame(address: string) {
   frame.style.cssText = 'position: fixed; top: 0; left: 0; width: 0; height: 0; border: 0'
   frame.src = address
   await new Promise((resolve, reject) => {
-    // Waits until this event is over, else `print` returns before its dialog opens. The desktop program would then report
-    // the end of printing too early: the page hears nothing while the dialog is open.
+    // Inside this event `print` would return before its dialog opens. The desktop program would then report the end of
+    // printing while the dialog is open, when the page hears nothing.
     frame.addEventListener('load', () => setTimeout(resolve))
     setTimeout(() => reject(new Error('What is to be printed did not load')), 30_000)
     document.body.append(frame)

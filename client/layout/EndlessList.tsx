@@ -23,7 +23,7 @@ export function EndlessList<Entry>({ loadPage, emptyText, children }: Props<Entr
 
   const entries = pages.flatMap(({ content }) => content)
   const last = pages.at(-1)
-  // A page without entries is the last as well, whatever the service counts.
+  // A page without entries ends the list, however many the service counts.
   const isWhole = !!last && (!last.content.length || entries.length >= last.total)
 
   const grow = useEffectEvent(async () => {

@@ -20,7 +20,7 @@ interface Props {
   turnClick(page: string): void
 }
 
-/** The days on which the patient trained, their golden eggs, and the next day that earns twice as many. */
+/** The days on which the patient trained, their golden eggs, and the day whose eggs the current streak will double. */
 export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
   const texts = useTexts().calendar
   const language = useStore(state => state.game_lang)

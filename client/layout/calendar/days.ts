@@ -15,7 +15,7 @@ const keyOf = (day: Dayjs) => day.format('YYYYMMDD')
 
 export const recordOf = (content: TrainCalendar['content'], day: Dayjs) => shape(content[keyOf(day)], dayRecord)
 
-/** The day that earns twice the golden eggs: the seventh of the current streak, if no day is missed from today on. */
+/** The day whose golden eggs the current streak will double: its seventh, if no day is missed from today on. */
 export function doubleEggDay(content: TrainCalendar['content'], today: Dayjs) {
   const isTrained = (day: Dayjs) => recordOf(content, day).already > 0
   let streak = 0

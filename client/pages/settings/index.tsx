@@ -89,7 +89,7 @@ export default function SettingsPage() {
   )
 }
 
-/** Safari would put a `legend` above the row. */
+/** The name isn't a `legend`: Safari would put that above the row, not into it. */
 const Setting = ({ name, children }: { name: string; children: ReactNode }) => (
   <fieldset aria-label={name}>
     <span>{name}</span>

@@ -2,10 +2,11 @@ import { rmSync } from 'node:fs'
 import { defineConfig } from '@playwright/test'
 import { findHeadlessBrowser } from './scripts/setup.mjs'
 
-// Each run has a server, a port and folders of its own, so that several can go on side by side.
+// The run's workers load this file again, and find the port set.
 const isFirst = !process.env.TEST_PORT
 // Below 30,000: higher ports are given to programs that ask for any free one.
 process.env.TEST_PORT ??= String(20_000 + (process.pid % 10_000))
+// Each run has a server, a port and folders of its own, so that several can go on side by side.
 const port = process.env.TEST_PORT
 const site = `.cache/site-${port}`
 const clinic = `.cache/clinic-${port}`

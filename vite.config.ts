@@ -19,7 +19,7 @@ export default defineConfig({
   build: {
     // The last version for the old systems that patients have.
     target: 'chrome109',
-    // Safari, which shows the player in phone apps, has some properties under names of its own.
+    // Safari's engine shows the player in iPhone apps, and has some CSS properties under names of its own.
     cssTarget: ['chrome109', 'safari16.4'],
     assetsDir: 'code',
     license: { fileName: 'licences/packages.md' },
@@ -27,9 +27,9 @@ export default defineConfig({
       input: ['index.html', 'assets/pcPlayer.html', 'assets/mobilePlayer.html', 'assets/tester.html'],
     },
   },
-  // A file's first test may take long: it waits for the modules.
   test: {
     pool: 'threads',
+    // A file's first test may take long: it waits for the modules.
     testTimeout: 120_000,
     include: ['{art,client,player,service,shell,tester}/**/*.test.ts?(x)'],
   },

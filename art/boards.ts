@@ -22,7 +22,7 @@ export function panel(
   fill(g, inside, colour, { flat: true })
 }
 
-/** A thick button to press; `pressed`, it covers most of its lower edge. */
+/** A thick button to press. Most of its lower edge vanishes while it's `pressed`. */
 export function button(
   g: Brush,
   x: number,
@@ -60,7 +60,7 @@ export function drawScoreboard(g: Brush, width: number, height: number, places: 
     const end = width * (1 - right) + height * 0.14
     const size = height * 0.62
     const start = end - height * 1.35
-    // On a dark field white numbers show through the blue lens, too. Icons wouldn't, so the field begins beside them.
+    // Through the blue lens the panel is light, so white numbers need a dark field. It begins beside the icon.
     g.fillStyle = colours.ink
     g.fill(box(start + size / 2, height * 0.2, end - start - size / 2, height * 0.56, height * 0.28))
     // Inked icons stand out through both lenses: the panel is light through the blue one, dark through the red one.

@@ -18,13 +18,13 @@ export const colours = {
   white: '#ffffff',
 }
 
-/** The colours of art that only one eye may see through red/blue glasses. */
+/** Through red/blue glasses one eye alone sees art in one of these colours, on a black, magenta or white page. */
 export { eyeBlue, eyeRed } from '../player/stage/glasses.ts'
 
 /** The three parts of a "#rrggbb" colour, 0 to 255. */
 export const parts = (colour: string) => [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
 
-/** Mixes a colour with white (above 0) or with a dark violet (below 0). */
+/** Mixes a colour with white if `by` is above 0, with a dark violet if it's below. */
 export function shade(colour: string, by: number) {
   const other = parts(by > 0 ? '#ffffff' : '#2a1a44')
   const mixed = parts(colour).map((part, k) => Math.round(part + (other[k] - part) * Math.abs(by)))

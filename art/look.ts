@@ -32,7 +32,7 @@ studio.close()
 const shrink = ({ width, height }: { width: number; height: number }) =>
   Math.min((cell - 10) / width, (cell - 10) / height, 4)
 
-/** Rows of pictures, each as high as its highest. */
+/** Rows of pictures. Each row is as high as its highest picture. */
 const rows = Array.from({ length: Math.ceil(pictures.length / columns) }, (_, k) => {
   const row = pictures.slice(k * columns, (k + 1) * columns)
   return { row, height: Math.max(...row.map(({ image }) => image.height * shrink(image))) + 10 + label }

@@ -1,4 +1,4 @@
-/** How far a movement has come that lasts from one frame to another, 0 to 1. */
+/** How far a movement has come at `frame`, 0 to 1, if it lasts from frame `from` to frame `to`. */
 export const progress = (frame: number, from: number, to: number) =>
   Math.min(1, Math.max(0, (frame - from) / (to - from)))
 

@@ -8,8 +8,9 @@ export interface Voice {
    * "C4>C6" slides.
    */
   notes: string
-  /** Seconds that a beat lasts, and after which the voice begins (`at`). */
+  /** Seconds that a beat lasts. */
   beat: number
+  /** Seconds after which the voice begins. */
   at: number
   volume: number
 }
@@ -44,7 +45,7 @@ export function voice(
 
 export const sound = (voices: Voice[], pitch = 0): Sound => ({ kind: 'sound', voices, pitch })
 
-/** Ready-made sounds. Each takes semitones, so that games, or the hits of a run, differ: `right(4)`. */
+/** Ready-made sounds. Each takes semitones, so that games, or several hits in a row, sound different: `right(4)`. */
 const ready =
   (...voices: Voice[]) =>
   (pitch = 0) =>

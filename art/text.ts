@@ -19,7 +19,7 @@ export interface Lettering {
   rim?: string
   bold?: boolean
   align?: 'left' | 'center' | 'right'
-  /** Longer words are made smaller. */
+  /** Words wider than this are made smaller. */
   width?: number
 }
 

@@ -30,7 +30,7 @@ export interface Chart {
 /** What decides which games and patterns a patient gets, and for which eye. */
 export type Prescription = Pick<Patient, 'train_type' | 'train_eye' | 'games' | 'patterns'>
 
-/** Keeps the prescription that it began with. Without one, in old charts, the patient's current one counts. */
+/** Keeps the prescription that it began with. Old charts lack it: there the patient's current one counts. */
 export interface Session extends Partial<Prescription> {
   /** Seconds since 1970, like `end`, which a session has only when it was trained to its end. */
   start: number

@@ -37,7 +37,7 @@ export const todaysSessions = (chart: Chart) =>
 
 export const openSession = (chart: Chart) => todaysSessions(chart).find(session => !session.end)
 
-/** Makes up the sessions of the days since the chart was last opened, as if the patient had trained at home. */
+/** Makes up sessions for the days since the chart was last opened, unless the patient `isNew`. */
 export function catchUp(patient: Patient, chart: Chart) {
   const today = dayjs().startOf('day')
   if (chart.day === keyOf(today)) return

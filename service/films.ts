@@ -20,7 +20,7 @@ const MOVE_TIME = 16
 /** Frames at the beginning of a film in which nobody touches the game yet. */
 const UNTOUCHED = 15
 const screen = { width: 640, height: 480 }
-/** Milliseconds: of a longer wait the film shows only the end. */
+/** In milliseconds. The film skips the beginning of a longer wait. */
 const LONGEST_WAIT = 3000
 
 class EndOfFilm extends Error {}

@@ -55,7 +55,7 @@ interface Ranking {
   show?(worth: number): number | string
 }
 
-/** Minutes since midnight. The ranking counts them below 0, so that those who begin early stand first. */
+/** Minutes since midnight. The ranking makes them negative, so that those who begin early stand first. */
 const minutes = (time: dayjs.Dayjs) => time.hour() * 60 + time.minute()
 
 const rankings: Record<string, Ranking> = {

@@ -27,7 +27,7 @@ interface Surroundings {
   service: string
 }
 
-/** A paper that isn't ready after half a minute has failed: the patient is told, and can try again. */
+/** A PDF that isn't ready after half a minute has failed: the patient is told, and can try again. */
 const inTime = <T>(paper: Promise<T>) =>
   Promise.race([
     paper,

@@ -24,7 +24,7 @@ function drawRarely(fps: number) {
   }
 }
 
-/** What phone apps put into the page to hear from it. */
+/** Puts into the page what phone apps put there to hear from it. */
 function bePhone() {
   const phone = { handler: false, bridge: false }
   Object.assign(window, {
@@ -197,7 +197,7 @@ export class Player {
 
   /** A click, or a tap. */
   async press(at: Point, { eye = 'left' as Eye, button = 'left' as 'left' | 'middle' | 'right' } = {}) {
-    // Only a mouse has other buttons.
+    // Only a mouse has a middle and a right button.
     if (this.by === 'mouse' || button !== 'left') {
       return this.page.mouse.click(...(await this.toWindow(at, eye)), { button })
     }

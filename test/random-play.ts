@@ -7,7 +7,7 @@ import { dice } from './player.ts'
 
 type State = typeof LMV
 
-/** Milliseconds of the game's time. */
+/** Milliseconds, by the game's time, that are played at random. */
 const LENGTH = 60_000
 
 /** Presses, drags and types at random, in any mode, and fails if that breaks anything. */
@@ -76,7 +76,7 @@ function faults({ game_data_details, game_score, game_paused, report_data: [{ de
 }
 
 function loseRound(LMV: State) {
-  // After a round that is lost at precision 1, the next round has precision 1, too.
+  // A lost round can't lower a precision of 1, so all rounds that are compared have the same.
   LMV.game_precision = 1
   const { round } = LMV.game!.running as unknown as { round: { lose(): void } }
   round.lose()

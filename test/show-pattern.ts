@@ -8,8 +8,9 @@ declare const { LMV, LMVPattern, PatternLayer, patterns, examples, parameterList
 
 export interface Showing {
   id: string
-  /** Changes to the pattern's example. Each of `sections` is the example's first section with these changes. */
+  /** Changes to the pattern's example. */
   parameters?: PatternParameters
+  /** Sections in place of the example's own. Each lists its changes to the example's first section. */
   sections?: PatternParameters[]
   train_type?: number
   bad_eye?: number

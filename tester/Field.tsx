@@ -6,7 +6,7 @@ interface Props {
   children: ReactNode
 }
 
-/** Safari would put a `legend` above the row. */
+/** The label isn't a `legend`, since Safari would put that above the row. */
 export const Field = ({ label, span = 1, children }: Props) => (
   <fieldset aria-label={label} style={{ gridColumn: `span ${span}` }}>
     <span>{label}</span>

@@ -21,7 +21,7 @@ interface Props {
 const places = [0, 1, 2]
 const patternNames = ['模式一', '模式二', '模式三']
 
-/** The games of a training type, the patterns beneath them, and the start. */
+/** Lets people choose games of a training type and the patterns beneath them, and start the run. */
 export function Training({ ask, isStaff, train_type, product_id, onStart }: Props) {
   const { pattern } = trainingType(train_type)
   const offered = pattern ? patternTypesFor[pattern] : []

@@ -37,7 +37,7 @@ export function tellEnd(content: Score) {
 
 const player = () => (document.getElementById('player') as HTMLIFrameElement | null)?.contentWindow
 
-/** Opens the page when its host says so, and passes on what host and player ask for the full screen. */
+/** Opens the page when its host says so. Passes on the player's wish for the full screen, and the host's answer. */
 export function listen(start: (config: HostConfig) => void) {
   addEventListener('message', ({ source, origin, data }) => {
     if (origin !== location.origin) return

@@ -33,7 +33,7 @@ export const asPatient =
       body: encode(fields),
     })
 
-/** Asks for a list, which may lie in a record of its own. */
+/** Asks for a list. Services answer with the list itself, or with a record that has it as `content`. */
 export async function askList<Entry>(ask: Ask, call: string, fields: Fields) {
   const answer = await ask(call, fields)
   if (!answer) return

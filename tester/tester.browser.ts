@@ -302,7 +302,7 @@ async function catalogue(page: Page, call: 'game' | 'pattern', groupid: number) 
   return ((await answer.json()).data as { sname: string }[]).map(({ sname }) => sname)
 }
 
-/** One test starts at most this many games or patterns, so that no test takes much longer than another. */
+/** One test starts at most this many games, and as many patterns, so that none takes much longer than another. */
 const LOT = 18
 
 const lots = fields.train_type.choices.flatMap(({ value: type, label }) => {

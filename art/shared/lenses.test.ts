@@ -9,7 +9,7 @@ import levelUp from './level-up.art.ts'
 
 type Area = readonly [x: number, y: number, width: number, height: number]
 
-/** How light a picture is through each lens, pixel by pixel: either lets one part of a colour through. */
+/** How light each pixel of a picture is through each lens. One lets only blue through, the other only red. */
 function throughLenses(drawing: Image | Sheet, ground: string, area: Area) {
   const g = createCanvas(drawing.width, drawing.height).getContext('2d')
   g.fillStyle = ground
@@ -21,7 +21,7 @@ function throughLenses(drawing: Image | Sheet, ground: string, area: Area) {
 
 const share = (of: Uint8ClampedArray, counts: (light: number) => boolean) => of.filter(counts).length / of.length
 
-it.each(Object.keys(answers))('%s can be told by either eye through red/blue glasses', name => {
+it.each(Object.keys(answers))('either eye can make out %s through red/blue glasses', name => {
   // Only the sign counts, not the plate on which it may lie.
   const sign: Area = name.startsWith('img/') ? [95, 95, 110, 110] : [20, 20, 260, 260]
   for (const ground of ['#ff00ff', '#ffffff', '#000000']) {
@@ -34,7 +34,7 @@ it.each(Object.keys(answers))('%s can be told by either eye through red/blue gla
   }
 })
 
-it('has a dark ground beneath the white words of the level-up, through either lens', () => {
+it('the white words of the level-up have a dark ground through either lens', () => {
   const celebration = levelUp['img/sp_enter/up_00046.png'] as Image
   for (const { x, y, width, height } of [ribbon, plate]) {
     const words: Area = [x - width / 4, y - height / 8, width / 2, height / 4]

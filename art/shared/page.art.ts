@@ -8,7 +8,7 @@ import { text } from '../text.ts'
 
 const twice = { scale: 2 }
 
-/** In a session's second half the right eye is covered. As in a mirror, it's on the right of the picture. */
+/** Shown when the left eye's turn comes: the right eye is covered. As in a mirror, it's on the picture's right. */
 function drawCoveredEye(g: Brush) {
   const mirror = oval(160, 110, 152, 102)
   g.lineCap = 'round'

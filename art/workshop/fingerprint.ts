@@ -18,7 +18,7 @@ const packages = [
 
 const imports = /^(?:import |(?:import|export) (?!type )[^'=]* from )'(\.[^']+)'/gm
 
-/** Its changes don't count: sounds are compared by their notes, and the pictures beside them stay the same. */
+/** This module stays out of the digests: sounds are compared by their notes, and no picture depends on it. */
 const sounds = join(root, 'art/sound.ts')
 
 /** Digests of a drawing's sources, which tell whether it's still the same. */

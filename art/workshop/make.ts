@@ -7,7 +7,7 @@ import { descriptionOf, paintAtlas, paintImage, paintSheet } from './paint.ts'
 import { speak, speechRate } from './speak.ts'
 import { level, synthesise, toMp3, trim } from './synth.ts'
 
-// The workers keep the cores busy already.
+// The studio's workers keep the cores busy already, so one thread in each will do.
 sharp.concurrency(1)
 
 /** A file's content. Pictures for this machine alone are packed `quickly`: they're larger, but there much sooner. */

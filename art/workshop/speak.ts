@@ -4,8 +4,9 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { WASI } from 'node:wasi'
 
-/** Samples a second, with 16 bits each. The synthesiser writes them after a header of fixed length. */
+/** Samples a second, of 16 bits each. */
 export const speechRate = 16_000
+/** Bytes that the synthesiser writes in front of the samples. */
 const HEADER = 44
 
 /** The clearest of the synthesiser's voices, a little slower than by default. */

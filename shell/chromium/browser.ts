@@ -42,7 +42,7 @@ export function startBrowser(profile: string, flags: string[]) {
       '--hide-crash-restore-bubble',
       // Chromium has no sandbox for root.
       ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-      // Without this flag Chromium shows a warning of the other flags above the page.
+      // Without this flag Chromium shows a warning about the other flags above the page.
       '--test-type',
       ...flags,
     ],
@@ -90,7 +90,7 @@ export function startBrowser(profile: string, flags: string[]) {
         })
       })
     },
-    /** Sends a command and ignores the answer, an error if the command's page or request has gone meanwhile. */
+    /** Sends a command and ignores its answer, which is an error if the page or the request has gone meanwhile. */
     post<Name extends keyof Commands>(method: Name, ...[params]: Commands[Name]['paramsType']) {
       write(sessionId, method, params)
     },
@@ -104,7 +104,7 @@ export function startBrowser(profile: string, flags: string[]) {
     send,
     post,
     on,
-    /** Kills a browser that hangs, since it would block the next start. A slow disk gets time to write scores. */
+    /** Closes the browser. If it hangs it's killed, or it would block the next start. Slow disks get time to write. */
     close() {
       post('Browser.close')
       setTimeout(() => browser.kill('SIGKILL'), 20_000).unref()

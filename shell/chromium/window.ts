@@ -20,7 +20,7 @@ export class ChromiumWindow implements ShellWindow {
     private readonly browser: Browser,
     private readonly page: Page,
     private readonly link: Link,
-    /** With these flags a second browser finds the client's address, too. */
+    /** Flags with which the browser that makes PDFs finds the client's address, too. */
     private readonly flags: string[],
     readonly updater: Updater,
     readonly downloads: string,
@@ -46,7 +46,7 @@ export class ChromiumWindow implements ShellWindow {
     // Minimising took the window out of the full screen, which the training needs.
     this.link.run(untilSeen).then(
       () => this.fullScreen(),
-      () => {}, // closed meanwhile
+      () => {}, // the window was closed meanwhile
     )
   }
 

@@ -253,7 +253,7 @@ export class PageWithoutBrowser {
       clearInterval: (id: number) => time.clear(id),
       requestAnimationFrame: (then: (now: number) => void) => time.set(() => then(time.now), 16 - (time.now % 16)),
       cancelAnimationFrame: (id: number) => time.clear(id),
-      // Each page has its own: tests replace `random`.
+      // Each page has a `Math` of its own, since tests replace `random`.
       Math: Object.defineProperties({}, Object.getOwnPropertyDescriptors(Math)),
 
       fetch: async (name: string) => {

@@ -29,7 +29,7 @@ const contexts = new WeakMap<object, SKRSContext2D>()
 
 export const contextOf = (element: object) => contexts.get(element)!
 
-/** Gives the page's canvas elements something to draw on, of the size that they're given later. */
+/** Gives the page's canvas elements something to draw on, which changes its size with theirs. */
 export const canvasElements = {
   getContext({ canvas: element }: ICanvasAdapterCaller, _kind: string, options?: object) {
     if (!contexts.has(element)) {

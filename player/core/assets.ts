@@ -15,7 +15,7 @@ export interface Variant {
 /** Lists a game's files under the keys by which the game finds them. Their paths begin at the asset root. */
 export type AssetRow = (files: AssetList, variant: Variant) => void
 
-/** `lt_csd_bg` lies in the folder of its game as `lt_csd/lt_csd_bg` unless the row says otherwise. */
+/** `lt_csd_bg` lies in the folder of its game, as `lt_csd/lt_csd_bg`, unless `info.ts` names another file. */
 const ownFile = (key: string, ending: string) => `${key.split('_', 2).join('_')}/${key}${ending}`
 
 const descriptionOf = (file: string) => file.replace(/\.png$/, '.json')

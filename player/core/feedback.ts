@@ -3,7 +3,7 @@ import type { Layer } from '../stage/layer.ts'
 import { LMVHelper } from './helper.ts'
 import { LMV } from './lmv.ts'
 
-/** In the middle of the left or the top edge, or near the right edge, a little above its middle. */
+/** Where ticks and crosses appear: in the middle of the left or top edge, or near the right one, above its middle. */
 export type FeedbackPlace = 'left' | 'top' | 'beside'
 
 export type Answer = 'right' | 'wrong'

@@ -3,7 +3,7 @@ import type { PatternParameters } from './lmv.ts'
 /** Hosts may send numbers as texts. */
 export const whole = (value: unknown) => Number.parseInt(String(value), 10)
 
-/** A record counts as the list of its values, a text as a list of one, an empty text or anything else as none. */
+/** Lists stay as they are, records give a list of their values, texts a list of one, '' and all else an empty one. */
 export const listOf = (value: unknown): unknown[] =>
   typeof value === 'string' ? [value].filter(Boolean) : Object.values(value ?? {})
 

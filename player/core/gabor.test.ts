@@ -19,7 +19,7 @@ describe('A Gabor patch', () => {
     expect(Math.abs(grey(-30, -30) - 127)).toBeLessThan(2)
   })
 
-  test('a patch lies flat at 90 degrees, and starts elsewhere with another phase', () => {
+  test('stripes lie flat at 90 degrees, and another phase moves them', () => {
     expect(at(gabor({ ...patch, orientation: 90 }, 0, 0xffffff), 0, 8)[0]).toBeLessThan(50)
     expect(at(gabor({ ...patch, phase: 180 }, 0, 0xffffff), 0, 0)[0]).toBe(0)
   })

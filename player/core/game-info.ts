@@ -38,6 +38,6 @@ export interface GameInfo {
   ground?: (session: { game_3d: number; game_color_mode: number }) => string
   /** Colour of the panel after a lost round, if it isn't that of the game's training type. */
   panel?: 'green' | 'dark'
-  /** For games with a light scene. Others show the remaining time in white, or on a white ground in black. */
+  /** Colour of the remaining time, for games with a light scene. By default it's white, and black on a white ground. */
   clock?: 'black'
 }

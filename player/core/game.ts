@@ -235,7 +235,7 @@ export abstract class LMVGame implements State {
     this.lastCheck.show(kind)
   }
 
-  /** The separations that fit the precision and the patient's choice, cut into groups of `steps` each. */
+  /** The separations for this precision and for the way in which the eyes turn, cut into groups of `steps` each. */
   fcfkArray(groups: number, steps: number): number[][] {
     const [low, high] = this.byPrecision(LMV.range_fcfk[LMV.game_fcfk]).map(end => this.mScale(end))
     const range = Math.round((high - low) / groups)

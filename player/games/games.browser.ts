@@ -4,7 +4,7 @@ import { smallScreen } from '../../test/player.ts'
 
 test.use(smallScreen)
 
-/** All games are played without a browser. In a browser one or two of each training type are enough. */
+/** `games.rounds.ts` plays all games without a browser, so one or two of each training type are enough here. */
 const some = [
   'jx_md',
   'jq_fkmc',

@@ -7,7 +7,7 @@ import { type PatternReader, size } from './framework/reader.ts'
 import { still } from './shared/nest.ts'
 import { polar, sectored } from './shared/polar.ts'
 
-/** Dartboards: each ring has twice as many sectors as the next ring within. Rings grow wider with the games' layer. */
+/** Dartboards: each ring has twice as many sectors as the next ring within. On a higher game layer rings are wider. */
 function dartboard(prescription: PatternReader, height: number) {
   const width = size(Math.round((prescription.whole('frequency2') * LMV.game_height) / 768), 'frequency2')
   const rings = Math.floor(height / 2 / width)

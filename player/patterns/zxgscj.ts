@@ -4,7 +4,7 @@ import { bitmap, fill, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** Soft spots, each crossed by a thin X. Their rows begin at (x, y), else four spots surround the middle. */
+/** Soft spots, each crossed by a thin X. Their rows begin at (x, y); without it four spots surround the middle. */
 function spots(prescription: PatternReader, x?: number, y?: number) {
   const spot = size(prescription.whole('frequency2'), 'frequency2')
   const space = prescription.whole('space') || 0

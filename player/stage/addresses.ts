@@ -13,7 +13,7 @@ export function stamped(file: string) {
 }
 
 /**
- * The desktop window sends this header with files of an asset package: the address of the program's own file, in case
- * the package's is broken.
+ * The desktop program sends this header with files of an asset package: the address of its own file, in case the
+ * package's is broken.
  */
 export const OWN_FILE = 'Own-File'

@@ -18,7 +18,7 @@ test.each([
     ['Shape10 instance 10000', 'Shape2 instance 10000', 'Mr. Shape'],
     ['Mr. Shape', 'Shape2 instance 10000', 'Shape10 instance 10000'],
   ],
-])('frames that a packer calls %j count as %j', (names, short) => {
+])('frames that a packer calls %j are named and sorted as %j', (names, short) => {
   const frames = Object.fromEntries(names.map(name => [name, {} as PackedFrame]))
   expect(framesOf({ frames }).map(({ name }) => name)).toEqual(short)
 })

@@ -1,6 +1,6 @@
 import { type Actor, type Eye, Group, type Sprite } from './actor.ts'
 
-/** A thing at a depth: two images side by side, one for each eye. They turn, not the pair, so that they stay level. */
+/** A thing at a depth: two images side by side, one for each eye. Set `turn` to turn each image in place. */
 export class DepthPair<Image extends Actor = Sprite> extends Group {
   constructor(
     readonly leftEye: Image,

@@ -115,7 +115,7 @@ for (const [name, files] of Object.entries({
     [[series('moved')], [inAtlas]],
     [[series('resized')], [inAtlas]],
   ],
-  'a package needs the frame names that a game uses, and of files that are loaded together all or none are its own': [
+  'a package needs the frame names that a game uses, and replaces all files that are loaded together, or none': [
     [[atlas('misspelt')], [inAtlas]],
     [[series('renamed')], [theirs(2)]],
     [[atlas('painted')], [theirs(4)]],

@@ -63,7 +63,7 @@ test('jx_xzdb: on a wheel that turns a finger has room beside fruits that are wa
     [false, 0],
     [true, 1],
   ]) {
-    // The places lie just outside the outermost ring.
+    // The places lie just outside the outermost ring of fruits.
     const places = await player.game((game: Wheel) =>
       game.wheel.actors.slice(16).map(({ x, y, actors }) => {
         const angle = (game.wheel.angle * Math.PI) / 180 + Math.atan2(y, x)

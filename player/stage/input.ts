@@ -128,7 +128,7 @@ export class Input {
   private releases: Listening<Handler>[] = []
   private drags: Listening<Drag>[] = []
   private readonly held = new Map<number, Held>()
-  /** The finger or mouse button in `held` that games hear. */
+  /** The finger or mouse button in `held` that plays: see `claims`. */
   private current?: Held
   private readonly clicks = new Clicks()
   private readonly ending = new AbortController()
@@ -158,7 +158,7 @@ export class Input {
   }
 
   release(handler: Handler) {
-    // Handlers with `always` only tidy up, so they hear repeated presses, too.
+    // Handlers with `always` only tidy up, so they hear the end of every press, repeated or not.
     this.releases = [...this.releases.filter(alive), { each: handler.always, ...handler, since: performance.now() }]
   }
 

@@ -7,7 +7,7 @@ import type { Layer } from './layer.ts'
 // A layer has more pixels than this window, so all pictures are scaled.
 test.use({ viewport: { width: 1366, height: 768 } })
 
-/** Runs in the page: calls `paint` again and again, each time with the clock set on by 50 milliseconds. */
+/** Runs in the page: calls `paint` again and again, each time 50 milliseconds later by the page's clock. */
 function repeat(times: number, paint: () => void) {
   for (let i = 0; i < times; i++) {
     const now = performance.now() + 50

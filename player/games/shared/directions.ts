@@ -83,7 +83,7 @@ function onFinger(game: LMVGame, then: (direction?: Direction) => void, up?: num
   visit.release(null, lift, { by: 'finger', each: true })
 }
 
-/** Calls `then` on each step on which a finger slides sideways, and with "up" if it leaves the glass further up. */
+/** Calls `then` on each step on which a finger slides sideways, and with "up" if it's lifted above where it began. */
 export function onSlide({ layer }: LMVGame, then: (direction: Direction) => void) {
   const { visit, input, across } = layer
   const way = (from: Point, to: Point) => swipe((to.x - from.x) / across, to.y - from.y, 1)

@@ -14,7 +14,7 @@ interface Rules {
   hold?(isHeld: boolean, at: Point): void
 }
 
-/** Gives a function that tells where a thing heads: to the mouse, or where a finger leads it, which is on the layer. */
+/** Gives a function that tells where a thing heads: to the mouse, or where a finger leads it, never off the layer. */
 export function goalOf(scope: Scope, thing: Actor, moved?: () => void) {
   const { width, height, input } = scope.layer
   let goal = { x: thing.x, y: thing.y }

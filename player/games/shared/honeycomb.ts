@@ -7,7 +7,7 @@ export interface Grid {
   columns: number
   /** The middle of the upper left cell. */
   first: Point
-  /** How far the next column and the next row are. */
+  /** The distances from one column to the next, and from one row to the next. */
   pitch: Point
 }
 

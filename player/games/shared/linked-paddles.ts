@@ -15,10 +15,11 @@ const levels = [
 
 const POINTS = 18
 
-/** Lengths are design pixels. */
+/** In design pixels. */
 export const paddleSize = { width: 27, height: 164 }
+/** Diameter of the ball at precision 1, in design pixels. */
 const BALL = 40
-/** How far behind a paddle the ball is lost. */
+/** How far behind a paddle the ball is lost, in design pixels. */
 const LOST = 100
 
 export const hitsToWin = (game: LMVGame) => game.byPrecision(levels).hits

@@ -7,7 +7,7 @@ export interface Noise {
   grain?: number
   /** How many sizes of blots lie within each other, each half as large and half as strong as the last. */
   octaves?: number
-  /** At 0.5 all shades are only half as far from the middle shade. */
+  /** At 0.5 all shades are half as far from the middle shade as at 1, the default. */
   contrast?: number
   /** Without `grain`: of every three pixels in a row one is lit at random, so that no place is brighter than others. */
   even?: boolean

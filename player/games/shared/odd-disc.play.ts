@@ -9,7 +9,7 @@ interface Game {
 export const discs = (player: Player) =>
   player.game(({ lying }: Game) => lying.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })))
 
-/** `points` for a won round. */
+/** `points` is what a won round scores. */
 export const clickOddDisc = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {

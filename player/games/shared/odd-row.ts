@@ -4,7 +4,7 @@ import { LMV } from '../../core/lmv.ts'
 
 interface Row {
   count: number
-  /** How wide each thing is. */
+  /** Width of each thing, in layer pixels. */
   width: number
   /** How many pixels further apart the two images of the odd thing are. */
   further: number

@@ -36,7 +36,7 @@ export function outlineOf(outline: readonly { shape: number[] }[], picture: Acto
   return { parts: outline.map(({ shape }) => points(shape)) }
 }
 
-/** Whether two figures touch, or have touched while the first one moved this way to where it is now. */
+/** Whether two figures touch, or have touched while the first one moved by `way` to where it is now. */
 export function touch(a: Figure, b: Figure, way: Point = { x: 0, y: 0 }) {
   const flesh = (a.flesh ?? 0) + (b.flesh ?? 0)
   return a.parts.some(one => b.parts.some(other => partsTouch(one, other, way, flesh)))

@@ -33,7 +33,7 @@ const directions: Direction[] = ['up', 'down', 'left', 'right']
 /** For `onDirection`: keys steer as long as they are held. */
 export const steering = { order: directions, held: directions }
 
-/** Milliseconds by which the step after a turn is later. */
+/** Milliseconds by which the step after a turn comes later than usual. */
 const AFTER_TURN = 10
 
 const isSame = (a: Cell, b: Cell) => a.column === b.column && a.row === b.row

@@ -29,7 +29,7 @@ export abstract class StagePictureGame extends LMVGame {
     return this.backdrop(key, width * larger, height * larger)
   }
 
-  /** A centred picture over the stage, at half the size of its art. */
+  /** A centred picture in its design size, half that of its file. In most games it lies on the stage picture. */
   protected background(key: string) {
     const { width, height } = this.layer.files.frame(key)
     return this.backdrop(key, this.hScale(width / 2), this.hScale(height / 2))

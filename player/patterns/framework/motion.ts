@@ -129,7 +129,7 @@ const FAST = 1000 / 3
 
 /**
  * Whether each image has a single colour, since both its colours are the same, or one part of the figure fills the
- * layer: only a wrong prescription does that. Other figures may flash, if one pair of colours is lighter than the next.
+ * layer: only a wrong prescription does that. Others are allowed to flash, when a lighter pair of colours follows.
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true

@@ -46,7 +46,7 @@ class Reader {
   }
 }
 
-/** One stretch of a pattern's run: how long it lasts and, once it begins, what it shows. */
+/** One stretch of a pattern's run: how many milliseconds it lasts and, once it begins, what it shows. */
 export interface Section {
   duration: number
   build: () => Scene

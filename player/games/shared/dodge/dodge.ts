@@ -6,8 +6,9 @@ import { type Box, fitInside, keepInside, knock } from '../contact.ts'
 import { followFinger } from '../follow-finger.ts'
 import { disc, touch } from '../outlines.ts'
 
-/** Design pixels. */
+/** Size of the box, in design pixels. */
 const BOX = { width: 720, height: 600 }
+/** Diameter of a ball, in design pixels. */
 const BALL = 40
 /** How many balls' widths around the middle are free of other balls when a round begins. */
 const CLEAR = 3

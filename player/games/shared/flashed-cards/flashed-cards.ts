@@ -31,9 +31,9 @@ export interface Rules {
   pointsLost: number
   /** Milliseconds in which a card turns over. */
   flip: number
-  /** The sound comes as the faces begin to turn back, not once they have. */
+  /** The cards' sound comes when the faces begin to turn back, not when they have turned. */
   heardTurning?: boolean
-  /** If set, the board makes a quarter turn after the flash, and back this many milliseconds after the last press. */
+  /** If set, the board makes a quarter turn after the flash. It turns back this many ms after the last press. */
   turnsBackAfter?: number
 }
 

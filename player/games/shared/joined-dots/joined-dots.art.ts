@@ -8,7 +8,7 @@ import { pathsOf, segmentsOf } from './lines.ts'
 export interface Colouring {
   /** Coloured areas, from back to front. Their corners are written as `pathsOf` reads them. */
   areas: [corners: string, colour: string][]
-  /** Discs above the lines: eyes, wheels. Places and sizes are those of the grid. */
+  /** Discs in front of the lines: eyes, wheels. Places and sizes are those of the grid. */
   spots?: [x: number, y: number, radius: number, colour: string][]
 }
 

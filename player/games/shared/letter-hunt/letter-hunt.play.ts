@@ -8,7 +8,7 @@ interface Game {
   layer: { scene: Group }
 }
 
-/** A disc with another letter: the first of them was added right after the last disc with the wanted letter. */
+/** A disc with a wrong letter: the first such disc was added right after the last one with the wanted letter. */
 const otherLetter = (player: Player) =>
   player.game(({ rest, layer: { scene } }: Game) => {
     const { centerX: x, centerY: y } = scene.actors[scene.actors.indexOf(rest[rest.length - 1]) + 1]

@@ -8,8 +8,8 @@ import { noiseTexture, remembered, round, silhouette } from '../textures.ts'
 import { TRIALS, TrialGame } from '../trials/trial-game.ts'
 
 /**
- * By precision: how many discs lie around the large one, and how many of them have its letter. In design pixels the
- * diameter of the smallest, and the margin of their square: middles stay half of it away from each edge.
+ * By precision: how many discs lie around the large one, and how many of them have its letter. `smallest` is the least
+ * diameter. The discs' middles lie in a square, half of `margin` or more from its edges. Both are design pixels.
  */
 const levels = [
   { count: 12, alike: 4, smallest: 50, margin: 100 },

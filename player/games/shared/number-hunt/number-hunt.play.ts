@@ -1,7 +1,7 @@
 import type { Rounds } from '../../../../test/play.ts'
 import { clickRest } from '../click-rest.play.ts'
 
-/** `points` for each number. */
+/** `points` is what each right number scores. */
 export const clickInOrder = (points: number): Rounds => ({
   win: player => clickRest(player, { times: 10 }),
   async lose(player) {

@@ -4,7 +4,7 @@ import { type Art, sheet } from '../../../../art/drawing.ts'
 import { stroke } from '../../../../art/lines.ts'
 
 export default {
-  // Closes around a found number. Dark green in a white rim: both eyes see it through red/blue glasses, on any ground.
+  // A circle that closes around a found number. Through red/blue glasses both eyes see its dark green in a white rim.
   'tsa_zcy/tsa_zcy_circle.png': sheet(90, 90, (g, { frame, frames }) => {
     if (!frame) return
     const circle = new Path2D()

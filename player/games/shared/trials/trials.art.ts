@@ -6,8 +6,8 @@ import { box, fill } from '../../../../art/shapes.ts'
 
 /**
  * The square picture behind a field. `figure` stands beside the field, or behind it on narrow screens. Screens cut off
- * the picture's top and bottom: the widest show only 300 to 720. Things in the sky stay above 300, to leave room for
- * the clock.
+ * the picture's top and bottom: the widest show only its rows 300 to 720. Things in the sky stay above row 300, to
+ * leave room for the clock.
  */
 export const fieldGround = (name: SceneName, figure: string, x: number, y: number) =>
   image(

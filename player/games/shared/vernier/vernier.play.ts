@@ -12,7 +12,7 @@ const numbers = (player: Player) =>
     places: numbers.map(({ centerX, centerY }) => ({ x: centerX, y: centerY })),
   }))
 
-/** `points` for each answer. At precision 1 there are three lines. */
+/** `points` is what each right answer scores. */
 export const clickOddLine = (points: number): Rounds => ({
   async win(player) {
     for (let trial = 0; trial < 3; trial++) {
@@ -23,6 +23,7 @@ export const clickOddLine = (points: number): Rounds => ({
   },
   async lose(player) {
     const { odd, places } = await numbers(player)
+    // At precision 1 there are three lines.
     await player.press(places[(odd + 1) % 3])
   },
   won: { right: 3, wrong: 0, remain: 0, score: 3 * points },

@@ -1,7 +1,7 @@
 import { type GaborPatch, gabor } from '../core/gabor.ts'
 import { type Colours, flat, flatCycle } from './framework/colours.ts'
 import { alternate, byFrame, drift, type Figure, secondsEach, swap, turn } from './framework/motion.ts'
-import { type Area, bitmap, bitmapOf, fill, type Picture, radians, rgb, tiled } from './framework/paint.ts'
+import { type Area, bitmap, bitmapOf, fill, radians, rgb, tiled } from './framework/paint.ts'
 import { type PatternRules, plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
@@ -128,25 +128,19 @@ export default plain({
     }
     const colours = prescription.ownColours([1, 2])
     const image = bitmapOf(mirrored(gaborImage(patch, colours)))
-    const [long, broad] = [ENLARGED * patch.width, ENLARGED * patch.height]
-    const pitch = long - 6
 
     return prescription.sections('whole', section => {
       const direction = section.whole('direction')
       // The row moves in eight directions. At any other angle only the patches turn, and the row moves to the right.
-      const angle = direction % 45 ? 0 : direction
+      const way = direction % 45 ? 0 : direction
       // The first patch begins with its middle level with the layer's edge, or corner, that the row comes from.
-      const start = -(Math.abs(width * Math.cos(radians(angle))) + Math.abs(height * Math.sin(radians(angle)))) / 2
-      const row: Picture = (g, dx = 0) => {
-        for (const ahead of [-1, 0, 1]) {
-          g.save()
-          g.translate(start + (dx % pitch) + ahead * pitch, 0)
-          g.rotate(radians(direction - angle))
-          g.drawImage(image, -long / 2, -broad / 2, long, broad)
-          g.restore()
-        }
-      }
-      return () => drift({ figure: () => row, colours, angle, speed: [speed, 0], soft: true })
+      const start = -(Math.abs(width * Math.cos(radians(way))) + Math.abs(height * Math.sin(radians(way)))) / 2
+      const aside = radians(way - direction)
+      const along = (length: number): [x: number, y: number] => [length * Math.cos(aside), length * Math.sin(aside)]
+      const [x, y] = along(start)
+      const [left, top] = [x - (ENLARGED * patch.width) / 2, y - (ENLARGED * patch.height) / 2]
+      const figure = () => tiled(image, left, top, undefined, 1 / ENLARGED)
+      return () => drift({ figure, colours, angle: direction, speed: along(speed), soft: true })
     })
   },
 

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { patternColours, patternPixels, type Showing, showPattern } from '../../test/show-pattern.ts'
+import { patternColours, patternIds, patternPixels, type Showing, showPattern } from '../../test/show-pattern.ts'
 import type { PatternLayer } from '../stage/pattern-layer.ts'
 import type { Context } from './framework/paint.ts'
 
@@ -249,4 +249,21 @@ test('Sectors finer than a pixel have one mixed colour', async ({ page }) => {
   const parameters = { frequency2: '20*1', angleratio: '19', widthratio: '1' }
   await showPattern(page, { id: 'lpgcj_xz', parameters, train_type: 3 })
   expect(await patternColours(page)).not.toContain(0x7f007f)
+})
+
+test('Figures fill the layer and little beyond: WebKit would break them up', async ({ page }) => {
+  const ids = await patternIds(page)
+  await page.evaluate(() => {
+    const { prototype } = CanvasRenderingContext2D
+    const { fillRect } = prototype
+    prototype.fillRect = function (x, y, width, height) {
+      const end = this.getTransform().transformPoint({ x: x + width, y: y + height })
+      window.name = String(Math.max(Number(window.name), end.x, end.y))
+      fillRect.call(this, x, y, width, height)
+    }
+  })
+  for (const id of ids) {
+    await showPattern(page, { id })
+    expect(Number(await page.evaluate(() => window.name)), id).toBeLessThan(2000)
+  }
 })

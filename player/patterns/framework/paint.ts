@@ -10,9 +10,6 @@ export interface Area {
   height: number
 }
 
-/** Farther than anything reaches on the layer, however it's turned. */
-const EVERYWHERE = 4096
-
 /** A hair's breadth aside, so that no pixel's middle lies on an edge, where chance would decide on its colour. */
 const ASIDE = 0.01
 
@@ -66,10 +63,9 @@ export function checkered(one: OffscreenCanvas, other: OffscreenCanvas) {
 /** The tile repeated in all directions from (x, y), counted from the middle. `area` cuts out a box beginning there. */
 export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, detail = 1): Picture {
   const [width, height] = [tile.width / detail, tile.height / detail]
-  const far = EVERYWHERE * detail
-  let pattern: CanvasPattern | null = null
+  let pattern: CanvasPattern | undefined
   return (g, dx = 0, dy = 0) => {
-    pattern ??= g.createPattern(tile, 'repeat')
+    pattern ??= g.createPattern(tile, 'repeat')!
     g.save()
     if (area) {
       g.beginPath()
@@ -78,21 +74,25 @@ export function tiled(tile: OffscreenCanvas, x: number, y: number, area?: Area, 
     }
     g.translate(((x + dx) % width) + ASIDE, ((y + dy) % height) + ASIDE)
     g.scale(1 / detail, 1 / detail)
-    g.fillStyle = pattern!
-    g.fillRect(-far, -far, 2 * far, 2 * far)
+    // Fills just the canvas: WebKit breaks up patterns in turned rectangles that reach far beyond it.
+    pattern.setTransform(g.getTransform())
+    g.resetTransform()
+    g.fillStyle = pattern
+    g.fillRect(0, 0, g.canvas.width, g.canvas.height)
     g.restore()
   }
 }
 
 /** The image, its top left corner at (x, y) from the middle. When it turns, its rim stays as sharp as its inside. */
 export function placed(image: OffscreenCanvas, x = -image.width / 2, y = -image.height / 2): Picture {
-  let pattern: CanvasPattern | null = null
+  let pattern: CanvasPattern | undefined
   return g => {
-    pattern ??= g.createPattern(image, 'no-repeat')
+    pattern ??= g.createPattern(image, 'no-repeat')!
     g.save()
     g.translate(x + ASIDE, y + ASIDE)
-    g.fillStyle = pattern!
-    g.fillRect(-EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE)
+    g.fillStyle = pattern
+    // The rectangle's own rim would be blended, so it lies a little outside the image.
+    g.fillRect(-8, -8, image.width + 16, image.height + 16)
     g.restore()
   }
 }

@@ -131,9 +131,9 @@ export default plain({
 
     return prescription.sections('whole', section => {
       const direction = section.whole('direction')
-      // The row moves in eight directions. At any other angle only the patches turn, and the row moves to the right.
+      // Patches move in eight directions. At any other angle they stand turned, but move to the right.
       const way = direction % 45 ? 0 : direction
-      // The first patch begins with its middle level with the layer's edge, or corner, that the row comes from.
+      // The first patch begins with its middle level with the layer's edge, or corner, that it comes from.
       const start = -(Math.abs(width * Math.cos(radians(way))) + Math.abs(height * Math.sin(radians(way)))) / 2
       const aside = radians(way - direction)
       const along = (length: number): [x: number, y: number] => [length * Math.cos(aside), length * Math.sin(aside)]

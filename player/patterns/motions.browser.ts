@@ -251,7 +251,7 @@ test('Sectors finer than a pixel have one mixed colour', async ({ page }) => {
   expect(await patternColours(page)).not.toContain(0x7f007f)
 })
 
-test('Figures fill the layer and little beyond: WebKit would break them up', async ({ page }) => {
+test('Figures reach little beyond the layer: WebKit breaks up larger ones', async ({ page }) => {
   const ids = await patternIds(page)
   await page.evaluate(() => {
     const { prototype } = CanvasRenderingContext2D

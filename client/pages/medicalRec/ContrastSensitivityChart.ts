@@ -88,7 +88,7 @@ export function chartPicture(medical: Texts['medical'], curves: Curves) {
   if (!options) return
   const chart = init(document.createElement('div'), null, chartSize)
   chart.setOption(options)
-  const picture = chart.getDataURL({ type: 'png', pixelRatio: 1.5, backgroundColor: '#fff' })
+  const picture = chart.getDataURL()
   chart.dispose()
   return picture
 }

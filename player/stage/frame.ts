@@ -95,13 +95,18 @@ export function isOpaque(frame: Frame, { x, y }: { x: number; y: number }) {
 
 /** A copy in the size in which the picture is shown: it takes less memory, and fine detail is averaged. */
 export const resized = (of: Frame, width: number, height: number) =>
-  painted(
-    width,
-    height,
-    g => {
-      g.imageSmoothingQuality = 'high'
-      g.scale(width / of.width, height / of.height)
-      drawFrame(g, of)
-    },
-    { smooth: true },
-  )
+  painted(width, height, g => drawSmaller(g, of, width, height), { smooth: true })
+
+/**
+ * Draws a frame in this size. Many browsers skip pixels of pictures that they draw at less than half their size, so such
+ * pictures are halved first, as often as needed.
+ */
+export function drawSmaller(g: OffscreenCanvasRenderingContext2D, of: Frame, width: number, height: number) {
+  // Slightly below half size hardly any pixel is skipped, and a halving would copy nearly the whole picture.
+  const isTiny = Math.min(width / of.width, height / of.height) * of.scale < 0.4
+  const from = isTiny ? resized(of, Math.ceil(2 * width) || 1, Math.ceil(2 * height) || 1) : of
+  g.save()
+  g.scale(width / from.width, height / from.height)
+  drawFrame(g, from)
+  g.restore()
+}

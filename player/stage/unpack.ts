@@ -1,4 +1,4 @@
-import { drawFrame, type Frame, painted } from './frame.ts'
+import { drawSmaller, type Frame, painted } from './frame.ts'
 
 /** In pixels. Smaller pictures stay as they are: there is little to gain. */
 const LARGE = 1_000_000
@@ -58,11 +58,8 @@ function trimmed(image: ImageBitmap, frames: Frame[], shown: number): Frame[] {
       Math.ceil(width),
       Math.ceil(height),
       g => {
-        g.imageSmoothingQuality = 'high'
-        g.scale(size, size)
-        drawFrame(g, { ...frame, ...cut })
+        drawSmaller(g, { ...frame, ...cut, width: cut.cutWidth, height: cut.cutHeight }, width, height)
         // Repeats the edge beneath the last column and row: these may be half filled, and would let the ground through.
-        g.resetTransform()
         g.globalCompositeOperation = 'destination-over'
         g.drawImage(image, right - 1, top, 1, cut.cutHeight, Math.floor(width), 0, 1, height)
         g.drawImage(image, left, bottom - 1, cut.cutWidth, 1, 0, Math.floor(height), Math.ceil(width), 1)

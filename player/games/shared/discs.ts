@@ -26,8 +26,8 @@ export interface Look {
 }
 
 const MAGENTA = 0xff00ff
-/** Side, in pixels, of the fine noise for symbols, before it's reduced to their size. */
-const FINE = 400
+/** How many times larger the fine noise for symbols is at first. Only halving makes it even, so it's a power of two. */
+const FINE = 8
 
 /** Makes discs of noise with a symbol on each. Discs of one size have the same noise. */
 export class SymbolDiscs {
@@ -43,7 +43,7 @@ export class SymbolDiscs {
     const size = Math.round(0.55 * diameter)
     const shape = resized(picture, size, size)
     if (!this.look.hidden) return shape
-    const noise = this.noise(this.look.grain ? size : FINE, { ...this.rules, fine: 1 })
+    const noise = this.noise(this.look.grain ? size : FINE * size, { ...this.rules, fine: 1 })
     return cutOut(resized(noise, size, size), shape)
   }
 

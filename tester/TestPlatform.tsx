@@ -1,7 +1,7 @@
 import { CloseOutlined } from '@ant-design/icons'
 import { Button } from 'antd'
-import { type SyntheticEvent, useState } from 'react'
-import { hasOpened } from '../client/core/frame.ts'
+import { useState } from 'react'
+import { hasOpened, isReachable } from '../client/core/frame.ts'
 import logo from '../client/pictures/logo.svg'
 import { touchDevice } from './device.ts'
 import { GameTester, type HostConfig, isInWebClient, tellEnd, tellHost } from './host.ts'
@@ -33,11 +33,12 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
       tellEnd({ score, precision })
     }
     if (!touchDevice) fullScreen()
-    setPlayer(`${touchDevice ? 'mobile' : 'pc'}Player.html?lang=${GameTester.game_lang}&t${chance()}`)
+    const address = `${touchDevice ? 'mobile' : 'pc'}Player.html?lang=${GameTester.game_lang}&t${chance()}`
+    setPlayer(address)
+    isReachable(address).then(isThere => isThere || giveUp())
   }
 
-  function checkPlayer({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
-    if (hasOpened(currentTarget, 'LMVPlayerInit')) return
+  function giveUp() {
     setPlayer(undefined)
     sayUnreachable()
   }
@@ -78,7 +79,16 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           </footer>
         )}
       </div>
-      {player && <iframe id="player" name="player" title="训练" src={player} allow="fullscreen" onLoad={checkPlayer} />}
+      {player && (
+        <iframe
+          id="player"
+          name="player"
+          title="训练"
+          src={player}
+          allow="fullscreen"
+          onLoad={({ currentTarget }) => hasOpened(currentTarget, 'LMVPlayerInit') || giveUp()}
+        />
+      )}
       {report && (
         <>
           <iframe

@@ -1,7 +1,7 @@
 import { message } from 'antd'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
-import { hasOpened } from '../../core/frame.ts'
+import { hasOpened, isReachable } from '../../core/frame.ts'
 import { fullScreen, hasFullScreen } from '../../core/fullScreen.ts'
 import { PlatformInfo } from '../../core/platform.ts'
 import { ApiClient, make_base_auth } from '../../core/serviceClient.ts'
@@ -17,6 +17,7 @@ const ground = document.getElementById('test')!
 export function TestMode() {
   const { sysInfo, netError } = useTexts()
   const { userInfo, resourceUrl, music } = useStore()
+  const address = `${resourceUrl}/assets/tester.html`
   const frame = useRef<HTMLIFrameElement>(null)
   const [state, setState] = useState<'loading' | 'open'>()
   const [needsFullScreen, setNeedsFullScreen] = useState(false)
@@ -24,8 +25,9 @@ export function TestMode() {
   async function ask() {
     const answer = await ApiClient.getGameContent().catch(() => undefined)
     if (!answer) return
-    if (userInfo.can_test_mode === 1) setState(state => state ?? 'loading')
-    else message.error(answer.msg || 'Error', 5)
+    if (userInfo.can_test_mode !== 1) message.error(answer.msg || 'Error', 5)
+    else if (await isReachable(address)) setState(state => state ?? 'loading')
+    else message.error(netError)
   }
 
   const tell = (action: string, config: object) =>
@@ -95,7 +97,7 @@ export function TestMode() {
             name="tester"
             title={sysInfo.testMode}
             allow="fullscreen"
-            src={`${resourceUrl}/assets/tester.html`}
+            src={address}
             onLoad={start}
           />,
           ground,

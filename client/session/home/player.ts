@@ -1,4 +1,4 @@
-import { hasOpened } from '../../core/frame.ts'
+import { hasOpened, isReachable } from '../../core/frame.ts'
 import { useStore } from '../../core/store.ts'
 import { VersionConfig } from '../../core/version.ts'
 
@@ -34,12 +34,14 @@ export function loadPlayer() {
     version: String(VersionConfig.version_code),
     user: userInfo.username,
   })
+  const address = new URL(`${resourceUrl}/assets/pcPlayer.html?${query}`, location.href).href
   const frame = player()
   return new Promise<boolean>(resolve => {
     frame.onload = () => {
       if (frame.contentDocument?.URL !== 'about:blank') resolve(hasOpened(frame, 'LMVPlayerInit'))
     }
-    open(new URL(`${resourceUrl}/assets/pcPlayer.html?${query}`, location.href).href)
+    open(address)
+    isReachable(address).then(isThere => isThere || resolve(false))
   })
 }
 

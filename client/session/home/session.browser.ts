@@ -35,12 +35,16 @@ test("the player is told the prescription and the patient's settings", async ({ 
 
 test('a start that fails can be tried again', async ({ page }) => {
   const username = await openHome(page)
-  const withoutCode = { contentType: 'text/html', body: '' }
-  for (const fail of [(route: Route) => route.abort(), (route: Route) => route.fulfill(withoutCode)]) {
-    await page.route('**/assets/pcPlayer.html*', fail, { times: 1 })
+  const player = '**/assets/pcPlayer.html*'
+  // In Safari and Firefox a frame that can't reach its page says nothing.
+  const unreachable = (route: Route) => (route.request().isNavigationRequest() ? undefined : route.abort())
+  const withoutCode = (route: Route) => route.fulfill({ contentType: 'text/html', body: '' })
+  for (const fail of [unreachable, withoutCode]) {
+    await page.route(player, fail)
     await page.locator('#start').click()
     await page.getByText('网络连接错误，请稍后再试').waitFor() // `expect` looks too seldom to see so short a message
     await page.getByText('网络连接错误，请稍后再试').waitFor({ state: 'hidden' })
+    await page.unroute(player, fail)
   }
 
   await enrol(page, { trouble: { 'mobilepatient/start': 'refused' } }, username)

@@ -6,9 +6,11 @@ const speakers = new Set<symbol>()
 
 function settle() {
   const { music, music_switch } = useStore.getState()
-  if (music_switch && !speakers.size)
-    music?.play().catch(() => {}) // refused until the patient has clicked somewhere
-  else music?.pause()
+  if (!music) return
+  if (!music_switch || speakers.size) return music.pause()
+  // Not earlier: some browsers fetch a track as soon as they know it.
+  music.src ||= randomTrack()
+  music.play().catch(() => {}) // refused until the patient has clicked somewhere
 }
 
 /** Silences the background music until the returned function is called. */
@@ -26,9 +28,7 @@ const randomTrack = () => resource(`music/music_${Math.floor(Math.random() * 5)}
 
 export function startMusic() {
   const music = new Audio()
-  music.preload = 'none'
   music.volume = 0.4
-  music.src = randomTrack()
   music.addEventListener('ended', () => {
     music.src = randomTrack()
     settle()

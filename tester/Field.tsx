@@ -6,10 +6,11 @@ interface Props {
   children: ReactNode
 }
 
-/** The label isn't a `legend`, since Safari would put that above the row. */
 export const Field = ({ label, span = 1, children }: Props) => (
-  <fieldset aria-label={label} style={{ gridColumn: `span ${span}` }}>
-    <span>{label}</span>
-    {children}
-  </fieldset>
+  <div className="field" style={{ gridColumn: `span ${span}` }}>
+    <fieldset>
+      <legend>{label}</legend>
+      {children}
+    </fieldset>
+  </div>
 )

@@ -89,10 +89,11 @@ export default function SettingsPage() {
   )
 }
 
-/** The name isn't a `legend`: Safari would put that above the row, not into it. */
 const Setting = ({ name, children }: { name: string; children: ReactNode }) => (
-  <fieldset aria-label={name}>
-    <span>{name}</span>
-    <div>{children}</div>
-  </fieldset>
+  <div className="setting">
+    <fieldset>
+      <legend>{name}</legend>
+      <div>{children}</div>
+    </fieldset>
+  </div>
 )

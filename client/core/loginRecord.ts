@@ -76,7 +76,7 @@ const patient = {
   tsa_pattern_switch: 1,
   /** Number of the current course of treatment, from 1; 0 if there has been none. */
   period: 0,
-  /** A number for each course, separated by commas. Above 1, the start button doesn't number the day's session. */
+  /** A number for each course, with commas. If the current course's is above 1, the start button counts no sessions. */
   periodgroupid: '',
   /** The service's clock when it made the record, in seconds. */
   nowtime: 0,

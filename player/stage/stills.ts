@@ -24,7 +24,7 @@ interface Still {
   copy?: { image: ImageBitmap; left: number; top: number }
 }
 
-/** Large pictures in the layer's last drawing, or already in the present one. They may be standing still. */
+/** Large pictures of the layer's last drawing, and of the present one so far, to find out which stand still. */
 let stills: Still[] = []
 
 /** What this drawing's copies have cost so far, in pixels. Too much at once would make a slow computer stutter. */

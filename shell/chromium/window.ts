@@ -72,7 +72,7 @@ export class ChromiumWindow implements ShellWindow {
     await this.link.run(printInFrame, path)
   }
 
-  /** Only a browser without a window makes PDFs by itself. */
+  /** Opens the page in a second browser, without a window: only such a browser makes PDFs by itself. */
   async toPdf(path: string) {
     const profile = await mkdtemp(join(tmpdir(), 'lumivo-'))
     const press = startBrowser(profile, ['--headless', ...this.flags])

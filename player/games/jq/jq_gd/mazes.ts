@@ -13,7 +13,7 @@ interface Level {
   start: readonly [x: number, y: number]
   /** Whether the way first goes across or down. */
   first: 'x' | 'y'
-  /** Where each stretch of the way ends: x and y by turns. */
+  /** Where each stretch of the way ends: only the coordinate that changes along it, so x and y by turns. */
   ends: number[]
   star: readonly [x: number, y: number]
   blocks: Block[]

@@ -126,7 +126,7 @@ export default {
       g.strokeStyle = colours.white
       g.lineWidth = 72
       g.stroke(box(0, 0, 1365, 768, 56))
-      // Dark and wide enough for the session's remaining time in the upper right corner.
+      // The session's remaining time lies on this border's upper right corner, so the border is dark and wide.
       g.strokeStyle = shade(colours.blue, -0.4)
       g.lineWidth = 62
       g.stroke(box(0, 0, 1365, 768, 52))

@@ -14,8 +14,8 @@ const HEAD = 10
 const zigzag = (every: number, heights: number[]) => heights.map((y, k): Point => [HEAD + k * every, HEAD + y])
 
 /**
- * Where the snakes bend, from head to tail. The thicker the wall of its level, the flatter a snake must be to fit
- * through; yet as a whole each is higher than the slit.
+ * A snake for each precision, by the points where it bends, from head to tail. All snakes are higher than the slit, so
+ * they must wind through it. Walls get thicker with each precision, and only flatter bends fit through them.
  */
 const snakes = [
   { bends: zigzag(75, [0, 172, 0, 172, 0]), bend: 60, colour: colours.green },

@@ -16,7 +16,7 @@ export abstract class WhichWay extends TenTrials {
   /** Where each figure points. */
   protected abstract readonly ways: Direction[]
   protected abstract readonly dots: Rules
-  /** Dots that flicker make way for the figure when it has been found. */
+  /** Whether the dots flicker. If they do, the plain figure takes their place when the patient has found it. */
   protected readonly flickers: boolean = true
   protected figure = 0
   private field!: DotField

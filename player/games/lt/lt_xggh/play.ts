@@ -27,7 +27,7 @@ const look = ({ layer, round, state, ownLevel, dog, perch, logs }: Game) => ({
   logs: logs.filter(log => log.level === ownLevel).map(({ name, x, y }) => ({ name, x, y })),
 })
 
-/** Where the dog stands on its way, and how many pixels it floats down there in a millisecond. */
+/** Where the dog stands on its way, and the pixels a millisecond by which a log carries it down, or below 0 up. */
 const stages = [
   { on: 'near bank', floats: 0 },
   { on: 'column 0', floats: 0.04 },

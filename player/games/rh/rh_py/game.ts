@@ -27,7 +27,7 @@ const jump = { ducked: 6, falling: 15, landed: 30 }
 const BEHIND = 40
 /** In layer pixels: further than the images of any rock are apart. */
 const BEHIND_ROCKS = 40
-/** Frames of the cup, until it has flashed up. */
+/** How many frames show the cup flashing up. In all later frames it shines. */
 const FLASH = 5
 
 /** The ram jumps onto each row's rock that stands out, up to the summit. As it climbs, the cliff moves, not the ram. */

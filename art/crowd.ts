@@ -201,7 +201,7 @@ export const figuresOf = (name: ThemeName, where: 'above' | 'below') => [
 export function centred(g: Brush, name: string, x: number, y: number, size: number, look: Look = {}) {
   const { turn = 0, flip } = look
   const side = flip ? -1 : 1
-  // Turned and mirrored, a figure is the mirror image of itself turned the other way.
+  // A mirrored figure that is turned right has its middle where one turned left has it, only mirrored.
   const middle = extent(name, side * turn)
   emoji(g, name, x - side * size * middle.x, y - size * middle.y, size, look)
 }

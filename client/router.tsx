@@ -68,7 +68,7 @@ export const router = createHashRouter([
     ErrorBoundary: Failure,
     children: [
       {
-        // The frame has no path of its own: if a redirect led from there to a page, the frame would be fetched twice.
+        // The frame around all pages has no path: a redirect from its path to a page would fetch it twice.
         ...opens(() => import('./layout/index.tsx'), guard),
         children: [
           {

@@ -35,7 +35,7 @@ export class Studio {
     const order = orders.get(name)
     if (!order) return
     const packed = join(cache, order.key)
-    // A file that was packed well for a release will do, too.
+    // Packs the file quickly, unless a release has left a well-packed one.
     const quickly = this.quickly && order.format === 'png' && !existsSync(packed)
     const path = quickly ? `${packed}.quick` : packed
     if (!this.underWay.has(path)) {

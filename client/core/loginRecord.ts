@@ -76,7 +76,7 @@ const patient = {
   tsa_pattern_switch: 1,
   /** Number of the current course of treatment, from 1; 0 if there has been none. */
   period: 0,
-  /** A number for each course, with commas. If the current course's is above 1, the start button counts no sessions. */
+  /** One number a course, joined by commas. If it's above 1, the start button doesn't count that course's sessions. */
   periodgroupid: '',
   /** The service's clock when it made the record, in seconds. */
   nowtime: 0,
@@ -102,7 +102,7 @@ const offer = {
   status: 0,
 }
 
-/** These fields count only in the answer that brings them. */
+/** If an answer lacks these fields, their values from earlier answers no longer count. */
 const news = { recipe, popup_notice: [notice], update: undefined as UpdateOffer | undefined }
 
 /** Patients can't change these fields here: they go back to the clinic as they came. */

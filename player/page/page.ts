@@ -141,7 +141,7 @@ export function showFPS() {
 const fillsScreen = (page: Window): boolean =>
   !!page.document.fullscreenElement || (!!page.frameElement && fillsScreen(page.parent))
 
-/** The page's height alone can't tell: a browser that enlarges pages gives them fewer pixels than the screen has. */
+/** Whether the page fills the screen. Its height alone can't tell: enlarged pages have fewer pixels than the screen. */
 export const checkFull = () => fillsScreen(window) || LMV.sH <= innerHeight
 
 function blockKey(event: KeyboardEvent) {

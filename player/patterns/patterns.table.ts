@@ -36,7 +36,7 @@ type Motion =
   | { drift: Point }
   /** Degrees a second, clockwise. */
   | { turn: number }
-  /** Milliseconds from one image to the next. If simultaneous-vision training has another period, `parted` is that. */
+  /** Milliseconds from one image to the next. `parted` replaces `swap` in simultaneous-vision training. */
   | { swap: number; parted?: number }
   /** All other motions: the colours at `a`, `b` and `c` when `after` milliseconds have passed in fine stimulation. */
   | { after: number; shows: string }

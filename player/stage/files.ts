@@ -137,7 +137,7 @@ export class Files {
   }
 }
 
-/** Games use all frame names of the program's own atlas but `ANY_NAME`, so a package needs them. It may add others. */
+/** Throws if a package's atlas lacks a name of the program's own atlas. Any new name will do for `ANY_NAME`. */
 async function expectNames(frames: { name: string }[], ownDescription: string | null) {
   if (!ownDescription) return
   const own: AtlasFrames = await (await fetched(ownDescription)).json()

@@ -199,7 +199,7 @@ for (const game of ['jq_fp', 'jx_zxt']) {
 
 test('jq_txsb: a double click on the arrow turns over no card that comes up beneath it', async ({ page }) => {
   const player = await Player.start(page, prescription('jq_txsb'), { fps: 1 })
-  // With these dice a card comes up where the arrow was.
+  // With this seed for `Math.random` a card comes up where the arrow was.
   await player.loadDice(1)
   for (let person = 0; person < 2; person++) {
     await player.run(500)

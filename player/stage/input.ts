@@ -348,7 +348,7 @@ export class Input {
     return isFar
   }
 
-  /** Whether anything may follow the finger. A handler for releases on an actor doesn't: it hears the end of a tap. */
+  /** Whether anything may follow the finger. Handlers for releases on an actor don't count: they only wait for taps. */
   private canLead(press: Held) {
     const followers = [...this.releases.filter(({ on }) => !on), ...this.presses.filter(({ leads }) => leads)]
     return !!press.drag || followers.some(concerns(press))

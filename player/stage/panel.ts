@@ -11,7 +11,7 @@ interface Look {
   lower?: number
 }
 
-/** Numbers that a game writes by their names. */
+/** Numbers on the stage. A game changes them by their names: `write({ score: 10 })`. */
 export class Numbers<Slot extends string> extends Group {
   private readonly labels = {} as Record<Slot, Label>
 

@@ -10,7 +10,7 @@ import { MyModal } from '../../layout/MyModal.tsx'
 /** An image that is sent as soon as it's chosen. The service answers with its address. */
 export type Photo = UploadFile<{ data?: { url?: string } | null }>
 
-/** A photo without an address hasn't arrived: a refusal comes as an answer, too. */
+/** The service answers a refused photo, too, but without an address. */
 export const addressOf = (photo: Photo) => photo.response?.data?.url
 
 const hasFailed = (photo: Photo) => photo.status === 'error' || (photo.status === 'done' && !addressOf(photo))

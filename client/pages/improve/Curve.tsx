@@ -120,8 +120,8 @@ function draw(chart: EChartsType, { title, labels, isWritten, height, lines, bub
       },
     },
   })
-  // Shows the single point's bubble. Pointing halfway up works even if the point is on the chart's edge, or one eye has
-  // no value.
+  // Shows a single point's bubble as if the patient pointed at it. Halfway up the chart this works even if the point
+  // lies on its edge, or one eye has no value.
   if (isSingle) {
     const x = chart.convertToPixel({ xAxisIndex: 0 }, 0)
     chart.dispatchAction({ type: 'updateAxisPointer', x, y: chart.getHeight() / 2 })

@@ -185,8 +185,9 @@ function Group({ name, children }: { name: string; children: ReactNode[] }) {
 
 interface PairProps {
   name: string
-  /** How many rows the name stands beside, and in `columns` how many columns the value takes. */
+  /** How many rows the name stands beside. */
   rows?: number
+  /** How many columns the value takes. */
   columns?: number
   children: ReactNode
 }

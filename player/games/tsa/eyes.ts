@@ -11,7 +11,7 @@ export const partedByColour = () => parted() && !LMV.game!.halves
 /** For things that only this eye sees once the pattern is hidden. `darken` leaves no gap in what the other eye sees. */
 export const seenBy = (eye: Eye): Pose => (parted() ? { eye, blend: partedByColour() ? 'darken' : undefined } : {})
 
-/** Colours of things over the pattern, where both eyes see them, by the eye that alone sees them without it. */
+/** Colours for the left and the right eye's things while the pattern shows, when the other eye sees them, too. */
 export const overPattern: Record<Eye, string> = { left: '#ffff33', right: '#00ae00' }
 
 /**

@@ -150,7 +150,7 @@ function flash(images: Picture[]) {
   })
 }
 
-/** A small copy of a picture's middle. It's turned, since pixels in step with a lattice would all have one colour. */
+/** A small copy of a picture's middle, turned: else all its pixels could fall on one colour of a regular figure. */
 function glance(picture: Picture) {
   const g = new OffscreenCanvas(64, 64).getContext('2d', { willReadFrequently: true })!
   g.imageSmoothingEnabled = false
@@ -203,7 +203,7 @@ export const slowed = (frequency: number) => (frequency / LMV.pattern_frame_rate
 /** The speed of figures that move at 30/24 of their frequency. */
 export const quickened = (frequency: number) => (frequency * LMV.pattern_frame_rate) / LMV.fps
 
-/** The speed of figures whose frequency is given for a frame, with 24 frames a second. */
+/** The speed a second of figures whose `frequency` is their speed a frame, at 24 frames a second. */
 export const byFrame = (frequency: number) => frequency * LMV.fps
 
 export const sense = (direction: string) => (direction === 'l' ? -1 : 1)

@@ -6,7 +6,7 @@ import type { Group } from '../../../stage/actor.ts'
 
 test.use(smallScreen)
 
-/** Where the blinking spot comes closest to another. */
+/** A point just inside the blinking spot's edge, on the side of its nearest neighbour. */
 const edge = (player: Player) =>
   player.game(({ rest: [spot, ...others] }: { rest: Group[] }) => {
     const far = ({ x, y }: Group) => Math.hypot(x - spot.x, y - spot.y)

@@ -122,7 +122,7 @@ export default class UnderTheHat extends QuestionGame {
       this.wrongInARow++
       this.addNext({ x: this.width / 2, y: this.height - this.hScale(150), anchor: 0.5 })
       this.sound('jq_mzyd_error')
-      // A round that has earned no more than `scoreSub` loses all its points, but the session keeps them.
+      // If the round has no more than `scoreSub` points, its score falls to 0, but the session's score stays as it is.
       if (this.earned > scoreSub) this.scoreDown(scoreSub)
       else LMV.game_grade_score = 0
     }

@@ -10,7 +10,7 @@ import { Picture, type Region } from './picture.ts'
 const timeLimit = 300_000
 /** A round is won when no more than this share of the picture is white. */
 const leveRatio = 0.005
-/** The white rest must also be smaller than the smallest region, by this factor, or that region could be left out. */
+/** The white part must also be below this share of the smallest region, or the patient could leave that region out. */
 const SMALLEST = 0.8
 
 /** Points for the first, second, third and every further region that is filled without a fault in between. */

@@ -42,7 +42,7 @@ export class Picture {
   }
 
   private middles() {
-    // Markers stand beside the lines, not on them, so the lines count as an area of their own.
+    // A region's marker must keep clear of the lines, so they count as a region of their own.
     const room = roomIn(
       this.regionAt.map((region, i) => (this.isLine[i] ? 255 : region)),
       side,

@@ -38,7 +38,7 @@ export default class OneStroke extends LMVGame {
   private flashing?: Run
   private reached = 0
   private isDrawing = false
-  /** Still true when the pen is lifted: the stroke is lost only if the pointer moves before the next press. */
+  /** A stroke has begun. Lifting the pen doesn't end it, unless the pointer then moves before the next press. */
   private isBegun = false
   /** Where the pointer was on the last step. */
   private last!: Point

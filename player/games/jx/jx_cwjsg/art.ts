@@ -158,7 +158,7 @@ export default {
   'jx_cwjpg/jx_cwjpg_panel.png': scoreboard({ width: 616, height: 71, scale }, [
     { icon: 'bar-chart', right: level },
     { icon: 'red-heart', right: lives },
-    // The game shows the level's fruit there.
+    // No icon: here the game shows the fruit of the level.
     { icon: () => {}, right: rest },
     { icon: 'star', right: score },
   ]),

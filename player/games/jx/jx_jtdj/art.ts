@@ -10,7 +10,7 @@ import { text } from '../../../../art/text.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { friendHull, frame as size } from './measures.ts'
 
-/** Pixels of a file for a design pixel. Another number for the scoreboard alone would resize the ships. */
+/** Pixels of a file for a design pixel. If only the scoreboard had another number, the game would resize the ships. */
 const scale = 1080 / 768
 const [level, rest, lives, score] = numberEnds
 

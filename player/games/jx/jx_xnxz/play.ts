@@ -23,6 +23,6 @@ export default {
     await player.untilGraded()
   },
   won: { target: 30, u_time: 30, score: 450 },
-  // A little over three seconds until it falls, and two until it's gone.
+  // The chick falls after a little over three seconds, and is gone two seconds later.
   lost: { target: 30, u_time: 5, score: 75 },
 } satisfies Play

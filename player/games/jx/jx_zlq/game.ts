@@ -45,7 +45,7 @@ export default class PegTriangle extends LMVGame {
       this.put('jx_zlq_blue', this.byPrecision(markers), { x, y })
       return { x, y, column, row }
     })
-    // Pegs lie over all holes, wherever they are carried.
+    // Pegs are added after all holes, so that a peg that is carried lies over them.
     this.holes = holes.map(hole => ({ ...hole, peg: this.put(this.look(0), 50, hole) }))
     LMVHelper.pick(this.holes).peg.visible = false
     for (const hole of this.holes) this.makeMovable(hole)

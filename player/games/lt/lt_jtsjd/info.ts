@@ -11,7 +11,8 @@ export default {
   panel: 'green',
   assets(files) {
     for (const kind of ['l', 'r']) files.atlas(`lt_jtsjd_photo_${kind}`, `lt_jtsjd/lt_jtsjd_${kind}.png`)
-    // A trial shows few of these pictures. The game reads pixels of the first atlas, so it must keep its file's size.
+    // Saves memory, since a trial shows few of these pictures. Packed atlases also keep the size of their files, which
+    // the game needs where it reads pixels.
     files.packed('lt_jtsjd_photo_l', 'lt_jtsjd_photo_r')
     for (const answer of ['right', 'wrong']) files.sound(`lt_jtsjd_${answer}`)
   },

@@ -141,7 +141,7 @@ export default class RiverCrossing extends StereoGame {
     this.addDisplay()
     super.create()
 
-    // The background lies as deep as the banks of the first round, and stays there.
+    // The background gets the depth of the first round's banks, and keeps it in later rounds.
     const { width, height } = this.layer.files.frame('lt_xggh_bg')
     this.deepBackdrop('lt_xggh_bg', (this.height * width) / height, this.height, this.ownLevel * this.depthStep)
     this.river.toFront()

@@ -3,8 +3,8 @@ import type { Point } from '../../../stage/actor.ts'
 import type { Box } from '../../shared/contact.ts'
 
 /**
- * Finds places for the middles of pairs with these separations. None lies over another: each pair goes above or below
- * those before it, or beside them, and there the further away the wider it is.
+ * Finds a place for the middle of a pair with each of these separations. Each pair goes above, below or beside all
+ * earlier ones. Beside them, wide pairs keep a larger distance than narrow ones.
  */
 export function findPlaces(
   separations: number[],
@@ -40,7 +40,7 @@ const first = ({ width }: Pair, { top, right, bottom }: Box): Point => ({
   y: (bottom - top) / 2,
 })
 
-/** There is always room above or below; beside there may be none. */
+/** Finds a place beside the earlier pairs, or above or below them, where there is always room. */
 function nextTo(taken: Box, { width, height, separation }: Pair, area: Box): Point {
   const [left, right] = [taken.left - area.left, area.right - taken.right]
   if (LMVHelper.rnd(0, 3) < 3 && Math.max(left, right) > width + separation / 4) {

@@ -96,7 +96,7 @@ export abstract class FlashedCards extends LMVGame {
     round.tween(box, { scaleX: -box.scaleX }, 400, { done: () => this.deal() })
   }
 
-  /** Faces lie beneath all backs: on a light back an eye would see the other eye's faces. */
+  /** Adds the faces beneath all backs: if a face lay on a light back, the wrong eye would see it, too. */
   private lay(places: { x: number; y: number }[], marked: typeof places) {
     const height = this.hScale(this.layout.card)
     const unseen = { width: 0, height, anchor: 0.5 }

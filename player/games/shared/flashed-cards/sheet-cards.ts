@@ -5,7 +5,7 @@ const CARD = 51
 /** In layer pixels: smaller cards are too hard to hit with a finger. */
 const SMALLEST_CARD = 38
 
-/** Back and marked face are the two frames of a sheet, for both eyes. */
+/** Flashed cards that both eyes see. The two frames of a sheet are a card's back and its marked face. */
 export abstract class SheetCards extends FlashedCards {
   protected readonly showing = [500, 1000, 1500, 1500, 2000]
   protected readonly faceWaits = true

@@ -37,7 +37,7 @@ export default class CircleTracking extends LMVGame {
   /** All art has one scale; the background gives it. */
   private artScale!: number
   private box!: Box
-  /** Lies behind the frame: the circle goes a little beyond the box, and both eyes would see it on the frame. */
+  /** Lies behind the frame, which hides the circle where it leaves the box: on the frame both eyes would see it. */
   private inside!: Group
   private circle!: Sprite
   private point!: Sprite

@@ -168,7 +168,7 @@ export default class RampRun extends LMVGame {
     this.panel.write({ level: this.precision, lives, rest, score: this.earned })
   }
 
-  /** How long the ramp's pictures last: a hill stays in sight while the round is graded. */
+  /** The scope of the ramp's pictures: on a hill they stay in sight while the round is graded. */
   private get ground() {
     return this.onHill ? this.round : this.play
   }

@@ -39,7 +39,7 @@ export default class HalfFigures extends LMVGame {
     return STEP * this.layer.across
   }
 
-  /** From one place in the box to the next, rounded to whole steps of both halves, so that they meet exactly. */
+  /** From one place in the box to the next: a multiple of two steps, since both halves move, and must meet exactly. */
   private get gap() {
     const steps = 2 * this.step
     return steps * Math.round(this.box.width / 3 / steps)

@@ -35,7 +35,7 @@ const glade = (night: boolean) =>
         g.fillStyle = dusk
         g.fillRect(side < 0 ? 0 : WIDEST / 2 + 350, 0, WIDEST / 2 - 350, 768)
       }
-      // Mushrooms come down to 703.
+      // The ground begins just below 703, the height at which the game's mushrooms land.
       fill(g, box(0, 705, WIDEST, 80), night ? '#234f4a' : '#6abf58', { flat: true })
       fill(g, box(0, 705, WIDEST, 4), night ? '#a9c9c4' : '#3f8f3f', { flat: true })
     },

@@ -11,7 +11,7 @@ import { sticker } from '../../../../art/sticker.ts'
 import { onBlack } from '../../../stage/glasses.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 
-/** Pixels of a file for a design pixel, twice that in "@2x" files. The game shows stars at the background's scale. */
+/** Pixels of a file for a design pixel. Stars need the background's number, since the game scales both alike. */
 const size = { scale: 1080 / 768 }
 
 /** Black where stars fall and the crab walks: they may be for one eye only. Wide screens show fish to both sides. */

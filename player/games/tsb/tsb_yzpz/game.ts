@@ -174,7 +174,7 @@ export default class BubbleSpeller extends StagePictureGame {
   private click(bubble: Bubble) {
     const { text, onStage } = bubble.letter
     if (!onStage) return
-    // Until a bubble has burst, its letter is still to be found, so a hasty click on the bubble after it is wrong.
+    // While a clicked bubble is still bursting, a click on the word's next letter is wrong, unless both are alike.
     const clicked = this.bubbles.filter(({ letter }) => !letter.onStage).length
     if (text === this.word[this.found] && text === this.word[clicked]) this.pop(bubble)
     else this.refuse(bubble)

@@ -24,7 +24,7 @@ export interface Image {
   fewColours?: boolean
 }
 
-/** Drawn in units of its own. The game's asset row says how large the frames in the file are and, mostly, how many. */
+/** Frames in one file, drawn in units of their own: the game's `info.ts` says how large they are in the file. */
 export interface Sheet {
   kind: 'sheet'
   width: number
@@ -57,7 +57,7 @@ export const image = (
   { scale = 1, fewColours }: { scale?: number; fewColours?: boolean } = {},
 ): Image => ({ kind: 'image', width, height, scale, paint, fewColours })
 
-/** Give `frames` only if the asset row leaves their count to the file. */
+/** Give `frames` only if the game's `info.ts` doesn't say how many there are. */
 export const sheet = (
   width: number,
   height: number,

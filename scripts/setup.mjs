@@ -63,7 +63,7 @@ export const findHeadlessBrowser = () => ownBrowser(['chromium-headless-shell'])
 
 const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
 
-/** Installs the packages unless all have the versions in the lock. Some systems lack optional ones. */
+/** Installs the packages unless all have the versions in the lock file. Optional packages may be missing. */
 export function installPackages() {
   const { '': _, ...wanted } = packagesIn(join(root, 'package-lock.json'))
   const installed = packagesIn(join(root, 'node_modules', '.package-lock.json'))

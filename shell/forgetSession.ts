@@ -5,7 +5,7 @@ import { join } from 'node:path'
 const places: [folder: string, files: RegExp][] = [
   ['Session Storage', /\.(log|ldb)$/],
   ['.', /^SessionStorage(-wal)?$/],
-  // What was typed into the pages that were open.
+  // The next two folders keep what was typed into open pages.
   ['Sessions', /^/],
   ['Sessions_Encrypted', /^/],
 ]

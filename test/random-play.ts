@@ -46,7 +46,7 @@ export async function playAtRandom(page: Page, game: string, seed: number) {
   }
 }
 
-/** Runs in the page, like the functions below. Most moves are made where something takes them. */
+/** Makes up a move, mostly where an actor takes presses. Runs in the page, like the functions below. */
 function anyMove({ game }: State) {
   const { input, width, height } = game!
   const pick = <T>(list: T[]) => list[Math.floor(Math.random() * list.length)]

@@ -43,7 +43,7 @@ interface Props extends ComponentProps<typeof Page> {
 /** A page whose details open in its place. Patients who go back find it as they left it. */
 export function PageWithDetail({ detail, onBack, tools, children, ...frame }: Props) {
   const navigate = useNavigate()
-  // Browsers with `navigation` also skip pages that were visited in a frame of the detail.
+  // Pages visited in a frame of the detail are in the history, too: `navigation` skips them, `navigate` doesn't.
   const closeDetail = () => void (window.navigation?.back() ?? navigate(-1))
   return (
     <Page {...frame} onBack={detail ? closeDetail : onBack} tools={!detail && tools}>

@@ -66,7 +66,7 @@ test('a patient who presses the open page again while another one loads stays th
     await expect(page).toHaveURL(new RegExp(hash))
     await page.unroute(address)
 
-    // The reload lets the next round begin without the code of any other page.
+    // The next pass of the loop begins on this page, reloaded, so that it has to fetch the other pages' code anew.
     await menu(page, '训练记录').click()
     await expect(page).toHaveURL(/#\/trainRec$/)
     await page.reload()

@@ -89,7 +89,7 @@ let retry: ReturnType<typeof setTimeout> | undefined
 let patience = RETRY
 /** When sending last failed, or else when the page opened. Scores finished before then have had to wait. */
 let smoothSince = Date.now()
-/** The service has taken a score that had to wait, which the prescription on the screen doesn't know of yet. */
+/** Whether the prescription on the screen is older than a score that had to wait and that the service has now taken. */
 let isOutdated = false
 
 /**

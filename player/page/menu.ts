@@ -103,7 +103,7 @@ export function initMenu(startGame: () => void) {
   element('game').addEventListener('mousedown', event => {
     event.stopPropagation()
     if (event.button !== 2 || !LMV.game_loaded) return
-    // Caring colours are for the mouse alone: the menu's button, on phones and tablets, opens it in the ordinary ones.
+    // The menu has caring colours only if the right mouse button opens it, not the button for phones and tablets.
     if (LMV.caringModel) document.body.classList.add('caring')
     openMenu()
   })

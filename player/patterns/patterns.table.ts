@@ -38,7 +38,7 @@ type Motion =
   | { turn: number }
   /** Milliseconds from one image to the next. `parted` replaces `swap` in simultaneous-vision training. */
   | { swap: number; parted?: number }
-  /** All other motions: the colours at `a`, `b` and `c` when `after` milliseconds have passed in fine stimulation. */
+  /** All other motions: `shows` has the colours at `a`, `b` and `c`, `after` milliseconds into fine stimulation. */
   | { after: number; shows: string }
 
 /**

@@ -27,7 +27,7 @@ export default plain({
     const frequency = prescription.whole('frequency1')
     const pitch = readPitch(prescription)
     const whole = ramps(pitch, -width)
-    // A grating turned by less than 45 degrees is hardly larger than the layer, so it leaves the corners free.
+    // For angles below 45 degrees. It's hardly larger than the layer, so turning it leaves the layer's corners free.
     const narrow = ramps(pitch, -(width + pitch) / 2, { width: width + pitch, height })
     return prescription.sections('whole', section => {
       const angle = section.whole('direction')

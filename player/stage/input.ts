@@ -237,7 +237,8 @@ export class Input {
     if (!this.givesWayTo(press)) return
     const { current } = this
     const before = current ? at - current.since : 0
-    // Two thumbs that tap in turn overlap, so the first tap ends here. A finger that was down for longer only rests.
+    // Of two thumbs that tap in turn, the second comes down before the first is lifted, so the first tap ends here. A
+    // finger that was down for longer only rests.
     if (current && before >= ONE_HAND && before < REST.ms) this.finish(current)
     this.begin(press)
   }
@@ -250,8 +251,8 @@ export class Input {
     press.heard = this.listening
     if (!press.heard) return
     const met = this.listeners.filter(answers(press))
-    // Whoever misses may correct that at once, so the next press isn't this one's double click. A handler that hears
-    // every press, wherever it is, is no target that could be missed.
+    // Nothing was hit, and the patient may correct that at once: the next press is no double click. Handlers that hear
+    // each press, wherever it is, can't be hit.
     if (!press.isRepeated && !met.some(({ on, each }) => on || !each)) this.clicks.end()
     const hearing = this.presses.filter(answers(press))
     // Handlers for the whole layer come before those of the actor.
@@ -357,7 +358,7 @@ export class Input {
   /** Lets a finger that really moves take over: as a new press, if it interrupts another one and hasn't played yet. */
   private lead(press: Held, now: number) {
     const { current } = this
-    // A hand that no handler is for has only settled on the glass.
+    // If no handler is for this press, the hand has only settled on the glass.
     if (press.claim < claims.onThing && !this.isMeant(press)) return
     if (press === current) {
       if (press.claim > claims.woken && this.canLead(press)) this.keep()

@@ -75,7 +75,7 @@ export async function openWindow({ data, server, passwords, updater, flags = [] 
   const wayHome = `--host-resolver-rules=MAP ${new URL(HOME).host} 127.0.0.1:${port}`
 
   const forget = () => forgetSession(join(profile, 'Default'))
-  forget() // a program that is killed can't do this when it ends
+  forget() // a program that was killed couldn't do this at its end
   const browser = startBrowser(profile, [
     wayHome,
     `--app=${HOME}/`,

@@ -15,7 +15,7 @@ export function giveUp(reason: unknown) {
 }
 
 export function loadAgainAfterCrash(page: WebContents) {
-  // Chromium is still busy with the end of the old page, and the patient may be closing the window.
+  // Not at once: Chromium is still busy with the end of the old page, and the patient may be closing the window.
   const reload = () => setImmediate(() => page.isDestroyed() || page.reload())
   const onCrash = afterCrash(reload, giveUp)
   page.on('render-process-gone', (_, { reason, exitCode }) => onCrash(reason, exitCode))

@@ -204,7 +204,7 @@ export class PageWithoutBrowser {
     await loaded
   }
 
-  /** What the player finds around it. */
+  /** Stands in for the parts of a browser that the player uses. */
   private browser() {
     const { window, time } = this
     const { viewport, screen = viewport } = this.options

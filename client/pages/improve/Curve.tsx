@@ -5,7 +5,7 @@ import { useRem } from '../../core/Theme.tsx'
 export interface Line {
   name: string
   color: string
-  /** The points' heights: values, or places on an axis of names. */
+  /** The points' heights. On an axis that shows names, a height is the place of a name. */
   points: (number | undefined)[]
   /** Drawn beneath the other lines, and wider, so that it still shows where they run alike. */
   isBelow?: boolean

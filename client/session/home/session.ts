@@ -65,7 +65,7 @@ export async function startGame({ restart = false } = {}) {
   trainee = useStore.getState().userInfo.username
   useHome.setState({ asksToContinue: false })
   useStore.getState().setTraining(true)
-  loadingOverlay.show() // the answers of the service have hidden it
+  loadingOverlay.show() // it was hidden when the service answered
 
   const isLoaded = await loadPlayer()
   if (hasLeft()) return

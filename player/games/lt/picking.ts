@@ -35,7 +35,7 @@ export class Picking {
 interface Rules {
   found: () => void
   missed: () => void
-  /** The first of a pair can be let go by pressing it again. */
+  /** Whether the first thing of a pair is let go when it's pressed again. */
   canLetGo?: boolean
 }
 

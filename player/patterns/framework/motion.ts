@@ -10,7 +10,7 @@ export interface Since {
 }
 
 interface Look {
-  /** Only a disc of the figure shows, as high as the layer, or one in each half that the figure fills. */
+  /** The figure shows only within a disc as high as the layer. If it fills a half for each eye, each has a disc. */
   disc?: boolean
   /** Soft figures are drawn smoothly, all others pixel by pixel. */
   soft?: boolean
@@ -128,8 +128,8 @@ export function swap({ figure, colours, twins = colours.map(swapped), ...look }:
 const FAST = 1000 / 3
 
 /**
- * Whether each image has a single colour, since both its colours are the same, or one part of the figure fills the
- * layer: only a wrong prescription does that. Others are allowed to flash, when a lighter pair of colours follows.
+ * Whether each image has a single colour, as only a wrong prescription makes it: both colours are the same, or one part
+ * of the figure fills the layer. Images of two colours may flash, when a lighter pair of colours follows.
  */
 function isSolid(colours: Colours[], paint: Figure) {
   if (colours.every(([a, b]) => a === b)) return true

@@ -7,7 +7,7 @@ import { type PatternReader, size } from '../framework/reader.ts'
 /** Gives the square tile for a vertex of the board, counted from the middle, or none if the vertex stays empty. */
 export type Tiles = (colours: Colours, side: number) => (column: number, row: number) => OffscreenCanvas | undefined
 
-/** A chequerboard around a cell in the middle, with small tiles on its vertices within a disc. */
+/** A chequerboard with a cell in its middle. Within a disc, small tiles lie on the corners where cells meet. */
 function board(prescription: PatternReader, layer: Area, tiles: Tiles) {
   const cell = size(prescription.whole('frequency2'), 'frequency2')
   const asked = prescription.whole('smalldiameter')

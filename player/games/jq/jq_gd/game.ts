@@ -11,7 +11,7 @@ import { shapeOf } from './info.ts'
 import { field, levels } from './mazes.ts'
 import { panel, scores } from './measures.ts'
 
-/** Chances of a round. */
+/** How many chances a round gives to reach the star. */
 const blood = 3
 /** Seconds for each chance. */
 const timeLimit = 180

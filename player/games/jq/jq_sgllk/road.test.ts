@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { type Cell, findRoad } from './road.ts'
 
-/** The ends and bends of the road from A to B. In the drawing + is in the way; all around the drawing is free. */
+/** Ends and bends of the road from A to B. In the drawing "+" blocks the road; all around the drawing is free. */
 function joined(...lines: string[]) {
   const cells = lines.flatMap((line, row) =>
     [...line].map((sign, column) => ({ sign, row: row + 1, column: column + 1 })),

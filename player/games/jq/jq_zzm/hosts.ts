@@ -82,7 +82,7 @@ const calm: Record<string, Calm> = {
   'yo-yo': { x: 0.42, y: 0.45 },
 }
 
-/** What a letter lies on: a figure, or where none has room a book. `box` is counted from the picture's corner. */
+/** What a letter lies on: a figure, or a book where no figure has room. `box` is counted from the picture's corner. */
 export interface Host {
   box: Box
   figure?: { name: string; size: number }

@@ -104,5 +104,5 @@ export const pictures = Object.entries(table).map(([folder, { letters, corners }
   })),
 }))
 
-/** The picture's left upper corner, counted as in `table`, and its size. */
+/** The picture in design pixels: its left upper corner, counted from that of the layer's 4:3 part, and its size. */
 export const picture = { x: 40, y: 175, width: 940, height: 530 }

@@ -4,7 +4,7 @@ import { brush } from '../../../stage/stills.ts'
 
 /** A figure that strokes of a pen wear away. */
 export class Eraser {
-  /** What is left of the figure, for the stage. */
+  /** The picture for the stage: what is left of the figure. */
   readonly frame: Frame
   private readonly canvas: OffscreenCanvas
   private readonly g: OffscreenCanvasRenderingContext2D

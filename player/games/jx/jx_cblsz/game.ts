@@ -194,7 +194,7 @@ export default class OneStroke extends LMVGame {
   }
 
   private finish() {
-    // `begin` has counted this stroke as a miss.
+    // `begin` counts each stroke as wrong, but this one has joined all dots.
     this.round.details.wrong--
     this.scoreUp(POINTS * this.dots.length)
     this.round.win()

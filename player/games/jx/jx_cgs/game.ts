@@ -83,7 +83,7 @@ export default class ThroughTheSlit extends LMVGame {
     this.snake.y = LMVHelper.rnd(this.height / 3, (2 * this.height) / 3)
   }
 
-  /** A pointer that leaves the snake behind must come back for it. */
+  /** A pointer that has left the snake behind leads it again only after coming back to it. */
   private move(to: Point, press: Press) {
     const { snake } = this
     if (!this.held || !snake.at(press, () => true)) return

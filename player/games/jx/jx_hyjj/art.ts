@@ -27,7 +27,7 @@ const faces = [
   'dragon-face',
 ]
 
-/** Pixels of a file for a design pixel. Faces and panel need the same number, since the game scales them alike. */
+/** Pixels of a file for a design pixel: the same for faces and panel, since the game scales them alike. */
 const scale = 1080 / 768
 const [level, lives, rest, score] = numberEnds
 

@@ -54,7 +54,7 @@ export default class RopeMaze extends LMVGame {
   private hearFinger() {
     const { round, field } = this
     const { start } = this.maze
-    // Out of reach: the finger has to come down near the round spot first.
+    // Where the finger leads the rope. It begins off the layer: the finger has to come down near the round spot first.
     const led = { x: -this.width, y: -this.height }
     this.led = led
     const hold = (isHeld: boolean, at: Point) => {

@@ -183,7 +183,7 @@ const plate = (colour: string) =>
     size,
   )
 
-/** Heights of the poles for three, four and five rings: even the last ring must lie lower than where rings come off. */
+/** Heights of the poles for three, four and five rings. Even the uppermost ring comes off only when it's lifted. */
 const heights = [228, 268, 300]
 
 export default {

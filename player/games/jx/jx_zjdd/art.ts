@@ -9,7 +9,7 @@ import { box, cross, disc, fill, polygon } from '../../../../art/shapes.ts'
 import { right, sound, voice, wrong } from '../../../../art/sound.ts'
 import { numberEnds } from './measures.ts'
 
-/** Pixels of a file for a design pixel. Lock and wall need the scoreboard's number: the game scales all three alike. */
+/** Pixels of a file for a design pixel: the same for scoreboard, lock and wall, since the game scales them alike. */
 const scale = 1080 / 768
 
 const circles = new Path2D()

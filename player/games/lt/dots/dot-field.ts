@@ -13,7 +13,7 @@ export const flickeringGrids = (rules: DotRules) => Array.from({ length: SETS },
 
 /** The square in which each eye sees its dots. */
 export class DotField extends DepthPair {
-  /** Still to be painted. That waits until the layer draws, which may be more rarely than the dots change. */
+  /** Dots still to be painted: that waits until the layer draws, which may be more rarely than they change. */
   private dots?: Dots
 
   constructor(

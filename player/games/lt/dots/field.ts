@@ -36,7 +36,7 @@ export interface DotRules {
 /** The top left corners of the dots, in layer pixels. */
 export type Dots = Record<Eye, Point[]>
 
-/** For each cell by how much its dots are moved, if it has any. */
+/** By how much the dots of each cell are moved; undefined for a cell without dots. */
 export type Grid = (number | undefined)[]
 
 export const fill = ({ cells, density, jitter }: DotRules): Grid =>

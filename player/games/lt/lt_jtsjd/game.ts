@@ -82,7 +82,7 @@ export default class HiddenPicture extends TenTrials {
     const picture = this.pictureOf('l', number)
     const whiten = (g: Context) => {
       g.fillStyle = '#ffffff'
-      // On the screen the square's edge may be half a pixel, and there one eye would see the other's dots.
+      // White reaches `RIM` beyond the dots: on an edge of half a pixel one eye would see the other eye's dots.
       g.fillRect(-RIM, -RIM, side + 2 * RIM, side + 2 * RIM)
     }
     this.trial.add(new Drawing(side, side, whiten, { x, y }))

@@ -23,7 +23,7 @@ const triangle = polygon([
   [12, 46],
 ])
 
-/** In one colour they are told apart by their signs alone. */
+/** Where all balls have one colour, only their signs tell them apart. */
 const balls: [sign: Path2D, colour: string][] = [
   [star(MIDDLE, MIDDLE + 1, 23, { inner: 0.5 }), colours.red],
   [box(17, 17, 31, 31, 3), colours.blue],

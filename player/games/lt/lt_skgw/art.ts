@@ -15,7 +15,7 @@ function drawBoard(g: Brush) {
   g.fill(box(20, 20, width - 40, height - 40, 28))
 }
 
-/** For one eye it's flat; its edges and the star show how it's turned. */
+/** A cube for one eye only is `flat`: its edges and the star show how it's turned. */
 const cube = (colour: string, flat: boolean) =>
   image(
     block,

@@ -27,7 +27,7 @@ const look = ({ layer, round, state, ownLevel, dog, perch, logs }: Game) => ({
   logs: logs.filter(log => log.level === ownLevel).map(({ name, x, y }) => ({ name, x, y })),
 })
 
-/** Where the dog stands on its way, and the pixels a millisecond by which a log carries it down, or below 0 up. */
+/** Where the dog stands, one place after the other, and its log's speed in pixels a millisecond, below 0 upwards. */
 const stages = [
   { on: 'near bank', floats: 0 },
   { on: 'column 0', floats: 0.04 },

@@ -16,7 +16,7 @@ export interface DotRules {
   shifts: Shift[]
   /** The two colours in which the pictures show figure and ground. */
   keys: Keys
-  /** Which images have dots also where a picture has neither colour; the plain image never has any on black. */
+  /** Images with dots also outside figure and ground. Where the picture is black, the plain image never has any. */
   elsewhere?: 'plain' | 'both'
 }
 

@@ -27,7 +27,7 @@ const ARROW: Point[] = [
   [-115, 0],
 ]
 
-/** The shapes of two exercises, in the order of their numbers: the dots hide them, and outlines show them. */
+/** Emojis whose shapes the dots hide in two exercises. Their order gives the numbers in the frames' names. */
 const figures = `
   star heart-suit crescent-moon house red-apple mushroom t-shirt bell evergreen-tree duck cloud
 `

@@ -22,7 +22,7 @@ const look = (player: Player) =>
 
 type Seen = Awaited<ReturnType<typeof look>>
 
-/** With halves the game counts in pixels of a half, the pointer in pixels of the scene. */
+/** If each eye has a half of the screen, a pixel of the game is `across` pixels wide for the pointer. */
 const leadBall = (player: Player, { mine, across }: Seen, to: Point) =>
   lead(player, mine.height, { x: mine.x * across, y: mine.y }, { x: to.x * across, y: to.y })
 

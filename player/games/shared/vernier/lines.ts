@@ -31,7 +31,7 @@ export abstract class Lines extends FieldGame {
   protected abstract readonly patches: number
   /** By precision, how many design pixels the odd line's second half stands aside. */
   protected abstract readonly shifts: readonly number[]
-  /** From each side of the field to the nearest line, in design pixels; without it as far as from line to line. */
+  /** Design pixels from a side of the field to the nearest line; by default as many as between two lines. */
   protected readonly margin?: number
   /** From the number to the field, in design pixels. */
   protected abstract readonly numberGap: number

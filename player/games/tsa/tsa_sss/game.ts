@@ -160,7 +160,7 @@ export default class VirusShooter extends LMVGame {
     if (key === 'right') this.course = 1
   }
 
-  /** If two keys were held, the other one counts again. */
+  /** If the other arrow key is still held, the shooter goes that way again. */
   private letGo(key: Direction) {
     if (key === 'up' || key === 'down') return
     const { keys } = this.layer.input

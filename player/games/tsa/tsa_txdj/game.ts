@@ -23,7 +23,7 @@ export default class HalfFigures extends LMVGame {
   private box!: Sprite
   /** The number of the figure, so that none comes twice in a row. */
   private figure = 0
-  /** Holds two halves of a figure until the next ones come. It's closed once they are judged, so they stand still. */
+  /** Holds a figure's two halves until the next figure comes. Closed once they're judged, so that they stand still. */
   private trial!: Scope
   private left!: Sprite
   private right!: Sprite

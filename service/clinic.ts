@@ -44,7 +44,7 @@ export function withChart<T>(
   if (!chart) return undefined
 
   Object.assign(chart.changes, enrolled)
-  // In another course, or just enrolled, the patient has another past.
+  // A patient who is new, or gets another course, begins without earlier sessions.
   if (enrolled?.period || enrolled?.isNew !== undefined) Object.assign(chart, { sessions: [], day: '' })
   if (enrolled?.today) startDayAnew(chart)
   const patient = { ...usual, ...row, ...chart.changes, username }

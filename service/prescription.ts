@@ -91,7 +91,7 @@ export async function recipe(patient: Patient, chart: Chart, language: Language)
   const name = trainingOf(patient)
   const status = statusOf(patient, chart)
   const last = chart.sessions.at(-1)
-  // A patient who started again and left again may have trained longer than planned: a minute is left all the same.
+  // At least a minute is left, even if the patient left the session, went on later and trained longer than planned.
   const left = Math.max(60, sessionSeconds(patient) - (last?.trained ?? 0))
   const serial = todaysSessions(chart).filter(session => session.end).length + 1
   const worn = trainingType(patient.train_type).binocular ? 'glasses' : 'cover'

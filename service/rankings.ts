@@ -50,7 +50,7 @@ interface Ranking {
   stride: number
   /** The value of the person at `place`, from 0; more is better. */
   at(place: number): number
-  /** The patient's own value, once there is one. */
+  /** The value of the patient who asks; undefined if there is none yet. */
   own(visit: Visit): number | undefined
   show?(worth: number): number | string
 }

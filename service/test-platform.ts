@@ -58,7 +58,7 @@ function patternsOf(type: number) {
   return type === PARTING ? ids.flatMap(partingPatterns) : ids.map(id => patternOf(id))
 }
 
-/** Rates for the sixteen steps of eyesight: on the weakest three, the figure's parts are twice as large. */
+/** The pattern's pace and size by the sixteen steps of eyesight. For the weakest three the size is doubled. */
 function ratesOf(pid: string) {
   const [id] = pid.split(' ')
   const { frequency1 = '', frequency2 = '' }: { frequency1?: string; frequency2?: string } = examples[id] ?? {}

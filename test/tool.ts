@@ -28,7 +28,7 @@ export function demandGames(games: string[]) {
 /** tsx makes functions call `__name`, which the page doesn't know. */
 const names = 'globalThis.__name ??= f => f'
 
-/** Without a browser the page shows the layers alone. */
+/** Opens a page. Without a `browser` it's a stand-in, whose screenshots show the layers alone. */
 export async function openPage(browser: Browser | undefined, options: Options) {
   if (!browser) {
     runInThisContext(names)

@@ -12,7 +12,7 @@ import { settings } from './settings.ts'
 
 const chance = () => Math.floor(Math.random() * 10_001)
 
-/** Fills the screen with this page, or with the web client's around it. If that fails, the player can ask again. */
+/** Fills the screen with this page, or with the web client around it. If that fails, the player asks again later. */
 function fullScreen() {
   if (isInWebClient()) tellHost('needToFullscreen')
   else document.documentElement.requestFullscreen().catch(() => {})

@@ -45,7 +45,7 @@ export function Training({ ask, isStaff, train_type, product_id, onStart }: Prop
   const parameters = useParameters(ask, patterns.chosen)
   const rates = places.map(place => parameters[place]?.[sights[place] - 1])
 
-  /** Rows without an eyesight take that of the row that was changed. */
+  /** Sets the eyesight of one row, and of all rows that have none yet. */
   const chooseSight = (place: number, sight: number) =>
     setSights(sights.map((old, k) => (k === place ? sight : old || sight)))
 

@@ -11,7 +11,7 @@ interface TrainingType {
   ground?: string
   /** The panel after a lost round is green, else dark. A game's `info.ts` may have the other colour. */
   green?: true
-  /** Screens squarer than 4:3 stretch its games in height, so that nothing is cut off at the sides. */
+  /** On screens squarer than 4:3 the type's games are stretched in height, so that nothing is cut off at the sides. */
   fills?: true
 }
 

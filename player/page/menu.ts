@@ -49,7 +49,7 @@ function joinTab() {
 }
 
 function openMenu() {
-  // The session's second half may have other games, so the help is written anew.
+  // The help is written anew, since the session's second half may have other games.
   chooseTab(tab)
   show('select-game')
   pauseLayers(MENU)

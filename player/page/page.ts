@@ -91,7 +91,7 @@ export function initGameBg(index: number) {
   element('time').classList.toggle('dark', info.clock === 'black' || ground === '#ffffff')
 }
 
-/** Crash reports always say what was running. */
+/** Starts the crash reports, and tells them which game and which pattern are running. */
 export function initDebug() {
   const { train_index, game_index, pattern_index } = LMV
   startCrashReporter({

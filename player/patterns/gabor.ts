@@ -78,7 +78,7 @@ interface Columns {
   spare: number
 }
 
-/** Strips of two columns of patches. */
+/** A pattern of drifting strips, each with two columns of Gabor patches. */
 const strips = (read: (patch: GaborPatch, unit: number) => Columns) =>
   drifting((prescription, layer) => {
     const patch = readPatch(prescription)

@@ -87,7 +87,7 @@ function placedAt(place: Place, figure: Figure, { width, height }: Area, ground?
   }
 }
 
-/** Rings of two colours by turns. New rings begin in the middle without end, and all of them grow. */
+/** Rings in two alternating colours. All of them grow, and new rings keep appearing in the middle. */
 function streams(prescription: PatternReader, height: number) {
   const width = size(prescription.whole('frequency2'), 'frequency2')
   const speed = prescription.whole('frequency1')

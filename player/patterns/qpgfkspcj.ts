@@ -10,7 +10,7 @@ const crosses: Tiles = ([a, b], side) => {
     bitmap(side, side, g => {
       const half = side / 2
       fill(g, ground, [0, 0, side, side])
-      // Where the lines of the cross meet, each steps aside by its own width.
+      // Where the cross's lines meet, each line shifts sideways by its own width.
       fill(g, lines, [half, 0, thin, half], [half - thin, half, thin, half])
       fill(g, lines, [0, half, half, thin], [half, half - thin, half, thin])
     })

@@ -12,7 +12,7 @@ export interface Place extends Size {
 
 /** A frame as sprite packers describe it. If they say only where it lies, it's upright and nothing was cut off. */
 export interface PackedFrame {
-  /** Its place in the atlas. The size is the upright frame's, even if it lies there `rotated` clockwise. */
+  /** The frame's place in the atlas. Even if it's `rotated` clockwise there, the size is that of the upright frame. */
   frame: Place
   rotated?: boolean
   trimmed?: boolean

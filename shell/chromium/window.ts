@@ -20,7 +20,7 @@ export class ChromiumWindow implements ShellWindow {
     private readonly browser: Browser,
     private readonly page: Page,
     private readonly link: Link,
-    /** Flags with which the browser that makes PDFs finds the client's address, too. */
+    /** Flags for the second browser, which makes PDFs. With them it finds the client's address, too. */
     private readonly flags: string[],
     readonly updater: Updater,
     readonly downloads: string,

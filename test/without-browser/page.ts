@@ -116,7 +116,7 @@ export class PageWithoutBrowser {
   viewportSize = () => this.options.viewport
   async route() {}
   async goto() {}
-  /** Waits for files only, whatever the time: nothing else here goes on by itself. */
+  /** Waits only until files have loaded, not for the time asked: nothing else here goes on by itself. */
   waitForTimeout = () => this.time.run(0)
 
   close() {

@@ -135,7 +135,7 @@ const askWhenClicked = () => useHome.getState().fresh && !mayStart(currentRecipe
 
 const hasFailed = () => useHome.getState().failed
 
-/** After a failure the network may be back, or the service. */
+/** Repeats what has failed, since the network or the service may be back. */
 async function tryAgain() {
   if (hasFailed()) await sendScores()
   if (hasFailed()) await reloadPage()

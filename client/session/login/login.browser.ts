@@ -148,7 +148,7 @@ test('a forgotten password is replaced with a code from the phone', async ({ pag
   const dialog = page.getByRole('dialog')
   const getCode = dialog.getByRole('button', { name: '获取验证码' })
   await dialog.getByLabel('用户名').fill('小 ')
-  // On a Mac, text that is being composed has blanks in it.
+  // Composes a Chinese word. On a Mac its unfinished text has blanks, which the field mustn't remove yet.
   const keyboard = await page.context().newCDPSession(page)
   await keyboard.send('Input.imeSetComposition', { text: 'xiao ming', selectionStart: 9, selectionEnd: 9 })
   await keyboard.send('Input.insertText', { text: `${username}小` })

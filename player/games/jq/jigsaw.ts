@@ -1,7 +1,7 @@
 export interface Cuts {
   /** Where the picture is cut from top to bottom. The first and the last place are its left and its right edge. */
   x: readonly number[]
-  /** Where the picture is cut from left to right. The first and the last place are its upper and its lower edge. */
+  /** Heights at which the picture is cut into rows. The first and the last one are its upper and its lower edge. */
   y: readonly number[]
   /** How far a piece's knobs reach into its left and upper neighbours; 0 if the neighbour's knob reaches into it. */
   knobs: (row: number, column: number) => { left: number; up: number }

@@ -50,7 +50,7 @@ export abstract class FusionGame extends LMVGame {
     return this.images(red, this.layer.halves ? red : blue)
   }
 
-  /** A pair of these images. `pair` shows both eyes the same image if each of them has a half of the screen. */
+  /** A pair of exactly these images. `pair` uses the left one for both eyes if each has a half of the screen. */
   protected images(left: Frame, right: Frame) {
     // Where images overlap, also those of two pairs, they show as one dark picture.
     const look = { anchor: 0.5, blend: this.layer.halves ? undefined : ('darken' as const) }

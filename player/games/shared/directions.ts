@@ -119,7 +119,7 @@ export class Keys<Name extends string> {
     this.held = held
   }
 
-  /** The key that acts on this step and the one that is let go, at most one of each. While `busy` none acts. */
+  /** Names a key that acts on this step and a key that was let go, if there are any. While `busy` no key acts. */
   next(busy = false) {
     const mayAct = (name: Name) => this.isDown(name) && (this.held.includes(name) || !this.spent.has(name))
     const acts = busy ? undefined : this.names.find(mayAct)

@@ -19,7 +19,7 @@ export interface Look {
   grain?: number
   /** Opacity of the discs. */
   disc: number
-  /** Opacity of the symbols by precision, and a sixth for patients who have won at level 5. */
+  /** Opacity of the symbols, by precision. The sixth value is for patients who have won at level 5. */
   symbol: readonly number[]
   /** The symbols are made of noise, like the discs. */
   hidden?: boolean

@@ -163,7 +163,7 @@ export default class PipeMaze extends StagePictureGame {
     }
   }
 
-  /** The first thing on the ball's way counts, even after a flick of the pointer. */
+  /** Moves the ball towards the pointer in small steps, so that a quick flick can't take it through a wall. */
   private ballMoving() {
     const { pointer } = this.layer.input
     const { ball } = this

@@ -30,7 +30,7 @@ export default class SameAsBefore extends YesNoGame {
   private tip!: Label
   private go!: Sprite
   private answers: Sprite[] = []
-  /** Shows the pictures only behind the window. */
+  /** Holds the pictures, and cuts them off at the window's edges. */
   private opening!: Group
   private picture!: Sprite
   private lastFrame = 0

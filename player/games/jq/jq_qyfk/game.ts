@@ -16,7 +16,7 @@ export default class MirrorTwins extends StagePictureGame {
   private walls: Sprite[] = []
   private rings!: Sprite[]
   private player!: Sprite
-  /** The figure's twin. */
+  /** The figure's twin, which goes the opposite way. */
   private follow!: Sprite
 
   override create() {

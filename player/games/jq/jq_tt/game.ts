@@ -194,7 +194,7 @@ export default class ColouringBook extends StagePictureGame {
     if (white <= Math.min(leveRatio, SMALLEST * smallest)) this.end('win')
   }
 
-  /** The picture stays in sight until the next one. */
+  /** Ends the round, but leaves its picture in sight until the next one. */
   private end(how: 'win' | 'lose') {
     this.view.close()
     this.round[how]()

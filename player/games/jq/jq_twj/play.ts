@@ -9,7 +9,7 @@ interface Game {
   height: number
 }
 
-/** The next arrow that reaches its mark, and how long that takes. */
+/** The arrow that reaches its mark first, and the milliseconds until then. */
 const next = (player: Player) =>
   player.game(({ arrows, round, height }: Game) => {
     const line = (575 * height) / 768

@@ -16,7 +16,7 @@ const places = (player: Player) =>
   )
 
 export default {
-  /** Clicks two differences again: that is a miss, except on the left if the first click was on the right. */
+  /** Clicks two found differences again: a miss, except on the left if the difference was found on the right. */
   async win(player) {
     const [first, second, ...others] = (await places(player)).filter(({ differs }) => differs)
     await player.press(first.right)

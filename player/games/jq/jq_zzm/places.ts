@@ -89,7 +89,7 @@ const table = {
 
 /** Side of the square in which a letter hides, in design pixels. */
 const SIDE = 36
-/** Places, by picture, that are too near to each other for whole squares. */
+/** Places, by picture, that get a lower box, because whole squares would overlap there. */
 const flat: Record<string, number[]> = { yy: [4, 5] }
 
 export const pictures = Object.entries(table).map(([folder, { letters, corners }]) => ({

@@ -48,7 +48,7 @@ export class Eraser {
     g.stroke()
   }
 
-  /** What is left, as a share of the figure and of the whole picture. */
+  /** How much hasn't been rubbed out yet, as a share of the figure and of the whole picture. */
   rest() {
     const left = count(this.pixels())
     return { ofFigure: left / this.area, ofPicture: left / (this.canvas.width * this.canvas.height) }

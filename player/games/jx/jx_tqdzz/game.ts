@@ -6,7 +6,7 @@ import { levels } from './levels.ts'
 import { type Pole, Ring } from './ring.ts'
 import { TopView } from './top-view.ts'
 
-/** Pictures are scaled as if that of a ring from above were this high, in design pixels. */
+/** Height of a ring seen from above, in design pixels. All other pictures are scaled by the same factor. */
 const CIRCLE = 85
 /** In design pixels: `bottoms` from the top to the poles' lower ends, `foot` from there up to the lowest rings. */
 const oneRow = { bottoms: [578], foot: 24, poleHeight: 1, ringSize: 1 }

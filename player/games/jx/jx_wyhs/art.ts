@@ -29,7 +29,7 @@ function blown(corners: Point[]) {
   return path
 }
 
-/** Behind stones and water: a bright ground, on which both show over any pattern, and what the bottle stands on. */
+/** The bottle's stand, and a bright ground that sets stones and water off from any pattern. */
 function drawBack(g: Brush, level: Level) {
   const middle = BOTTLE.width / 2
   fill(g, box(middle - 66, BOTTLE.height - 6, 132, 60, 8), colours.wood, { rim: 4, rimColour: colours.white })

@@ -19,7 +19,7 @@ export function onTilt(scope: Scope, then: (side: Side) => void) {
   if (!LMV.touchDevice || isTold()) return
   let last: Side | undefined
   const hear = ({ beta }: DeviceOrientationEvent) => {
-    // Devices that can't feel a tilt say so once.
+    // Devices that can't feel a tilt send a single event, without angles.
     if (beta === null) return
     const degrees = Math.trunc(beta)
     const side = (window.orientation === -90 ? degrees < 0 : degrees >= 0) ? 'right' : 'left'

@@ -60,7 +60,7 @@ const drawCrate = (g: Brush, frame: number, frames: number) => {
   for (const x of [8, 236]) fill(g, box(x, 12 + sink, 36, 200 - sink, 8), shade(colours.wood, -0.2), { rim: 4 })
 }
 
-/** A cat looks out of the crate and says what it thinks of the box. */
+/** A cat that rises out of the crate: a happy cat with `sparkles`, or a sad one without. */
 const cat = (name: string, sparkles: boolean) =>
   sheet(320, 360, (g, { frame, frames }) => {
     const up = Math.sin((Math.PI * frame) / (frames - 1))

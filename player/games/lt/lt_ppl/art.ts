@@ -21,7 +21,7 @@ function drawPanel(g: Brush) {
   fill(g, box(sizes.score.x - 70, top - 47, 140, 38, 19), '#000000', frame)
   fill(g, box(left - 20, top - 4, width + 26, 690, 22), '#000000', frame)
   sticker(g, 'star', sizes.score.x - 72, top - 28, 46)
-  // Apples mustn't pile up below this line.
+  // An apple that comes to rest below this line may lose the round.
   g.setLineDash([10, 14])
   g.strokeStyle = '#6a6a6a'
   g.lineWidth = 3

@@ -8,7 +8,7 @@ import { StereoGame } from '../stereo.ts'
 import { deal } from './deal.ts'
 import { lines, middleOf, sideOf, sizes } from './measures.ts'
 
-/** By precision: depths, as many as a row has blocks; moves; shifts that mix the board first; points for a block. */
+/** By precision: the depths of a row's blocks, the moves allowed, the shifts that mix the board, points for a block. */
 const levels = [
   { depths: [0, 5, 10], moves: 8, shifts: 3, points: 40 },
   { depths: [0, 4, 8, 12], moves: 16, shifts: 7, points: 40 },

@@ -127,7 +127,7 @@ export default class RiverCrossing extends StereoGame {
   private perch!: Perch
   /** How far the dog's middle lies below the middle of its perch. */
   private lower = 0
-  /** Steps ahead without a miss. */
+  /** Jumps that brought the dog ahead since its last miss. */
   private series = 0
 
   private get level() {

@@ -74,7 +74,7 @@ test.each([
 
     const middle = hScale(SIDE / 2)
     const shifts = left.places.map(({ x, y }, i) => ({ x, dx: right.places[i].x - x, dy: right.places[i].y - y }))
-    // The shift itself blurs where the figure ends.
+    // Leaves out the dots near the figure's edge, which the shift blurs.
     for (const [dots, [dx, dy]] of [
       [shifts.filter(({ x }) => x < middle - 20), figure],
       [shifts.filter(({ x }) => x > middle + 20), ground],

@@ -12,7 +12,10 @@ const OUTLINES = 5
 
 /** The images part by themselves and come back, again and again, while the patient holds on to the shape. */
 export abstract class VergenceExercise extends DotGame {
-  /** `step` and `renewal` are seconds. `begin` is how far each image is from the middle at first, in design pixels. */
+  /**
+   * `step`: seconds from one move of the images to the next. `renewal`: seconds for which the dots stay the same.
+   * `begin`: how far each image is from the middle at first, in design pixels.
+   */
   protected abstract readonly rules: { step: number; renewal?: number; begin?: number }
   private parting = true
   private renewals = 0

@@ -108,7 +108,7 @@ export abstract class Dodge extends LMVGame {
     followFinger(this.play, place, { move, hold })
   }
 
-  /** A mouse that was quicker than the ball must come back for it. */
+  /** Moves the patient's ball with the mouse. A mouse that has outrun the ball must come back for it. */
   private lead(to: Point, pointer: Point) {
     if (!this.moved) this.begin()
     const { mine, walls } = this

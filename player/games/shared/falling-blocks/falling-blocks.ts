@@ -125,7 +125,7 @@ export abstract class FallingBlocks extends LMVGame {
     this.addPiece({ shape, look: { ...look, eye } }, this.nextPiece)
   }
 
-  /** Blocks above the rim aren't seen. */
+  /** Puts all blocks in their places, and hides those above the rim. */
   private arrange() {
     for (const block of [...this.well.landed, ...this.well.piece]) {
       this.put(block, block)

@@ -1,5 +1,5 @@
 interface Picture {
-  /** The grid's lines have the numbers from -1 to this. */
+  /** Number of the grid's last line. The first line has the number -1. */
   grid: number
   lines: string
 }

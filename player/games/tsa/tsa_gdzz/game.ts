@@ -120,7 +120,7 @@ export default class CircleTracking extends LMVGame {
     return fitInside({ x, y: y - this.hScale(ABOVE_FINGER) }, this.point, this.box)
   }
 
-  /** A pointer that has outrun the point must come back for it. */
+  /** Moves the point with the pointer. A pointer that has outrun the point must come back for it. */
   private lead(press: Press) {
     if (this.hints.length) this.begin()
     const to = press.by === 'finger' ? this.aboveFinger(press) : press

@@ -43,7 +43,7 @@ const FIRST_SPEED = pictures.runner.width / 2 / 12
 
 /** The bomb's radius. */
 const BOMB = pictures.bomb.body * pictures.bomb.scale
-/** `up`: how far the runner runs on while a jump rises, before the stretch `FOLLOWED` and from there on. */
+/** `up`: how far the runner runs while a jump rises, first on stretches before `FOLLOWED`, then on all others. */
 const JUMP = { speed: BOMB / 7, climb: 1.2, up: [5 * BOMB, 6 * BOMB] }
 
 /** How far apples and bombs stand above the road's middle line: on the road itself both eyes would see them. */

@@ -53,7 +53,7 @@ function drawSpace(g: Brush) {
   emoji(g, 'rocket', 1325, 540, 130)
 }
 
-/** The word has its place at the top, where it's dark, the letters a bright field beneath it. */
+/** A dark box with room for the word at the top, and a bright field for the letters below. */
 function drawBox(g: Brush) {
   fill(g, box(5, 5, 510, 566, 44), '#2b1f52', { flat: true, rim: 5, rimColour: colours.purple })
   g.fillStyle = '#ff00ff'

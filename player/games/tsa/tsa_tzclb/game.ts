@@ -82,7 +82,7 @@ export default class LaneRunner extends LMVGame {
     super.create()
   }
 
-  /** Two copies of the landscape follow each other at this distance, so that they have a pixel in common. */
+  /** From one copy of the landscape to the next. They overlap by a pixel, so that no gap shows between them. */
   private get landscapeWidth() {
     return Math.round(this.layer.files.frame('tsa_tzclb_bg').width * this.artScale) - 1
   }

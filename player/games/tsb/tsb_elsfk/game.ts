@@ -39,7 +39,7 @@ export default class BlocksForOneEye extends FallingBlocks {
     this.panel.write({ score: this.earned })
   }
 
-  /** A red and a blue look. If each eye has a half of the screen, three for the left eye and two for the right one. */
+  /** Blocks have a look for each eye; on screens with a half for each eye three for the left and two for the right. */
   private get looks(): Look[] {
     const { halves } = this.layer
     const forLeft = halves ? 3 : 1

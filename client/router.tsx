@@ -28,8 +28,8 @@ async function bring(page: Page, request: Request) {
     return await page()
   } catch (error) {
     firstFailed ??= request
-    // The first request that fails, for frame, page or both, reloads nothing: if code is missing for good, the reloads
-    // would never end.
+    // The first request that fails reloads nothing: if code is missing for good, the reloads would never end. One
+    // request can fail twice, for the frame around the page and for the page.
     const mayComeAnew = firstFailed !== request && (await isConnected())
     // Waits until the window has this page's address, then reopens it. Patients who have gone elsewhere stay there.
     if (mayComeAnew && !request.signal.aborted) setTimeout(reopen)
@@ -37,7 +37,7 @@ async function bring(page: Page, request: Request) {
   }
 }
 
-/** The page is fetched by a loader, which asks again after a failure. With `lazy` the router would give it up. */
+/** A loader fetches the page's code, since it tries again after a failure. The router's own `lazy` wouldn't. */
 const opens = (page: Page, admit: () => unknown = () => null) => ({
   loader: async ({ request }: LoaderFunctionArgs) => (await admit()) ?? bring(page, request),
   Component: Opened,

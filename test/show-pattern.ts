@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { PatternParameters } from '../player/core/lmv.ts'
 import { bundle } from './bundle.ts'
 
-/** Put into the page by `pattern-page.ts`. */
+/** Globals that `pattern-page.ts` puts into the page. */
 // biome-ignore lint/suspicious/noExplicitAny: it runs in the page
 declare const { LMV, LMVPattern, PatternLayer, patterns, examples, parameterList, isReadable }: Record<string, any>
 

@@ -57,7 +57,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           )}
         </header>
         <main>
-          {/* Patients from the client don't see `Login`, but on Enter it still asks them for a user name. */}
+          {/* `Login` is hidden from patients who come from the client, but on Enter it asks them for a user name. */}
           {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
           {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
           {isStaff && service && (

@@ -18,7 +18,7 @@ const packages = [
 
 const imports = /^(?:import |(?:import|export) (?!type )[^'=]* from )'(\.[^']+)'/gm
 
-/** This module stays out of the digests: sounds are compared by their notes, and no picture depends on it. */
+/** No digest of a drawing includes this module: no picture depends on it, and sounds are compared by their notes. */
 const sounds = join(root, 'art/sound.ts')
 
 /** Digests of a drawing's sources, which tell whether it's still the same. */

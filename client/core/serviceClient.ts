@@ -233,7 +233,7 @@ export const ApiClient = {
   heartTime: call('mobilepatient/hearttime', { quiet: true }),
   startTraining: call('mobilepatient/start', { quiet: true }),
   updateRecipe: call('mobilepatient/update_recipe', {
-    // However odd the data, the service has taken the score.
+    // Odd data mustn't count as a failure: the service has taken the score all the same.
     read: data => shape(data, records.verdict),
     quiet: true,
     outlivesLogin: true,

@@ -137,7 +137,7 @@ class Watched {
 
   async runUntil(time: number) {
     const frames = 34
-    // Draws frames only half way and at the end: figures change once a frame at most, and two changes may be due.
+    // Draws one frame at the end, and one half way: two changes may be due, and a frame makes only one of them.
     for (const goal of [Math.min((this.now + time) / 2 + 40, time), time].map(Math.round)) {
       if (goal - this.now > frames) await this.page.clock.fastForward(goal - this.now - frames)
       await this.page.clock.runFor(Math.min(frames, goal - this.now))

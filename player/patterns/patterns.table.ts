@@ -42,8 +42,9 @@ type Motion =
   | { after: number; shows: string }
 
 /**
- * For each mode the colours at `a`, `b` and `c`, if the prescription has black, red and blue. "|" stands between the
- * halves. "-" is the magenta ground, at a point or in a whole half. Colours after ">" show from the first swap on.
+ * For each mode the colours at a row's points `a`, `b` and `c`, if the prescription has black, red and blue. "|" stands
+ * between the halves. "-" is the magenta ground, at a point or in a whole half. After ">" come the colours that show
+ * from the first swap on.
  */
 type Parting = Record<Exclude<Mode, 'fine'>, string>
 
@@ -180,7 +181,8 @@ const boxMiddle: Point = [-43, 96]
 const patch = { baborW: '4', baborH: '4', baborBC: '2', baborFX: '0', baborXW: '3', baborZF: '1', frequency2: '30' }
 // The points `a` and `b` lie in the sixth patch of the fourth row.
 const patches = { corner: [-83, -24], a: [45, 60], b: [75, 60], soft: true } satisfies Partial<Row>
-// The points lie in the left column of the strip that begins in the middle. Within `after` half a wavelength goes by.
+// `a` and `b` lie in the left column of the strip that begins in the middle of the layer. In the 125 ms of `after`
+// half a wavelength passes them, so they swap their colours.
 const ninthRow: Omit<Row, 'parameters' | 'parts'> = {
   corner: [0, 84],
   a: [147, 0],

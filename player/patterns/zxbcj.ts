@@ -30,7 +30,8 @@ function vortex(prescription: PatternReader, height: number, lift = 0) {
       const along = (x * breadth) / length
       const thicker = x < 50 && twist > 35 ? (500 - 10 * x) / 50 : 0
       const bent = bend(x, length, twist)
-      // Where the ray bends too far for its width, it lies on its axis instead, and only its lower half is painted.
+      // Where the ray would bend too far from its axis, it's painted on the axis instead. That is the bitmap's upper
+      // edge, which cuts off the ray's upper half.
       const top = 2 * bent < breadth + 100 ? bent : -along / 2
       const across = g.createLinearGradient(0, top, 0, top + along + thicker)
       across.addColorStop(10 / 255, '#000000')

@@ -100,9 +100,9 @@ interface Held extends Press, Click {
   /** Where in the window the press began. */
   first: Point
   claim: number
-  /** When it came down, in milliseconds since the page was opened. */
+  /** When the press began, in milliseconds since the page was opened. */
   since: number
-  /** Where in the window it was lately, and when. */
+  /** The place in the window, and the time, from which the finger's next movement is measured. */
   lately: Point & { at: number }
   /** Games have heard the press, and not yet its end. */
   heard: boolean

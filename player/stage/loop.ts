@@ -3,7 +3,10 @@ export const STEP = 1000 / 60
 /** At most this many milliseconds count between two frames: on a slow computer the patient must be able to follow. */
 const LONGEST_GAP = 250
 
-/** A gap of `LONGEST_GAP` or more counts only after a gap longer than this: the computer is slow, it hasn't slept. */
+/**
+ * If the time between two frames was longer than this, in milliseconds, the computer is slow, and a still longer gap
+ * right afterwards counts. Otherwise a gap of `LONGEST_GAP` or more means that the computer has slept.
+ */
 const SLOW = 100
 
 /** A 60 Hz display gets one step a frame, not none and then two. */

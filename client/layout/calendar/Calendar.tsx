@@ -26,7 +26,7 @@ export function Calendar({ showCalendar, closeCalendar, turnClick }: Props) {
   const language = useStore(state => state.game_lang)
   const [today, setToday] = useState(dayjs)
   const [month, setMonth] = useState(today)
-  /** The last answer. It stays while the next one is awaited, but only a fresh one fills the month. */
+  /** The calendar that came last. Until a new one has come, its numbers stay in sight, but its days are hidden. */
   const [answer, setAnswer] = useState<TrainCalendar>()
   const [isFresh, setFresh] = useState(false)
   const [limit, setLimit] = useState<string>()

@@ -16,7 +16,7 @@ import lightBulb from './pictures/light-bulb.svg'
 import microscope from './pictures/microscope.svg'
 import plaster from './pictures/plaster.svg'
 
-/** The service knows a theme by its category. */
+/** `category` is the service's number for the theme. */
 const themes = [
   { name: 'changshi', category: 6, picture: lightBulb },
   { name: 'zhiliao', category: 7, picture: plaster },

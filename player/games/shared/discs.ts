@@ -26,7 +26,7 @@ export interface Look {
 }
 
 const MAGENTA = 0xff00ff
-/** How many times larger the fine noise for symbols is at first. Only halving makes it even, so it's a power of two. */
+/** Fine noise for symbols is made this many times too large, then halved until it fits: so it's a power of two. */
 const FINE = 8
 
 /** Makes discs of noise with a symbol on each. Discs of one size have the same noise. */

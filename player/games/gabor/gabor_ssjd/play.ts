@@ -3,7 +3,7 @@ import { clickRest } from '../../shared/click-rest.play.ts'
 
 export default {
   async win(player) {
-    // The blinking disc counts while it can't be seen, too.
+    // By now the blinking disc has faded, but a click on it still counts.
     await player.run(2200)
     await clickRest(player, { times: 9 })
   },

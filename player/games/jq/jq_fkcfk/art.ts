@@ -11,7 +11,7 @@ import { BODY, field, panel, scores } from './measures.ts'
 
 const dark = { rim: 8, rimColour: colours.ink }
 
-/** Nearly a square, since the rules take it for one. */
+/** Nearly a square, because creatures count as touching as soon as the squares around them meet. */
 const body = box(9, 9, BODY - 18, BODY - 18, 64)
 
 /** The outline of a red creature: its spikes reach as far out as the edges of `body`. */

@@ -8,7 +8,7 @@ interface Place {
 }
 
 interface Slit {
-  /** A rectangle, counted from the slit's place, about which it turns. */
+  /** The slit's rectangle. `x` and `y` lead to its corner from the slit's `Place`, about which it turns. */
   opening: [x: number, y: number, width: number, height: number]
   from: Place
   to: Partial<Place>

@@ -166,7 +166,7 @@ export default class EggParade extends StagePictureGame {
     const isAhead = toTheRight ? bead.sprite.x > struck.sprite.x : bead.sprite.x < struck.sprite.x
     const k = this.chain.indexOf(struck) + (isAhead ? 0 : 1)
     this.chain.splice(k, 0, bead)
-    // A new last bead moves the others forward only if it lacks room.
+    // A new last bead goes behind the struck one. The others move forward only if the path has no room there.
     if (k === this.chain.length - 1) bead.place = Math.max(struck.place - SPACING, 0)
     this.closeUp()
   }

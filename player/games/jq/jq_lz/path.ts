@@ -28,7 +28,7 @@ function evenly(points: Point[]) {
   return even
 }
 
-/** Turns a place in the game into coordinates for the file. Low places have factors of their own, as in the game. */
+/** Turns a place in the game into the file's coordinates: the reverse of what the game does when it reads the file. */
 const inFile = ([x, y]: Point) => {
   const [a, b] = y < 417.1 ? [x, y] : [x / 0.999, y / 0.97]
   return { spriteSourceSize: { x: (a - 102) / 0.704, y: (b - 138) / 0.93 } }

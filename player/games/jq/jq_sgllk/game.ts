@@ -10,7 +10,7 @@ import { type Cell, findRoad, isSame } from './road.ts'
 const full = 'XXXXXXXXXX'
 const square = Array<string>(8).fill(full)
 
-/** By precision: how many kinds there are, and where fruits lie. All around them is a free row or column. */
+/** By precision: kinds of fruits, and a map with an X for each fruit. The cells all around the map are free. */
 const levels = [
   {
     kinds: 18,

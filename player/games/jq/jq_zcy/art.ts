@@ -8,7 +8,7 @@ import { corner, scores } from './measures.ts'
 import { picture, pictures } from './places.ts'
 import { scenes, type Thing, thingsOf } from './things.ts'
 
-/** Boxes that the crowd leaves free for things. Each covers a thing's places in both halves of the picture. */
+/** Where the crowd leaves room for the things to find. Each box covers a thing's places in both halves. */
 const free = (p: number): Box[] =>
   pictures[p].map(({ left, right, width, height }) => {
     const across = [left[0], right[0] - picture.half].map(x => x - picture.x)

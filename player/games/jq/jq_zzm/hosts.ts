@@ -110,7 +110,7 @@ const meet = (a: Box, b: Box) => a.left < b.right && b.left < a.right && a.top <
 const isInside = ({ left, top, right, bottom }: Box) =>
   left > 2 && top > 2 && right < picture.width - 2 && bottom < picture.height - 2
 
-/** Chooses what each letter lies on, the smallest places first. */
+/** Finds a figure for each letter to lie on, else a book. Letters with the least room around them choose first. */
 function choose(p: number) {
   const roll = dice(p + 1)
   const middles = pictures[p].places.map(

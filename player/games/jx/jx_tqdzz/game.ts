@@ -62,7 +62,7 @@ export default class RingSorting extends LMVGame {
     })
   }
 
-  /** Every pole that gets rings gets one of the first colour, so no board is sorted from the beginning. */
+  /** Deals the rings. Each pole in use begins with one of the first colour, so that no board is already sorted. */
   private deal() {
     const { colours, room } = this.level
     const poles = this.poles.slice(0, Math.max(colours, 2))

@@ -71,7 +71,7 @@ export default class TightropeChick extends LMVGame {
     else if (keys.has('ArrowRight') || tilt === 'right') this.steer('right')
   }
 
-  /** Turns the walk round, from the chick's present pose if the pace is 1. At any other pace it jumps a little. */
+  /** Turns the chick's walk round. At a pace of 1 the chick keeps its pose, at any other it jumps a little. */
   private steer(direction: Side) {
     const { animation, from, time } = this.motion
     if (direction === this.direction || animation !== 'Walk') return

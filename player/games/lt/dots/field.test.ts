@@ -23,7 +23,10 @@ const single = { game: 'lt_dtsjd1', rules: fineFlicker(400, 3), colour: black, h
 const pairs = { game: 'lt_dtsjd2', rules: fineFlicker(300, 2), colour: black, halves: 1 }
 const onWhite = { game: 'lt_jtsjd', rules: stillOnWhite(600), colour: black, halves: 1 }
 
-/** How far right and down the right eye's dots lie from the left eye's. Side by side, `halves` gives the sign. */
+/**
+ * `figure` and `ground` say how far right and down the right eye's dots lie from the left eye's. If each eye has a half
+ * of the screen, a `halves` of -1 reverses both.
+ */
 test.each([
   { ...wide, precision: 1, figure: [-13, -8], ground: [-8, -8] },
   { ...wide, precision: 5, figure: [-9, -8], ground: [-8, -8] },

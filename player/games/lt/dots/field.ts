@@ -24,7 +24,7 @@ export interface DotRules {
   /** The eye that sees the `shifted` dots, through red/blue glasses and with halves. */
   shiftedFor: { glasses: Eye; halves: Eye }
   figure: Key
-  /** Which dots are left out on the picture's red parts if `figure` is black, and on its black parts if it's red. */
+  /** Dots that are left out where the picture has the other colour: red if `figure` is black, black if it's red. */
   bare?: 'plain' | 'both'
   /** In layer pixels. `squeezed` replaces `width` where dots are squeezed into halves. */
   dot: { width: number; squeezed?: number; height: number; isRound?: boolean }

@@ -126,7 +126,8 @@ export default class WaterPipe extends StereoGame {
   private layParts({ part, gap }: Pipe, level: number, apart: readonly number[]) {
     const { board, puzzle } = this
     const { parts: count } = this.byPrecision(levels)
-    // Depths of the wrong parts. The first is next to the pipe's own, since it may get more parts than the others.
+    // Depths of the wrong parts: all but the pipe's own. The first depth may get more parts than the others, so it's
+    // the one next to the pipe's.
     const others = [...apart.keys()].slice(1).map(other => (other === level ? 0 : other))
     const answer = LMVHelper.rnd(0, count - 1)
     this.gap = this.onPipe(gap)

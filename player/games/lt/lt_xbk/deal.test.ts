@@ -3,7 +3,7 @@ import { deal } from './deal.ts'
 
 test.each([3, 4, 5, 6])('a board of %i rows has each level in equal number, and no finished line', size => {
   for (let time = 0; time < 40; time++) {
-    // Without a shift each row would be finished.
+    // Every fourth board is dealt without shifts: if `deal` then changed nothing, each row would be finished.
     const levels = deal(size, time % 4)
     const all = [...Array(size).keys()]
     for (const k of all) {

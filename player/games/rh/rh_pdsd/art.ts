@@ -65,7 +65,7 @@ export default {
   'rh_pdsd/rh_pdsd_red.png': inColour('#660000'),
   'rh_pdsd/rh_pdsd_blue.png': inColour('#000066'),
   'rh_pdsd/rh_pdsd_red1.png': inFullColour,
-  // Only its description is loaded: the three atlases above share it.
+  // The game loads only the JSON file that comes with this picture: it says where the frames lie in the three above.
   'rh_pdsd/rh_pdsd.png': inFullColour,
   'rh_pdsd/rh_pdsd_right.mp3': right(3),
   'rh_pdsd/rh_pdsd_wrong.mp3': wrong(3),

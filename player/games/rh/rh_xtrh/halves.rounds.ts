@@ -16,7 +16,7 @@ test.use(smallScreen)
 test('rh_xtrh side by side: each eye sees its own picture', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('rh_xtrh'), game_3d: 1 })
   const widths = await player.game((game: Game) => {
-    // Our pictures for the two eyes are alike, a clinic's may differ.
+    // A clinic may have a different picture for each eye. Ours are alike, so the test makes them differ in width.
     const frames = game.layer.files.atlas('rh_xtrh_photos_blue')
     for (const name in frames) frames[name] = { ...frames[name], width: name.endsWith('1') ? 100 : 200 }
     game.beginAnew()

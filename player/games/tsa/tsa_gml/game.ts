@@ -32,9 +32,9 @@ const FOLLOWED = 4
 
 const ART_HEIGHT = 2160
 /**
- * How near bushes let the walker come, in pixels of the art. Sideways, a bush up to `reach` beyond a whole step stops
- * the walker, whose middle stays `stop` away from it. On the way forward the `shoulders` may reach into bushes. Fingers
- * steer less well, so touch devices let the walker come nearer, and draw bushes narrower, by the factor `bush`.
+ * How near the walker may come to bushes, in pixels of the art. A step aside that would end less than `reach` before a
+ * bush is shortened: the walker's middle stays `stop` away from the bush. On a step forward the `shoulders` may reach
+ * into bushes. Fingers steer less well, so touch devices are less strict, and `bush` makes their bushes narrower.
  */
 const room = LMV.touchDevice
   ? { reach: 20, stop: { left: 40, right: 40 }, shoulders: { left: 20, right: 20, far: 16 }, bush: 0.8 }

@@ -299,7 +299,7 @@ export default {
     { icon: 'red-apple', right: numberEnds[2] },
     { icon: 'star', right: numberEnds[3] },
   ]),
-  // Stretches are named after the side where they begin.
+  // Each stretch of the way is named after the side of the screen where it begins.
   'tsa_pk/tsa_pk_line_left.png': image(road.width, road.height, g => drawWay(g, road.top), size),
   'tsa_pk/tsa_pk_line_right.png': image(
     road.width,

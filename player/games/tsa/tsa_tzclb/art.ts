@@ -15,7 +15,7 @@ import { lanes, numberEnds } from './measures.ts'
 const WIDTH = 1920
 const ink = { rim: 2.5, rimColour: colours.ink }
 
-/** Paints what crosses an end at the other end too. */
+/** Paints things that cross one end of the landscape at its other end, too. */
 function allRound(g: Brush, paint: () => void) {
   for (const x of [-WIDTH, 0, WIDTH]) {
     g.save()

@@ -27,7 +27,7 @@ export default defineConfig({
   outputDir: findings,
   fullyParallel: true,
   workers: '100%',
-  // These stand for "never": a machine that others use as well can be very slow.
+  // Both timeouts are only for tests that hang: a machine that others use as well can be very slow.
   timeout: 600_000,
   expect: { timeout: 60_000 },
   use: {

@@ -8,7 +8,7 @@ declare const { LMV, LMVPattern, PatternLayer, patterns, examples, parameterList
 
 export interface Showing {
   id: string
-  /** Changes to the pattern's example. */
+  /** Parameters that replace those of the pattern's example. */
   parameters?: PatternParameters
   /** Sections in place of the example's own. Each lists its changes to the example's first section. */
   sections?: PatternParameters[]

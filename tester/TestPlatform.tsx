@@ -22,8 +22,9 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
   const isStaff = GameTester.test_mode !== 1
   const [service, setService] = useState<{ ask: Ask } | undefined>(isStaff ? undefined : { ask: asPatient(auth) })
   const [result, setResult] = useState('')
-  /** The addresses of the player and of the report, while one of them lies over the form. */
+  /** The player's address, while the player lies over the form. */
   const [player, setPlayer] = useState<string>()
+  /** The report's address, while the report lies over the form. */
   const [report, setReport] = useState<string>()
 
   function start() {

@@ -11,7 +11,7 @@ export const medal = { x: 800, y: 345, radius: 165 }
 export const ribbon = { x: 800, y: 605, width: 760, height: 120 }
 export const plate = { x: 800, y: 760, width: 420, height: 84 }
 
-/** Where a repeated movement is, 0 to 1. It's the same at frame 47 as at 24, so the loop closes. */
+/** Where a repeated movement is, 0 to 1. It takes frames 24 to 46, which the page plays again and again. */
 export const cycle = (frame: number, offset = 0) => {
   const turns = (frame - 24) / 23 + offset
   return turns - Math.floor(turns)

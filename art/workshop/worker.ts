@@ -3,7 +3,7 @@ import { dirname } from 'node:path'
 import { type Order, takeStock } from './catalogue.ts'
 import { make } from './make.ts'
 
-/** Without an order the worker is asked for the catalogue. */
+/** A file to make, or undefined to ask the worker for the catalogue. */
 export type Task = { order: Order; path: string; quickly: boolean } | undefined
 
 async function carryOut(task: Task) {

@@ -22,7 +22,7 @@ export function useDetail<Detail>() {
   const isOpen = useLocation().state === OPEN
   const [detail, setDetail] = useState<Detail>()
 
-  // A reload loses the detail, but leaves its entry in the history.
+  // After a reload the detail is gone, but its entry in the history isn't: this goes back from the empty entry.
   const leaveEmpty = useEffectEvent(() => {
     if (isOpen && !detail) navigate(-1)
   })

@@ -8,7 +8,7 @@ const both = (copy: (twin: Twin) => string) =>
 
 const picture = (file: string) => `<img alt="" data-file="${file}">`
 
-/** Pictures that join the first or the second tab to the panel: in caring colours, then in ordinary ones. */
+/** Pictures that join the active tab to the panel: for tab 1 and 2 in the caring mode, then in the ordinary mode. */
 const tabJoins = ['border1.png', 'border1-1.png', 'border2.png', 'border2-1.png']
 
 const menu = both(

@@ -8,7 +8,7 @@ const LAST = 46
 const AGAIN_FROM = 24
 /** The celebration's first frame with the icon. */
 const ICON_FROM = 4
-/** The words appear with the frame before this one. */
+/** The celebration's first frame after the words have appeared. */
 const WORDS_FROM = 14
 /** Milliseconds that each frame of the celebration shows, on any display. */
 const FRAME_TIME = 50

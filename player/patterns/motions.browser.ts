@@ -129,7 +129,7 @@ test('The large patch leaves no gap, whichever way it goes', async ({ page }) =>
   const sections = ['0', '45', '90', '225'].map(direction => ({ time: '1', direction }))
   const parameters = { color1: '#ffffff', color2: '#808080', frequency1: '110' }
   await showPattern(page, { id: 'gabor1_py', parameters, sections })
-  // Wherever a gap ran, it would reach the rim.
+  // Any gap would run on to the layer's rim, so checking the rim's pixels is enough.
   const rim = Array.from({ length: 1366 }, (_, i): [number, number][] => [
     [i - 683, -384],
     [i - 683, 383],

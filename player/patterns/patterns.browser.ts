@@ -100,7 +100,7 @@ const strewn = Array.from({ length: 400 }, (_, i): Point => [((i * 97) % 260) - 
 
 /** A pattern as its patient sees it: all that is known of it comes from the pixels of its layer. */
 class Watched {
-  /** How many seconds the first section lasts: long enough for a swap. */
+  /** Seconds that the first section lasts: enough to see its colours swap. */
   readonly firstSection: number
   private now = 0
   private parted = false

@@ -40,7 +40,7 @@ export default dichoptic({
   txwjcj_lxxx(prescription, { height }) {
     const speed = (prescription.number('frequency1') || 0) + 20
     const draw = moving(stars(height))
-    // Diameters of the stars: eight in two colours or nine in three, so that all colours have equally many.
+    // Diameters, the smallest first. Two colours share eight stars, three share nine, so each has equally many.
     const sizes = [57.6]
     for (let step = 180; sizes.length < (LMV.bad_eye ? 8 : 9); step *= 1.25) sizes.push(sizes.at(-1)! + step)
     const [smallest, second] = sizes

@@ -355,7 +355,7 @@ export class Input {
     return !!press.drag || followers.some(concerns(press))
   }
 
-  /** Lets a finger that really moves take over: as a new press, if it interrupts another one and hasn't played yet. */
+  /** Lets a finger that really moves take over. If it interrupts another hand, handlers hear its press, but only once. */
   private lead(press: Held, now: number) {
     const { current } = this
     // If no handler is for this press, the hand has only settled on the glass.
@@ -375,7 +375,7 @@ export class Input {
     this.held.delete(event.pointerId)
     const press = this.current
     if (press?.pointerId !== event.pointerId) return
-    // A press whose release was missed ends where it was last seen.
+    // Only `pointerup` says where a press ended. If the press was cut short, its last known place counts.
     if (event.type === 'pointerup') Object.assign(press, this.layer.toScene(event.clientX, event.clientY, press.eye))
     this.finish(press)
     // Thumbs that tap in turn overlap: the next comes down just before the last is lifted, and its press must count,

@@ -36,7 +36,7 @@ export function drawStill(g: Context, frame: Frame) {
   const { a, b, c, d, e, f } = at
   const size = Math.abs(a * d) * frame.scale ** 2 * frame.cutWidth * frame.cutHeight
   const isTurned = b !== 0 || c !== 0
-  // Games also draw frames into pictures of their own, once and in other sizes: there a copy is of no use.
+  // Only the stage draws a frame again and again in one size. For pictures that games paint, a scaled copy is no use.
   const isOnStage = !('transferToImageBitmap' in g.canvas)
   const mayChange = 'getContext' in frame.image && !settled.has(frame.image)
   if (size < LARGE || isTurned || !isOnStage || mayChange) return drawFrame(g, frame)

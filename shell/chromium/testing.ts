@@ -69,7 +69,7 @@ interface Desktop {
   /** The folder of all that the program keeps. */
   data: string
   updater: TestUpdater
-  /** Opens the window without a screen. `left` tells whether it wants to be opened again. */
+  /** Opens the window headless. `left` resolves when it has closed: true if it's to be opened again. */
   open(...flags: string[]): Promise<{ page: Page; left: Promise<boolean> }>
 }
 

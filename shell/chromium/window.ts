@@ -43,7 +43,7 @@ export class ChromiumWindow implements ShellWindow {
     const { bounds } = await this.place()
     if (process.platform === 'darwin' && bounds.windowState === 'fullscreen') return this.setState('normal')
     await this.setState('minimized')
-    // Minimising took the window out of the full screen, which the training needs.
+    // Minimising ends the full screen, which the training needs: it returns once the window is seen again.
     this.link.run(untilSeen).then(
       () => this.fullScreen(),
       () => {}, // the window was closed meanwhile

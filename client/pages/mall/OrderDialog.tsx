@@ -76,7 +76,7 @@ export function OrderDialog({ item, recipient, open, onOrdered, onClose }: Props
 
   return (
     <>
-      {/* Can't be closed while an order is being placed: that wouldn't take it back. */}
+      {/* Can't be closed while an order is being placed: closing wouldn't cancel the order. */}
       <MyModal
         showModal={open}
         title={mall.order_confirm}

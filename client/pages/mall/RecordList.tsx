@@ -22,7 +22,7 @@ export function useRecords<Page extends List<unknown>>(call: Parameters<typeof u
   const { data, latest, hasFailed } = useAnswer(call, { ...wanted, count }, round)
   const choose = (next: Choice) => set({ wanted: next, had: data ? wanted : had, round: round + 1 })
 
-  // The browser's history can lead to a page that only the patient before had.
+  // Going back in the browser can lead to a page number that only the longer list of an earlier patient had.
   const isPastEnd = !!data && !data.content.length && wanted.page > 1
   const goToFirst = useEffectEvent(() => choose({ ...wanted, page: 1 }))
   useEffect(() => {

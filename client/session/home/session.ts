@@ -52,8 +52,7 @@ export async function startGame({ restart = false } = {}) {
   const isCurrent = (isFresh || (await reloadPage())) && (await sendScores())
   if (hasLeft()) return
 
-  // The clinic, or a score that had to wait, may have changed what can be trained now, or there's a new reminder: then
-  // the page shows that first.
+  // If what can be trained has changed meanwhile, or there's a new reminder, the page shows that first.
   const recipe = currentRecipe()
   const isNews =
     whatIsOffered(recipe) !== whatIsOffered(offered) || isReminded(recipe.content, useStore.getState().given)
@@ -160,7 +159,7 @@ function getMessage({ source, data }: MessageEvent<HostMessage>) {
   if (data.action === 'uploadScore') reportScore(data.content)
 }
 
-/** Gets ready for a session for as long as the page is open. */
+/** Keeps the page ready for sessions until the returned function is called. */
 export function enterHome() {
   namePlayer(currentTexts().index.sider.index)
   window.addEventListener('message', getMessage)

@@ -197,10 +197,10 @@ export const secondsEach = (frequency: number) => ((frequency * LMV.pattern_fram
 /** `frequency` counts changes a second in simultaneous-vision training; else it's the time between two changes. */
 export const byTraining = (frequency: number) => (LMV.type.pattern === 'split' ? perSecond : secondsEach)(frequency)
 
-/** The speed of figures that move at 24/30 of their frequency. */
+/** The speed of figures that move at only 24/30 of the prescribed `frequency`. */
 export const slowed = (frequency: number) => (frequency / LMV.pattern_frame_rate) * LMV.fps
 
-/** The speed of figures that move at 30/24 of their frequency. */
+/** The speed of figures that move at 30/24 of the prescribed `frequency`. */
 export const quickened = (frequency: number) => (frequency * LMV.pattern_frame_rate) / LMV.fps
 
 /** The speed a second of figures whose `frequency` is their speed a frame, at 24 frames a second. */

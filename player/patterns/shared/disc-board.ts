@@ -63,7 +63,7 @@ export function discBoard(tiles: Tiles) {
   const turns: PatternRules = (prescription, layer) => {
     const frequency = prescription.whole('frequency1')
     const { cell, ...look } = board(prescription, layer, tiles)
-    // Without a disc the board ends just beyond the layer's edges, so as it turns, the layer's corners become free.
+    // Without a disc the board is hardly larger than the layer, so while it turns, it leaves the layer's corners empty.
     const figure = (colours: Colours) =>
       look.disc ? look.figure(colours) : composed(layer.width + cell, layer.height + cell, look.figure(colours))
     return prescription.sections('whole', section => {

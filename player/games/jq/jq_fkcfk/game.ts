@@ -88,7 +88,7 @@ export default class GrowingBlob extends StagePictureGame {
     return this.hScale(36 * (START + this.currScale))
   }
 
-  /** A press may pick the blob up, but doesn't move it. */
+  /** Picks the blob up if the pointer is near it, but doesn't move it yet. */
   private pickUp({ x, y }: Point) {
     this.seen = { x, y }
     const near = this.hScale(NEAR[this.layer.input.pointer.by])
@@ -106,7 +106,7 @@ export default class GrowingBlob extends StagePictureGame {
     for (const fan of this.fans) if (this.round.live && this.touches(fan)) this.hitFan(fan)
   }
 
-  /** A move of the mouse may pick the blob up as well. */
+  /** A mouse that comes near the blob picks it up and leads it, without a press. */
   private follow() {
     const { x, y, by } = this.layer.input.pointer
     if (by === 'finger' || (x === this.seen.x && y === this.seen.y)) return

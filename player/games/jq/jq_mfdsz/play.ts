@@ -19,7 +19,7 @@ async function letGo(player: Player, onTower = true) {
 }
 
 export default {
-  /** Double-clicks each time, which lets only one roller go, however soon it lands. */
+  /** Double-clicks each time: the second click mustn't let another roller go, even if the first has landed. */
   async win(player) {
     for (let k = 0; k < 7; k++) {
       await letGo(player)

@@ -110,7 +110,7 @@ export default class ColouringBook extends StagePictureGame {
     this.addPicture(LMVHelper.pick(this.byPrecision(pictures)))
     this.view.press(null, press => this.press(this.within(press)), { each: true })
     this.view.step(() => this.stroke && this.draw(this.within(this.layer.input.pointer)))
-    // Of two quick taps only the first is a fault.
+    // The end of a stroke always counts. A tap is a fault, but of two quick taps only the first is.
     this.view.release(null, press => this.lift(this.within(press)), { wanted: () => this.hasMoved })
     this.view.release(null, () => (this.stroke = undefined), { always: true })
   }

@@ -58,7 +58,7 @@ export default class SpotDifferences extends PictureSearch {
     return { left, right, differs }
   }
 
-  /** A second click on what was found is a miss, but on the left only if the first one was there. */
+  /** Clicking a found difference again is a miss, except on the left if it was found on the right. */
   private click(k: number, half: Half) {
     const place = this.places[k]
     if (place.differs && !place.foundIn) {

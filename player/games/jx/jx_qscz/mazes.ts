@@ -9,8 +9,9 @@ export interface Maze {
   name: string
   /** A negative width or height reaches to the left or up. */
   walls: Wall[]
-  /** The middles of the start and the ends lie 20 units right of these places, and 20 below. */
+  /** The middle of the start lies 20 units to the right of this place, and 20 below. */
   start: Place
+  /** The middle of each end lies 20 units to the right of its place here, and 20 below. */
   ends: Place[]
 }
 

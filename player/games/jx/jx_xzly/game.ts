@@ -23,7 +23,7 @@ export default class GreenBall extends LMVGame {
   private balls: Sprite[] = []
   private hidden!: Sprite
   private hovered?: Sprite
-  /** A second picture of the ball that a finger hides. */
+  /** Copy of the ball beneath the finger, shown above the finger, which hides the ball itself. */
   private shown!: Sprite
 
   override create() {
@@ -85,7 +85,7 @@ export default class GreenBall extends LMVGame {
     if (ball) this.shown.frame = ball.frame = frames[ball === this.hidden ? GREEN : HOVERED]
   }
 
-  /** With the menu open nothing is under the pointer. */
+  /** While the menu is open, no ball is highlighted. */
   paused() {
     this.hover(undefined)
   }

@@ -13,7 +13,7 @@ interface Game {
   round: { live: boolean }
 }
 
-/** Any jump that is left. */
+/** Finds a jump that can still be made, if there is any. */
 const jump = (player: Player) =>
   player.game((game: Game) => {
     const place = ({ x, y }: Hole) => ({ x, y })

@@ -127,7 +127,7 @@ export default class Conveyor extends StereoGame {
     this.depths = { inLine: this.nearer(common), odd: this.nearer(odd) }
     this.sampleFrame = this.play.add(this.art('small_bg', { x: this.width / 2, y: this.hScale(199), anchorX: 0.5 }))
     this.sample = this.play.add(this.box({ x: this.sampleFrame.centerX, y: this.sampleFrame.centerY, anchor: 0.5 }))
-    // With halves the sample stands on the screen itself.
+    // If each eye has a half of the screen, the sample lies at the screen's own depth, not at that of the boxes.
     this.sample.apart = this.layer.halves ? 0 : this.depths.inLine
 
     this.play.every(every * 1000, () => this.makeBox(), total)

@@ -11,7 +11,7 @@ async function match(player: Player) {
     if (Math.abs(away) < 2) break
     const key = away > 0 ? 'ArrowLeft' : 'ArrowRight'
     await player.page.keyboard.down(key)
-    // The pair moves 60 steps a second. The last ones are made one by one.
+    // A held key moves the pair 60 steps a second. The last few steps are single presses.
     await player.run(Math.max(17, (Math.abs(away) - 4) * 16))
     await player.page.keyboard.up(key)
     await player.run(17)

@@ -8,7 +8,7 @@ import { hidden } from '../dots/shapes.art.ts'
 
 const digits = '0123456789'
 
-/** The page shows through the digit. */
+/** Buttons out of which the digit is cut, so that the page shows through it. */
 const buttons = (name: string, colour: string) =>
   each(digits, digit => [
     `ChooseBtn${name} instance 1000${digit}`,

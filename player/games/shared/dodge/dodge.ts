@@ -102,7 +102,7 @@ export abstract class Dodge extends LMVGame {
       if (!this.moved) this.begin()
       const { x, y } = mine
       Object.assign(mine, fitInside(balls.toOwn(to), mine, walls))
-      // A quick finger could jump over another ball.
+      // A quick finger could jump over another ball, so the whole way counts, not just its end.
       if (this.touches({ x: mine.x - x, y: mine.y - y })) this.round.lose()
     }
     followFinger(this.play, place, { move, hold })

@@ -32,7 +32,7 @@ export abstract class NumberPlaces extends LMVGame {
   /** Points for the first number, for the second, and for each number after that. */
   protected abstract readonly points: readonly [number, number, number]
   protected abstract readonly looks: Record<Eye, Look>
-  /** Each number is for one eye only, and with halves so is the grid. */
+  /** Whether each number is for one eye only, and so is the grid if each eye has a half of the screen. */
   protected abstract readonly parted: boolean
   /** Whether a grid that only one eye sees takes presses only in that eye's half of the screen. */
   protected abstract readonly ownHalfOnly: boolean

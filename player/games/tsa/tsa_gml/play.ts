@@ -20,7 +20,7 @@ function lookAhead({ strip, lanes, walker, gap, round }: Game) {
     const [car] = lane.cars
     const room = 10 + Math.abs(lane.speed) / 10
     const ahead = car.left + (lane.speed * ms) / 1000 - (walker.left - car.width - room)
-    // The cars of a lane follow each other at equal distances, for ever.
+    // Cars follow each other at equal distances for ever, so what holds for the first car holds for all.
     return ((ahead % gap) + gap) % gap > car.width + walker.width + 2 * room
   }
   const moments = [0, 100, 200, 300, 400, 500, 600, 700, 800, 900]

@@ -15,7 +15,7 @@ import { usual } from './patients.ts'
 
 const FRAMES = 125
 const FRAME_TIME = 80
-/** Milliseconds for each step of the pointer: few, since games are played as in tests, where a move takes no time. */
+/** Milliseconds for each step of the pointer. Keep them few: games are played as in tests, where moves take no time. */
 const MOVE_TIME = 16
 /** Frames at the beginning of a film in which nobody touches the game yet. */
 const UNTOUCHED = 15

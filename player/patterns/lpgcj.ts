@@ -43,7 +43,7 @@ function wedged(prescription: PatternReader) {
   return { widths: [first, second], gap, period, disc }
 }
 
-/** The rings' radii, from beyond the rim to below 0. Their number is even, so that one comes in when another leaves. */
+/** The rings' radii, from beyond the rim to below 0. Their number is even, since two widths alternate. */
 function zoomingRadii(height: number, [first, second]: number[]) {
   const wider = Math.max(first, second)
   const radii: number[] = []

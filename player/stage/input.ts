@@ -197,7 +197,7 @@ export class Input {
     this.ending.abort()
   }
 
-  /** Called after each step: the games have seen the tapped keys. */
+  /** Forgets keys that were tapped: called after each step, when the games have seen them. */
   stepped() {
     for (const code of this.tapped) this.keys.delete(code)
     this.tapped.clear()

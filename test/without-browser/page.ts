@@ -14,7 +14,7 @@ import {
   unpack,
 } from './pictures.ts'
 
-/** The same test as in a browser, many times faster: whole rounds in a fraction of a second. */
+/** Runs a browser's tests without a browser, many times faster: whole rounds in a fraction of a second. */
 export const test = base.extend<{ page: Page }>({
   page: async ({ baseURL, viewport, hasTouch, contextOptions: { screen } }, use) => {
     const page = new PageWithoutBrowser({ baseURL: baseURL!, viewport: viewport!, screen, hasTouch })

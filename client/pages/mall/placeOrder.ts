@@ -19,7 +19,7 @@ const timeOfLast = ({ content: [order] }: Orders) => order?.addtime ?? 0
 /** Whether the order whose answer got lost was taken after all: there's a newer one. True only once. */
 export function findLost(now: Orders) {
   if (!lost) return false
-  // Not every service counts the orders.
+  // Some services don't count the orders: there only the time of the last one tells.
   const isThere = now.total > lost.before.total || timeOfLast(now) > timeOfLast(lost.before)
   if (isThere) lost = undefined
   return isThere

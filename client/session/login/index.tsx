@@ -40,7 +40,7 @@ export default function LoginPage() {
   const [loginAuto, setLoginAuto] = useState(false)
   const [isAgree, setAgree] = useState(false)
   const [loginType, setLoginType] = useState<'account' | 'code'>('account')
-  /** The kind of login that waits until the terms are agreed to. */
+  /** The kind of login that goes on once the patient has agreed to the terms. */
   const [turnTo, setTurnTo] = useState<'login' | 'weixin'>('login')
   const waysIn = useWaysIn()
 

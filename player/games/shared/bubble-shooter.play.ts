@@ -45,7 +45,7 @@ export const tryShots = (player: Player) =>
 
 type Shot = Awaited<ReturnType<typeof tryShots>>[number]
 
-/** The shot that clears most, or else gathers most of a kind. */
+/** The shot that clears most balls; of equal shots, the one that joins most balls of its kind. */
 export const best = (shots: Shot[]) => highest(shots, ({ gone, together }) => gone * 100 + together)
 
 /** The shot that clears least, and ends lowest. */

@@ -24,7 +24,7 @@ function drawArrow(g: Brush, direction: Direction) {
   fill(g, arrow(37.5, 37.5, 27, turn), colours.ink, { flat: true })
 }
 
-/** Drawn 3 to the left and 4 up, because the game shows the picture as far to the right and down. */
+/** Shifted by 3 to the left and 4 up, since the game shows the picture 3 too far right and 4 too far down. */
 function drawLanes(g: Brush) {
   g.translate(-3, -4)
   for (const [k, direction] of lanes.entries()) {

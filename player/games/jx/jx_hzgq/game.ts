@@ -6,7 +6,7 @@ import { onKey } from '../../shared/directions.ts'
 import { numberEnds } from '../../shared/scoreboard.ts'
 import { Board } from './board.ts'
 
-/** By precision: pillars to reach, and pixels by which the board grows on a step, fewer on layers less than 768 high. */
+/** By precision: pillars to reach, and pixels by which the board grows on a step: fewer on layers below 768 high. */
 const levels = [
   { crossings: 5, growth: 3 },
   { crossings: 10, growth: 4 },

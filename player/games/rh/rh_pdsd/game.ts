@@ -29,7 +29,7 @@ export default class FigureOrFrame extends FusionGame {
     this.ask()
   }
 
-  /** Each right answer leads to larger separations, from the next tenth of their range. */
+  /** Shows a new figure and frame. Each right answer raises their separations to the next tenth of the range. */
   private ask() {
     this.openSet(SECONDS)
     const ends = this.fcfkArray(WINS, 2)[this.round.details.right]

@@ -113,7 +113,7 @@ export default class RockClimbing extends FusionGame {
 
   private rock() {
     if (this.layer.halves) return new DepthPair(this.art('rh_py_rock'), this.art('rh_py_rock'))
-    // On the dark cliff both colours add up.
+    // On the dark cliff the colours of the two eyes' images add up.
     const look = { blend: 'lighten' } as const
     return new DepthPair(this.art('rh_py_rock_blue', look), this.art('rh_py_rock_red', look), 'right')
   }

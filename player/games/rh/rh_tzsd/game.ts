@@ -111,7 +111,7 @@ export default class MatchTheDistance extends FusionGame {
     return new Drawing(width, 2 * size, write, place)
   }
 
-  /** Once the patient does something, the tip has been read. */
+  /** Fades the tip out: a patient who does something has read it. */
   private fadeTip() {
     const { tip } = this
     this.tip = undefined

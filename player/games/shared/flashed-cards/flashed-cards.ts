@@ -50,7 +50,7 @@ export abstract class FlashedCards extends LMVGame {
   protected abstract readonly layout: Layout
   /** Milliseconds for which the faces are seen, by precision. */
   protected abstract readonly showing: readonly number[]
-  /** A face comes only when its back is gone, as with a real card; else both change at once. */
+  /** Whether a face comes only once its back is gone, as on a real card. If not, both change at once. */
   protected abstract readonly faceWaits: boolean
   protected abstract back(): Frame
   /** The face of the marked card with this number. */

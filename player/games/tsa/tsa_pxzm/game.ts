@@ -197,7 +197,7 @@ export default class SpellTheWord extends LMVGame {
     this.round.animate(star, this.frames('tsa_pxzm_award'), 24, { done })
   }
 
-  /** Says the complete word, but only on the first call: several letters' stars may end after the last is found. */
+  /** Says the complete word once, though the stars of several letters may call this after the last letter is found. */
   private speak() {
     if (!this.countdown.live) return
     this.countdown.close()

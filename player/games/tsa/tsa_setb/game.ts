@@ -16,7 +16,7 @@ export default class NumbersInOrder extends LMVGame {
   /** After a round won at precision 5 the next ones are harder still, until one is lost. */
   private harder = false
   private clock!: Label
-  /** Shows a table and counts its time. */
+  /** The scope of the present table and its clock. */
   private attempt!: Scope
   private table!: NumberTable
 

@@ -184,7 +184,7 @@ export default class BalloonShooter extends StagePictureGame {
   }
 
   private touch() {
-    // A dart that fades has missed.
+    // Leaves out darts that are fading: they have missed.
     for (const dart of this.darts.actors.filter(({ alpha }) => alpha === 1)) {
       const balloon = this.balloons.actors.find(one => overlap(one, dart))
       if (balloon) this.pop(balloon, dart)

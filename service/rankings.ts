@@ -96,7 +96,7 @@ function standings({ field, stride, at, own, show = worth => worth }: Ranking, v
   const mine = worth === undefined ? [] : [{ realname: mask(realname), avatar, worth }]
   const rivals = others
     .map((other, k) => ({ ...other, worth: at(((k + 1) * stride) % others.length) }))
-    .filter(({ worth }) => worth >= -minutes(dayjs())) // without patients who begin later today
+    .filter(({ worth }) => worth >= -minutes(dayjs())) // leaves out patients who only begin later today
 
   const among = (rivals: Entry[]) => {
     const all = [...rivals, ...mine].sort((a, b) => b.worth - a.worth)

@@ -37,7 +37,7 @@ export function expose({ passwords, ...shell }: Omit<Shell, 'on'>) {
   }
 }
 
-/** Makes the page's copy of the shell: it has the outline's data, and functions that pass each call on to `ask`. */
+/** Makes the page's copy of the shell: its `data`, and for each of its `calls` a function that passes on to `ask`. */
 export function mirror(
   { data, calls }: Outline,
   ask: (name: string, args: unknown[]) => Promise<unknown>,

@@ -30,7 +30,7 @@ export function closeDetails(elapsed: number, round: (seconds: number) => number
   recordOf(gid)?.details.push({ ...details, duration, score: LMV.game_grade_score })
 }
 
-/** Notes the precision before and after a grade. The new one counts from when the grade panel has gone. */
+/** Notes the precision before and after a grade. The new precision counts once the grade panel has gone. */
 export function noteLevelChange(list: 'upgrade' | 'downgrade') {
   const { gid, precision } = LMV.game_data_details
   const half = LMV.train_totaltime[LMV.train_index] / 1000

@@ -5,7 +5,7 @@ export interface IceLevel extends Level {
   obstacles: { cell: Cell; look: number }[]
 }
 
-/** By precision: the hole and the start, then the rocks, then the stumps. */
+/** Boards by precision. Each has the cells of the hole and the start, then of the rocks, then of the stumps. */
 const levels = [
   ['6,5 1,2 | 3,4 2,9 10,2 9,10'],
   [

@@ -8,7 +8,7 @@ import { endsOf, joins, type Segment, same, segmentsOf } from '../../shared/join
 import { addPen } from '../../shared/pen.ts'
 import { pictures } from './pictures.ts'
 
-/** For each line, by precision. */
+/** Points for each line that is drawn, by precision. */
 const points = [18, 21, 25, 29, 33]
 const POINTS_LOST = 2
 /** In design pixels: the dots' size at precision 1, and how much smaller they are at each higher precision. */

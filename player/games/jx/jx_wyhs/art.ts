@@ -47,7 +47,7 @@ function drawGlass(g: Brush, level: Level) {
   g.fill(box(BOTTLE.width / 2 - 40, 240, 9, 110, 5))
 }
 
-/** `widths` says how wide the water is at each height that its surface reaches, stone by stone. */
+/** `widths` says how wide the water's surface is after each stone that falls in. */
 function drawWater(g: Brush, { rise, widths }: Level) {
   const side = [
     [WATER.width / 2, WATER.height],

@@ -63,7 +63,7 @@ test.each([
   expect([left.some(isBeside), right.some(isBeside)]).toEqual(seen)
 })
 
-/** The light of a row of fine dots on a screen `screen` pixels wide, to which the layer is scaled. */
+/** How much light a row of fine dots gives on a screen `screen` pixels wide, to which the layer is scaled. */
 function light({ cells, pitch, dot }: DotRules, from: number, screen: number, halves: boolean) {
   const squeeze = halves ? 2 : 1
   const width = halves ? dot.squeezed! : dot.width

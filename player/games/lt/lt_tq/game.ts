@@ -45,7 +45,7 @@ export default class PenaltyKick extends StereoGame {
 
     const [level, rest, lives, score] = numberEnds
     this.panel = this.scoreboard('lt_tq_scoreboard', { level, rest, lives, score })
-    // With halves the goal stands at the depth of the background.
+    // If each eye has a half of the screen, the goal stands at the depth of the background.
     const views: Pose[] = layer.halves ? [{ eye: 'left' }, { eye: 'right', x: behind }] : [{}]
     this.fireworks = views.flatMap(view => {
       const onGround = { y: this.goalLine, anchorX: 0.5, anchorY: 1 }

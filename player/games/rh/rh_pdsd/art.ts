@@ -7,7 +7,7 @@ import { right, wrong } from '../../../../art/sound.ts'
 import { stamp } from '../../../../art/stamps.ts'
 
 const figures = ['owl', 'rocket', 'turtle', 'butterfly', 'snowman', 'guitar', 'penguin']
-/** One for each of the frames around the figures. */
+/** Emojis that adorn the frames around the figures, one kind for each frame. */
 const ornaments = ['maple-leaf', 'star', 'droplet', 'tulip', 'snowflake', 'musical-note', 'fish']
 
 const FIGURE = 160

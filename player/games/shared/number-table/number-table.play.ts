@@ -19,7 +19,7 @@ export const playNumberTable = {
   async lose(player) {
     const [one, two] = await numbers(player)
     for (const number of [two, one, two, one]) await player.press(number)
-    // The first table's 30 seconds, and three for the notice.
+    // Waits for the first table's 30 seconds, and for the three of the notice that follows.
     await player.run(33_100)
     const [first, , third] = await numbers(player)
     for (const number of [third, third, first]) {

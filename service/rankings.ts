@@ -46,7 +46,7 @@ interface Entry {
 
 interface Ranking {
   field: 'score' | 'traintime' | 'sightup'
-  /** Mixes `others` differently in each ranking. No divisor in common with `others.length`, or places would repeat. */
+  /** Mixes `others` differently in each ranking. Sharing a divisor with `others.length`, it would repeat people. */
   stride: number
   /** The value of the person at `place`, from 0; more is better. */
   at(place: number): number

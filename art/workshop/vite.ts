@@ -27,7 +27,7 @@ export const art = (): Plugin => ({ name: 'art', configureServer: serveArt, conf
 function serveArt(server: ViteDevServer | PreviewServer) {
   let studio: Studio | undefined
   const open = () => {
-    // The other half of the machine is for the browser.
+    // Drawing takes half of the processors: the browser needs the others.
     studio ??= new Studio(Math.ceil(availableParallelism() / 2), true)
     return studio
   }

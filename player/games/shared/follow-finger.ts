@@ -55,7 +55,7 @@ export function followFinger(scope: Scope, thing: Point, { anyButton, move, hold
   }
   scope.press(null, press, rules)
   scope.release(null, release, { ...rules, always: true })
-  // A finger that came down before the round began leads as well, but only once it really moves.
+  // Where a finger rests that came down before the round began. It leads the thing only once it really moves.
   let rest: Point | undefined
   const wake = () => {
     rest ??= { x: pointer.x, y: pointer.y }

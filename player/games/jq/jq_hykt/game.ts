@@ -11,7 +11,7 @@ const SECONDS = 50
 const MISSES = 3
 const POINTS = 25
 
-/** How far left of the hub and above it the symbols have their middles, in pixels of their sheets. */
+/** How far the hub lies to the right of each symbol's middle and below it, in pixels of the symbols' sheets. */
 const four = [
   [60, 60],
   [-60, 60],

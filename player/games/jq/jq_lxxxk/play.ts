@@ -7,7 +7,7 @@ interface Game {
   faces: { kind: number; cell: Point; vanishing?: true }[]
 }
 
-/** The way that links most faces of one kind: from cell to neighbouring cell, there and back, past no other kind. */
+/** The way over neighbouring cells that links most faces of one kind. It turns back at dead ends and at other kinds. */
 const findWay = (player: Player) =>
   player.game(({ cells, faces }: Game) => {
     const pitch = cells[1].y - cells[0].y

@@ -41,7 +41,7 @@ export default class MirrorTwins extends StagePictureGame {
     const still = Object.entries(walls).flatMap(([wall, places]) => places.map(at => this.addWall(wall as Wall, at)))
     const moving = pulsing.map(({ wall, at, to: [across, down] }) => {
       const picture = this.addWall(wall, at)
-      // An `across` or `down` of 0.5 stands for the wall's full size.
+      // An `across` or `down` of 0.5 keeps the wall's full size, 0.25 halves it.
       const narrow = { scaleX: 2 * across * picture.scaleX, scaleY: 2 * down * picture.scaleY }
       this.play.tween(picture, narrow, PULSE, { yoyo: true, repeat: 1999 })
       return picture

@@ -267,7 +267,7 @@ export default class RiverCrossing extends StereoGame {
     this.logs.push(log)
     if (lost) this.perch = log
 
-    // The log floats on for its own length: by then the next log is there.
+    // The log floats on beyond `end` for its own length: by then the next log is there.
     const beyond = end + Math.sign(end - start) * LOG.height
     this.round.tween(log, { y: beyond }, (Math.abs(beyond - start) / this.level.speed) * 1000, {
       each: () => this.carry(log),

@@ -32,7 +32,7 @@ export abstract class DotGame extends FusionGame {
     return this.layer.files.frame(`${this.id}_shape${shape}`)
   }
 
-  /** Where images of this width meet, from the middle of the layer. */
+  /** Where the middles of both eyes' images meet, counted from the middle of the layer. */
   protected offset(_width: number): Point {
     return { x: 0, y: 0 }
   }

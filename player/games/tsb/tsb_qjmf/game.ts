@@ -58,7 +58,7 @@ export default class SpiderLetters extends StagePictureGame {
   private dots!: Sprite
   private threads!: Group
   private bodies!: Group
-  /** The lowest comes last. */
+  /** Sorted by height: the lowest spider comes last. */
   private spiders: Spider[] = []
   private sent = 0
   private lastCame = 0

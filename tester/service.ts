@@ -12,7 +12,7 @@ export type Ask = (call: string, fields?: Fields) => Promise<Answer | undefined>
 
 const encode = (fields: Fields) => new URLSearchParams(Object.entries(fields).map(([key, value]) => [key, `${value}`]))
 
-/** Staff have a login of their own at the test service, which goes with every question. */
+/** Asks the test service as staff, whose login there goes with every request. */
 export const asStaff =
   (auth_user: string, auth_pw: string): Ask =>
   (call, fields) =>

@@ -8,7 +8,7 @@ export const canRemember = !!shell?.passwords
 
 let lastStep: Promise<unknown> = Promise.resolve()
 
-/** Keychains are slow: the login page must not find a password that the logout before it is still deleting. */
+/** Waits for earlier steps, since keychains are slow: after a logout the login page mustn't find the old password. */
 function inTurn<Result>(step: () => Promise<Result> | undefined) {
   const result = lastStep.then(step)
   lastStep = result.catch(() => {})

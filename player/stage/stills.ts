@@ -13,7 +13,7 @@ const CANVAS = 100_000
 
 interface Still {
   frame: Frame
-  /** Scales and offsets of the canvas's transform, named as in a DOMMatrix. */
+  /** The canvas's transform, as in a DOMMatrix: `a` and `d` scale, `e` and `f` shift. */
   a: number
   d: number
   e: number

@@ -21,7 +21,7 @@ function stayHome(leaving: { url: string; isMainFrame: boolean; preventDefault()
 const server = app.isPackaged ? undefined : process.env.LUMIVO_SERVER
 const service = server ?? process.env.VITE_SERVICE!
 
-/** What the page may do. The last three are for reports from a service in the patient's own network. */
+/** Permissions of the page. The last three let it load reports from a service in the patient's own network. */
 const allowed = ['fullscreen', 'local-network-access', 'local-network', 'loopback-network']
 
 /** Uses the system's proxy and certificates, but not the cookies and answers that the page has kept. */

@@ -7,7 +7,7 @@ useStore.subscribe(({ isLogin }) => {
   if (!isLogin) pressed = undefined
 })
 
-/** Hands the order that was pressed in the list to the page with its details, which lets go of it when it closes. */
+/** Keeps the order that was pressed in the list for the page with its details. Without `order` it forgets it. */
 export function handOver(order?: OrderRecord) {
   pressed = order
 }

@@ -13,10 +13,10 @@ useStore.subscribe(({ isLogin }) => {
   if (!isLogin) lost = undefined
 })
 
-/** 0 before the first order. */
+/** 0 if nothing has been ordered yet. */
 const timeOfLast = ({ content: [order] }: Orders) => order?.addtime ?? 0
 
-/** Whether the order whose answer got lost was taken after all: there's a newer one. True only once. */
+/** Whether the service took the order whose answer got lost: then its list has a new order. True only once. */
 export function findLost(now: Orders) {
   if (!lost) return false
   // Some services don't count the orders: there only the time of the last one tells.

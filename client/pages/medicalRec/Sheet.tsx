@@ -203,7 +203,7 @@ interface RowProps {
   name: string
   right?: string
   left?: string
-  /** In place of a value for each eye. */
+  /** One value for both eyes, in place of `right` and `left`. */
   both?: ReactNode
 }
 

@@ -104,7 +104,7 @@ export class LinkedPaddles {
     keepInside(speed, ball, { top, bottom })
   }
 
-  /** Paddles that are moving when they meet the ball send it the same way, up or down. */
+  /** Sends the ball back. If the paddles are moving, it takes their direction, up or down. */
   private hit() {
     const { speed, drift, round } = this
     speed.x = -speed.x

@@ -66,7 +66,7 @@ export class PatternReader extends Reader {
     return [size(width, 'frequency2'), size(height, 'frequency2')]
   }
 
-  /** All sections in order. `read` is called at once for each; the function that it gives, when the section begins. */
+  /** Reads all sections at once, in order. The function that `read` returns is called when its section begins. */
   sections(seconds: 'whole' | 'number', read: (section: SectionReader) => () => Scene): Section[] {
     return sectionList(this.record.phase).map(record => {
       const section = new SectionReader(record, this)

@@ -82,7 +82,7 @@ export default class CloudBreaker extends StagePictureGame {
     this.ball = this.play.add(this.art('jq_dy_ball', place))
   }
 
-  /** How far the middle of the paddle goes. */
+  /** Where the paddle's middle is when the paddle touches the left and the right wall. */
   private get reach() {
     const half = this.player.width / 2
     return { left: this.at(field.left, 0).x + half, right: this.at(field.right - 1, 0).x - half }

@@ -4,6 +4,6 @@ import { playNumberTable } from '../../shared/number-table/number-table.play.ts'
 export default {
   ...playNumberTable,
   won: { right: 9, wrong: 0, target: 9, chance: 1, score: 270 },
-  /** Of a round's tables the report has only the best, on which most numbers were found. */
+  /** The report has only the round's best table, on which most numbers were found. */
   lost: { right: 2, wrong: 2, target: 9, chance: 3, score: 0 },
 } satisfies Play

@@ -97,7 +97,7 @@ export default class SharpEyes extends LMVGame {
     })
   }
 
-  /** One of every `total / targets` pictures is the target: chance decides which. */
+  /** Chance decides which of every `total / targets` pictures is the target. */
   private isTargetsTurn() {
     const { total, targets } = this.level
     const few = total / targets

@@ -45,7 +45,7 @@ function paintGoal(g: Brush) {
   emoji(g, 'trophy', MAP.width / 2, 2 * size, 104)
 }
 
-/** The maps for both values of `game_ratio` are the same. */
+/** Each value of `game_ratio` has its own files, but the maps in them are the same. */
 const maps = [1, 2].flatMap(ratio => channels.map((channel, k) => ({ ratio, name: `${ratio}${k + 1}`, channel })))
 
 export default {

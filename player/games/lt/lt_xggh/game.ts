@@ -56,7 +56,7 @@ const leaves = [
 const LEAF = { width: 106, height: 56 }
 
 const DOG = { width: 85, height: 85 }
-/** How far below the dog's middle its feet are. */
+/** The dog's feet reach from `from` to `to` below its middle. */
 const FEET = { from: 15, to: 20 }
 const WALK = 60
 const JUMP = 240

@@ -29,7 +29,7 @@ interface Look {
   unit: number
   /** The middle of a cell. */
   at(column: number, row: number): Point
-  /** The look of a number, asked anew for each. */
+  /** Gives the look of a number. Called once for each, so looks may differ. */
   dress(): { colour: string; rim?: string | readonly string[]; eye?: Eye }
   heldColour: string
   /** Frames of the circle that closes around a found number; the first is empty. */

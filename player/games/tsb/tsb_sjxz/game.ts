@@ -19,7 +19,7 @@ const levels = [
 ]
 
 const KINDS = 10
-/** The frames from this one on show the kinds while they're held. */
+/** The first frame of a held shape. Each kind has one, after the frames of the shapes at rest. */
 const HELD = KINDS
 /** The area of the cells, around the target, in design pixels. */
 const GRID = { width: 858, height: 600 }

@@ -25,7 +25,7 @@ it('games of one session never mean different files by the same key', () => {
       assets(files, screen)
       const family = path.split('/')[1]
       for (const { key, file, kind } of files.assets) {
-        // A sound may have the key of a picture.
+        // A sound and a picture may share a key, so they are told apart here.
         const place = `${family} ${key} ${kind === 'sound'}`
         const before = known.get(place) ?? file
         known.set(place, before)

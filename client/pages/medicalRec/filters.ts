@@ -2,8 +2,8 @@ import { acuityOf } from '../../core/acuity.ts'
 import type { Texts } from '../../core/texts/cn.ts'
 
 /**
- * A number, or its text. It's empty if the clinic hasn't entered anything: that counts as 0 if 0 means "none", but
- * never as a finding.
+ * The clinic's number for a finding, perhaps as text. It's empty if the clinic hasn't entered anything: where 0 stands
+ * for "none" that counts as 0, else there is no finding.
  */
 export type Code = number | string
 

@@ -75,7 +75,7 @@ export abstract class FusionGame extends LMVGame {
     })
   }
 
-  /** In layer pixels, for art that is made at twice its design size. */
+  /** A frame's size on the layer, if its file has two pixels for each design pixel. */
   protected sizeOf({ width, height }: Frame) {
     return { width: this.hScale(width / 2), height: this.hScale(height / 2) }
   }

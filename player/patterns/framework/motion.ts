@@ -89,7 +89,7 @@ export function turn(look: SingleLook & { speed: number; clock: keyof Since; fro
   }
 }
 
-/** Whether a change is due. A step that comes a little early brings it, too: the next step would be off by more. */
+/** Whether a change is due. It may come a quarter of a step early: on the next step it would be late by more. */
 export const isDue = (elapsed: number, period: number) => elapsed + STEP / 4 >= period
 
 /**

@@ -39,7 +39,7 @@ test.each(levels.map((level, k) => ({ number: k + 1, level })))(
           room++
       }
       expect(room, 'stays within its pipe').toBeLessThan(pipeOf(number))
-      // A block moves a pixel on each step, there and back. The ball has at least a third of a second to slip past.
+      // A block moves there and back, a pixel on each step. For at least 20 steps it must leave room for the ball.
       const open = 2 * (pipeOf(number) - 2 * (block + ball))
       expect(open, 'steps during which the ball has room').toBeGreaterThanOrEqual(20)
     }

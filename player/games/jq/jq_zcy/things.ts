@@ -3,7 +3,7 @@ import { dice } from '../../../../art/scenes.ts'
 import { type Change, changes } from './changes.ts'
 import { picture, pictures } from './places.ts'
 
-/** By picture. */
+/** The scene that each picture shows, in the order of `pictures`. */
 export const scenes: ThemeName[] = [
   ...(['meadow', 'town', 'farm', 'night', 'savanna', 'snow', 'forest', 'beach', 'sea', 'space'] as const),
   ...(['meadow', 'town', 'space', 'beach', 'snow', 'forest', 'sea', 'farm', 'savanna'] as const),

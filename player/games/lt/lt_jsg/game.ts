@@ -14,7 +14,7 @@ const levels = [
   { fruits: 25, crates: 5, gap: 50 },
 ]
 
-/** The fruits' top left corners, in design pixels on a screen 1024 wide. With fewer fruits the last are free. */
+/** The fruits' top left corners, in design pixels on a screen 1024 wide. Rounds with fewer fruits use the first. */
 const places = [
   [124, 96],
   [245, 86],

@@ -29,7 +29,7 @@ const rules: DotRules = {
   keys: darkKeys,
 }
 
-/** As on a layer 1080 pixels high. */
+/** Stands in for the game's `hScale`, as on a layer 1080 pixels high. */
 const hScale = (length: number) => Math.round((length * 1080) / 768)
 const average = (numbers: number[]) => numbers.reduce((sum, number) => sum + number, 0) / numbers.length
 

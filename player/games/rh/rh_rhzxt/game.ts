@@ -59,7 +59,7 @@ export default class AroundTheMiddle extends FusionGame {
     return [frames[2 * picture], frames[2 * picture + 1]]
   }
 
-  /** A small separation, at random. */
+  /** A small distance between the two images, at random. */
   private separation() {
     return this.apart(1.5 * this.hScale(5 + LMVHelper.rnd(0, 19)))
   }

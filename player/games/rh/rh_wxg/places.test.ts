@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { findPlaces } from './places.ts'
 
-/** Each level's lowest and highest separation on a screen 1024 × 768: first inwards, then outwards. */
+/** Each level's lowest and highest separation on a screen 1024 × 768, for eyes that turn inwards, then outwards. */
 const ranges = [0, 64, 128, 192, 256]
   .map(low => [low, low + 128])
   .concat([0, 32, 64, 96, 128].map(low => [low, low + 64]))

@@ -4,7 +4,7 @@ import { stroke } from '../../../../art/lines.ts'
 import { box } from '../../../../art/shapes.ts'
 
 export default {
-  // The game gives it its colour.
+  // The game colours this picture.
   'tsa_elsfk/tsa_elsfk_next.png': image(
     156,
     193,

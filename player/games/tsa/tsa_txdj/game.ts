@@ -70,7 +70,7 @@ export default class HalfFigures extends LMVGame {
     this.showFigure()
   }
 
-  /** Writes the numbers on the panel. Once all figures are found, it shows 0 found again. */
+  /** Writes the numbers on the panel. With the last figure of a round the number found goes back to 0. */
   private tell() {
     const found = `${this.round.details.right % FIGURES} / ${FIGURES}`
     this.panel.write({ level: this.precision, found, score: this.earned })

@@ -34,7 +34,7 @@ export default dichoptic({
 
   htckcj_sh(prescription, { width, height }) {
     const period = secondsEach(prescription.number('frequency1'))
-    // Every second column is lower. The figure begins a column further right, so that the layer's first column is lower.
+    // Every second column is low. The figure begins a column further right, so that the layer's first column is low.
     const figure = dashes(prescription, prescription.number('frequency2') - width / 2, -height / 2)
     return prescription.sections('whole', section => {
       const colours = section.cycle(standardCycle)

@@ -7,7 +7,7 @@ import { Refusal, texts } from './texts.ts'
 
 interface Row {
   aid: number
-  /** The theme on the page of articles. An article without one is opened from other pages alone. */
+  /** The theme on the page of articles. Articles without a theme aren't listed there: only other pages open them. */
   category?: number
   daysAgo: number
   /** The name of an emoji. Without one the client shows its own picture for articles. */

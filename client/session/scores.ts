@@ -85,7 +85,7 @@ function sendAlone(score: PendingScore) {
 
 let sending: Promise<boolean> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
-/** Milliseconds until scores that are left are sent again. They double each time, up to `LONGEST_RETRY`. */
+/** Milliseconds until scores that couldn't be sent are tried again. Doubles each time, up to `LONGEST_RETRY`. */
 let patience = RETRY
 /** When sending last failed, or else when the page opened. Scores finished before then have had to wait. */
 let smoothSince = Date.now()

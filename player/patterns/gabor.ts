@@ -133,7 +133,7 @@ export default plain({
       const direction = section.whole('direction')
       // Patches move in eight directions. At any other angle they stand turned, but move to the right.
       const way = direction % 45 ? 0 : direction
-      // The first patch begins with its middle level with the layer's edge, or corner, that it comes from.
+      // At first a patch has its middle on the layer's edge, or level with the corner, that the patches come from.
       const start = -(Math.abs(width * Math.cos(radians(way))) + Math.abs(height * Math.sin(radians(way)))) / 2
       const aside = radians(way - direction)
       const along = (length: number): [x: number, y: number] => [length * Math.cos(aside), length * Math.sin(aside)]

@@ -7,7 +7,7 @@ useStore.subscribe(({ isLogin }) => {
   if (!isLogin) pressed = undefined
 })
 
-/** Keeps the order that was pressed in the list for the page with its details. Without `order` it forgets it. */
+/** Keeps the order that was pressed in the list for the page with its details. `undefined` clears that. */
 export function handOver(order?: OrderRecord) {
   pressed = order
 }

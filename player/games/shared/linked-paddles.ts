@@ -104,7 +104,7 @@ export class LinkedPaddles {
     keepInside(speed, ball, { top, bottom })
   }
 
-  /** Sends the ball back. If the paddles are moving, it takes their direction, up or down. */
+  /** Sends the ball back, and up or down if the paddles are moving that way. */
   private hit() {
     const { speed, drift, round } = this
     speed.x = -speed.x

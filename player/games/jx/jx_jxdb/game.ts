@@ -130,7 +130,7 @@ export default class RocketGate extends LMVGame {
     return rockets
   }
 
-  /** Rockets rise to the gate's middle, where the pass is judged, and on beyond the top. */
+  /** Rockets rise to the gate's middle, where they pass it or hit it, and on beyond the top. */
   private launch(flight: Scope, rockets: Group) {
     const { height } = rockets.actors[0]
     const { gateMiddle } = this

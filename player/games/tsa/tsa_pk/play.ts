@@ -16,7 +16,7 @@ const TAKE_OFF = 330
 /** How far the runner comes in a millisecond, in pixels of the art. */
 const SPEED = 0.343
 
-/** Runs in the page: how far it is to what lies ahead. */
+/** Runs in the page: how far the runner still is from the next apple and the next bomb. */
 function look({ state, inTheAir, stretch, along, stretches, round }: Game) {
   const ahead = (thingsOf: (stretch: Game['stretches'][number]) => (Actor | undefined)[]) =>
     stretches.flatMap((one, n) => {

@@ -99,9 +99,8 @@ export default class HungrySnake extends LMVGame {
   }
 
   private put(part: Sprite, cell: Cell, angle: number) {
-    // Parts that run up or down overlap their neighbours by a pixel.
-    const width = this.size + (angle % 180 ? 2 : 0)
-    Object.assign(part, { ...this.middleOf(cell), width, height: this.size, angle })
+    // Parts overlap their neighbours by a pixel: some browsers draw soft edges, between which the ground would show.
+    Object.assign(part, { ...this.middleOf(cell), width: this.size + 2, height: this.size, angle })
   }
 
   private eat() {

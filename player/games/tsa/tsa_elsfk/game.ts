@@ -55,9 +55,11 @@ export default class BlocksInTurn extends FallingBlocks {
     const [width, height] = [COLUMNS * square, ROWS * square]
     const line = Math.max(this.hScale(1), 1)
     const half = Math.floor(line / 2)
+    // Side by side the grid is squeezed: thinner upright lines would vanish between the screen's pixels.
+    const thick = line * this.layer.across
     const grid = painted(width, height, g => {
       g.fillStyle = colour
-      for (let column = 1; column < COLUMNS; column++) g.fillRect(column * square - half, 0, line, height)
+      for (let column = 1; column < COLUMNS; column++) g.fillRect(column * square - half, 0, thick, height)
       for (let row = 1; row < ROWS; row++) g.fillRect(0, row * square - half, width, line)
     })
     this.visit.add(this.sprite(grid, { ...corner, eye }))

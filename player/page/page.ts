@@ -137,12 +137,11 @@ export function showFPS() {
   requestAnimationFrame(count)
 }
 
-/** A page around this one may fill the screen as well. Pages of another origin can't be asked. */
-const fillsScreen = (page: Window): boolean =>
-  !!page.document.fullscreenElement || (!!page.frameElement && fillsScreen(page.parent))
+/** This page and those around it: one of them may fill the screen. Pages of another origin can't be asked. */
+export const pages = (page: Window = window): Window[] => (page.frameElement ? [page, ...pages(page.parent)] : [page])
 
 /** Whether the page fills the screen. Its height alone can't tell: enlarged pages have fewer pixels than the screen. */
-export const checkFull = () => fillsScreen(window) || LMV.sH <= innerHeight
+export const checkFull = () => pages().some(page => page.document.fullscreenElement) || LMV.sH <= innerHeight
 
 function blockKey(event: KeyboardEvent) {
   const { code, altKey, ctrlKey, shiftKey } = event

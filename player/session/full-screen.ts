@@ -3,7 +3,7 @@ import { postMessage, tester } from '../core/host.ts'
 import { LMV } from '../core/lmv.ts'
 import { pauseLayers, resumeLayers } from '../core/pause.ts'
 import { click, element, hide, show } from '../page/elements.ts'
-import { checkFull } from '../page/page.ts'
+import { checkFull, pages } from '../page/page.ts'
 
 const FULL_SCREEN = 'full screen'
 
@@ -42,6 +42,12 @@ export function exitFull() {
 
 export function initFullScreen() {
   addEventListener('resize', guardFullScreen)
+  // Safari first resizes the pages, and only then leaves the full screen.
+  const closing = new AbortController()
+  for (const { document } of pages()) {
+    document.addEventListener('fullscreenchange', guardFullScreen, { signal: closing.signal })
+  }
+  addEventListener('pagehide', () => closing.abort())
   click('.mask-btn', () => {
     resumeFromFullScreen()
     // On iPhones, and in some apps, no page can fill the screen.

@@ -84,7 +84,7 @@ test('leaving full screen holds the game, also while the menu is open', async ({
   expect(await time()).toBeGreaterThan(held + 900)
 })
 
-test('after the host has restored full screen, the game goes on and hears the keys', async ({ page }) => {
+test('in a restored full screen the game goes on and hears the keys, until the patient leaves it', async ({ page }) => {
   const player = await Player.start(page, { ...prescription('jq_dfk'), source: 5 })
   const mask = player.frame.locator('#mask-box')
   // In a browser that enlarges pages the window is lower than the screen, even when it fills the screen.
@@ -103,6 +103,11 @@ test('after the host has restored full screen, the game goes on and hears the ke
   await page.keyboard.press('ArrowRight')
   await player.run(600)
   expect(await player.game(({ column }: { column: number }) => column)).toBe(1)
+
+  // In Safari, too, where no page is resized after that.
+  await player.frame.evaluate(() => addEventListener('resize', event => event.stopImmediatePropagation(), true))
+  await page.evaluate(() => document.exitFullscreen())
+  await expect(mask).toBeVisible()
 })
 
 test('where no page can fill the screen, the game goes on in its window', async ({ page }) => {

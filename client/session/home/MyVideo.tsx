@@ -42,16 +42,22 @@ async function openFilm(film: HTMLVideoElement, address: string, signal: AbortSi
   }
   const { default: Hls } = await import('hls.js')
   if (signal.aborted) return
+  if (!Hls.isSupported()) {
+    film.src = address // iPhones play streams by themselves
+    return
+  }
   const stream = new Hls()
   signal.addEventListener('abort', () => stream.destroy())
   stream.on(Hls.Events.ERROR, (_, { fatal }) => fatal && film.dispatchEvent(new Event('error')))
+  // In some browsers `autoPlay` starts no streams.
+  stream.on(Hls.Events.MANIFEST_PARSED, () => film.play().catch(() => {}))
   stream.loadSource(address)
   stream.attachMedia(film)
 }
 
 function Film({ id, address, poster }: { id: string; address: string; poster?: string }) {
   const film = useRef<HTMLVideoElement>(null)
-  const [state, setState] = useState<'playing' | 'paused' | 'ended' | 'failed'>('playing')
+  const [state, setState] = useState<'playing' | 'paused' | 'ended' | 'failed'>('paused')
   const [seconds, setSeconds] = useState(0)
   const { error, play, pause } = useTexts().train.video
 
@@ -67,7 +73,7 @@ function Film({ id, address, poster }: { id: string; address: string; poster?: s
   }, [address])
 
   const toggle = () => {
-    if (state === 'playing') film.current!.pause()
+    if (!film.current!.paused) film.current!.pause()
     else film.current!.play().catch(() => {}) // onError tells of a film that can't be played
   }
   return (

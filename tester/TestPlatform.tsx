@@ -58,7 +58,7 @@ export function TestPlatform({ auth, product_id }: HostConfig) {
           )}
         </header>
         <main>
-          {/* `Login` is hidden from patients who come from the client, but on Enter it asks them for a user name. */}
+          {/* Patients who come from the client see no `Login`, but Enter still shows them its request for a name. */}
           {!(isStaff && service) && <Login hidden={!isStaff} onLogin={ask => setService({ ask })} />}
           {service && <SettingsForm ask={service.ask} isStaff={isStaff} product_id={product_id} onStart={start} />}
           {isStaff && service && (

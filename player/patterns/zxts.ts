@@ -4,7 +4,7 @@ import { type Area, bitmap, tiled } from './framework/paint.ts'
 import { plain } from './framework/pattern.ts'
 import { type PatternReader, size } from './framework/reader.ts'
 
-/** Pixels from one ramp to the next. */
+/** Pixels over which the colour runs from A to B and back. */
 const readPitch = (prescription: PatternReader) => 2 * size(prescription.whole('frequency2'), 'frequency2')
 
 /** Gratings whose colour runs from A to B and back, beginning at `x`. With `area` they show only within that size. */

@@ -8,7 +8,7 @@ const SECONDS = 500
 
 type Part = [name: string, width: number, height: number, anchorX: number, anchorY: number]
 
-/** The squirrel and its nut as they slide, the nearer one last. */
+/** The squirrel and its nut as they slide. The last one lies in front. */
 const sliding: Record<Direction, Part[]> = {
   left: [['left', 140, 84, 0.3, 0.8]],
   right: [['right', 140, 84, 0.7, 0.8]],

@@ -5,7 +5,7 @@ export const TRIALS = 3
 
 /** A round is three trials with something to find in each. The first wrong answer loses it. */
 export abstract class TrialGame extends AnswerGame {
-  /** Clearly narrower than 4:3. */
+  /** Whether the layer is clearly narrower than 4:3. */
   protected get isSquare() {
     return this.width < this.hScale(1000)
   }
